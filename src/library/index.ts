@@ -1,0 +1,54 @@
+/** The notation of the stage with this game's names: what art files import. */
+
+import type { ClipText, Part, PartOptions } from '../stage/notation.ts';
+import * as notation from '../stage/notation.ts';
+import { definePictures } from '../stage/symbols.ts';
+import type { Actor, ClipName, Game, LabelOf, SymbolName } from './names/index.ts';
+import { type PictureId, pictureSizes } from './pictures.ts';
+
+export {
+  backToFront,
+  type Change,
+  cut,
+  figure,
+  gone,
+  type Keys,
+  masked,
+  moving,
+  named,
+  Part,
+  page,
+  pages,
+  rectangle,
+  rest,
+  shape,
+  still,
+  switching,
+  words,
+} from '../stage/notation.ts';
+
+definePictures(pictureSizes);
+
+type ScriptOf<Name extends ClipName> = (clip: Actor<Name>, game: Game) => void;
+
+/** An instance of a clip or picture. */
+export const part: (symbol: SymbolName, x?: number, y?: number, options?: PartOptions) => Part = notation.part;
+
+/** Defines a clip. */
+export const clip = notation.clip as unknown as <Name extends ClipName>(
+  name: Name,
+  text: ClipText<LabelOf<Name>, ScriptOf<Name>>,
+) => void;
+
+/** Clips that show one picture: `{ catface: ['_33', -54.7, -49.6, { scale: 0.554 }] }`. */
+export const pictures: (
+  rows: {
+    readonly [Name in ClipName]?: readonly [id: PictureId, x: number, y: number, options?: PartOptions];
+  },
+) => void = notation.pictures as never;
+
+/** The script of a clip that rests on a frame and takes no presses below itself. */
+export function standStill(clip: { stop(): void; mouseChildren: boolean }): void {
+  clip.stop();
+  clip.mouseChildren = false;
+}

@@ -1,0 +1,38 @@
+/**
+ * The names by which the art and the game's rules know each other. The game imports only the types, so that a misspelt
+ * clip, label or child doesn't compile; the tests read the tables and look whether every clip keeps them.
+ */
+import type { Clip, ClipType } from '../../stage/clip.ts';
+import type { Lettering } from '../../stage/lettering.ts';
+import type { PictureId } from '../pictures.ts';
+import type { home } from './home.ts';
+import type { screens } from './screens.ts';
+import type { shared } from './shared.ts';
+
+/** A clip's labels, and its named children with what each of them is: a clip, a picture or `words`. */
+export type ClipNames = Readonly<
+  Record<string, { readonly labels?: readonly string[]; readonly children?: Readonly<Record<string, string>> }>
+>;
+
+type Tables = typeof home & typeof screens & typeof shared;
+
+export type ClipName = keyof Tables & string;
+export type SymbolName = ClipName | PictureId;
+
+export type LabelOf<Name extends ClipName> = Tables[Name] extends { labels: readonly (infer Label extends string)[] }
+  ? Label
+  : never;
+
+type ChildrenOf<Name extends ClipName> = Tables[Name] extends { children: infer Children } ? Children : Record<never, never>;
+
+type ChildType<Name> = Name extends ClipName ? Actor<Name> : Name extends 'words' ? Lettering : Clip;
+
+export interface TypeOf<Name extends ClipName> extends ClipType {
+  labels: LabelOf<Name>;
+  children: { [Child in keyof ChildrenOf<Name>]: ChildType<ChildrenOf<Name>[Child]> };
+}
+
+/** A clip at play, with what is known of it. */
+export type Actor<Name extends ClipName> = Clip<TypeOf<Name>>;
+
+export type { Game } from './game.ts';

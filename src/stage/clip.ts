@@ -1,0 +1,355 @@
+import { alphaAtOrigin } from './canvas.ts';
+import { Lettering } from './lettering.ts';
+import { Picture } from './picture.ts';
+import type { Pose } from './pose.ts';
+import { pathOf, Shape } from './shape.ts';
+import {
+  type ClipSymbol,
+  clipSymbol,
+  type Entry,
+  type Instance,
+  type Mask,
+  pictureSize,
+  type Source,
+  type Tint,
+} from './symbols.ts';
+import { type Painter, Thing, type World } from './thing.ts';
+
+/** What is known of a clip while the game is compiled: the labels it can be sent to and its named children. */
+export interface ClipType {
+  labels: string;
+  children: object;
+}
+
+/** A clip of which nothing is known. */
+export interface AnyClip {
+  labels: string;
+  children: Record<string, Clip>;
+}
+
+/** Builds what an instance stands for. */
+function build(world: World, { source, name }: Instance): Thing {
+  const thing = buildSource(world, source);
+  thing.instanceName = name;
+  return thing;
+}
+
+function buildSource(world: World, source: Source): Thing {
+  if ('shape' in source) return new Shape(world, source.shape);
+  if ('lettering' in source) return new Lettering(world, source.lettering);
+  const thing = buildSymbol(world, source.symbol);
+  if (thing instanceof Clip) {
+    thing.tint = source.tint;
+    if (source.button) thing.becomeButton();
+  } else if (source.tint) throw new Error(`${source.symbol}: only a clip can be tinted`);
+  return thing;
+}
+
+/** A new instance of a clip or picture, by its name in the symbol table. */
+export function buildSymbol(world: World, name: string): Clip | Picture {
+  const symbol = clipSymbol(name);
+  if (symbol) return new Clip(world, symbol);
+  const size = pictureSize(name);
+  if (size) return new Picture(world, name, size);
+  throw new Error(`there is no clip or picture named ${name}`);
+}
+
+function inMask({ outline, x, y }: Mask, atX: number, atY: number): boolean {
+  return (
+    alphaAtOrigin((context) => {
+      context.setTransform(1, 0, 0, 1, x - atX, y - atY);
+      context.fillStyle = '#000000';
+      context.fill(pathOf(outline));
+    }) > 127
+  );
+}
+
+/**
+ * A timeline clip at play. `count` is the frame it was last sent to plus the frames it has advanced since, never
+ * wrapped; `shown` is the frame on show, −1 before the first. A posed clip is held at a frame by its parent.
+ */
+export class Clip<Type extends ClipType = AnyClip> extends Thing {
+  readonly symbol: ClipSymbol;
+  /** off: whatever it holds, a press reports the clip itself */
+  mouseChildren = true;
+  tint: Tint | undefined;
+  playing = true;
+  private count = 0;
+  private shown = -1;
+  private posed = false;
+  private readonly children: (Thing | undefined)[] = [];
+  private list: readonly Entry[] = [];
+  private things: Thing[] = [];
+  /** children that code added, front to back, in front of the timeline's own */
+  private added: Thing[] = [];
+  private readonly listeners = new Set<() => void>();
+  private hitArea: Thing | undefined;
+
+  constructor(world: World, symbol: ClipSymbol) {
+    super(world);
+    this.symbol = symbol;
+  }
+
+  get currentFrame(): number {
+    return Math.max(0, this.shown);
+  }
+
+  get currentLabel(): Type['labels'] | undefined {
+    return this.symbol.labelAt(this.currentFrame);
+  }
+
+  /** Stops the clip and shows a frame, at once. A label that the clip lacks leaves it where it is. */
+  goTo(place: Type['labels'] | number): void {
+    this.send(place, false);
+  }
+
+  /** Shows a frame at once and plays on from there. */
+  playFrom(place: Type['labels'] | number): void {
+    this.send(place, true);
+  }
+
+  stop(): void {
+    this.playing = false;
+  }
+
+  play(): void {
+    this.playing = true;
+  }
+
+  private send(place: string | number, playing: boolean): void {
+    if (this.posed) return;
+    this.playing = playing;
+    const target = typeof place === 'number' ? place : place === '' ? 0 : this.symbol.labels[place];
+    if (target === undefined || target === this.count) return;
+    this.count = target;
+    this.enter(target % this.symbol.length);
+  }
+
+  /** Shows a frame: places its children, restarts those that come on, takes off the others, then runs its script. */
+  private enter(frame: number): void {
+    this.shown = frame;
+    const before = this.things;
+    const list = this.symbol.list(frame);
+    const things: Thing[] = new Array(list.length);
+    this.list = list;
+    this.things = things;
+    for (let index = 0; index < list.length; index++) {
+      const entry = list[index] as Entry;
+      const thing = this.childAt(entry.child);
+      things[index] = thing;
+      thing.place(entry.pose);
+      if (thing instanceof Clip) thing.join(entry);
+    }
+    for (const thing of before) thing.listed = false;
+    for (const thing of things) thing.listed = true;
+    if (!this.posed) this.symbol.scripts[frame]?.(this as unknown as Clip, this.world.game as never);
+  }
+
+  /** The clip is on its parent's new list. */
+  private join({ frame, once }: Pick<Entry, 'frame' | 'once'>): void {
+    if (frame >= 0) {
+      this.posed = true;
+      const { length } = this.symbol;
+      const target = once ? Math.min(frame, length - 1) : frame % length;
+      if (target !== this.shown) this.enter(target);
+    } else if (!this.listed) this.restart();
+    else if (this.posed) {
+      this.posed = false;
+      this.count = this.shown;
+    }
+  }
+
+  private restart(): void {
+    this.posed = false;
+    this.playing = !this.isButton;
+    this.count = 0;
+    this.shown = -1;
+    this.world.fresh.push(this as unknown as Clip);
+    for (const thing of this.things) thing.listed = false;
+    this.list = [];
+    this.things = [];
+  }
+
+  /** Advances by one frame, then everything on the list, front to back, then the listeners. */
+  tick(): void {
+    const { length } = this.symbol;
+    if (!this.posed && this.playing && length > 0) {
+      if (this.shown < 0) this.enter(this.count % length);
+      else {
+        this.count++;
+        const frame = this.count % length;
+        if (frame !== this.shown) this.enter(frame);
+      }
+    }
+    const { added, things } = this;
+    for (const thing of added) if (thing instanceof Clip && thing.listed) thing.tick();
+    for (const thing of things) if (thing instanceof Clip && thing.listed) thing.tick();
+    for (const listener of [...this.listeners]) listener();
+  }
+
+  /** A clip that came on during the tick shows its first frame before it is drawn. */
+  settle(): void {
+    if (this.shown < 0 && this.symbol.length > 0 && this.onStage) this.enter(this.count % this.symbol.length);
+  }
+
+  onTick(listener: () => void): () => void {
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
+  }
+
+  private childAt(index: number): Thing {
+    const known = this.children[index];
+    if (known) return known;
+    const thing = build(this.world, this.symbol.instances[index] as Instance);
+    thing.parent = this as unknown as Clip;
+    this.children[index] = thing;
+    return thing;
+  }
+
+  /** A child by its instance name, on the list or not. */
+  child<Name extends keyof Type['children'] & string>(name: Name): Type['children'][Name] {
+    const found = this.find(name);
+    if (!found) throw new Error(`clip ${this.symbol.name} has no child named ${name}`);
+    return found as Type['children'][Name];
+  }
+
+  /** The same where the clip may lack such a child. */
+  find(name: string): Thing | undefined {
+    const index = this.symbol.instances.findIndex((instance) => instance.name === name);
+    if (index < 0) return undefined;
+    const known = this.children[index];
+    if (known) return known;
+    const thing = this.childAt(index);
+    thing.place(this.symbol.firstPose(index));
+    return thing;
+  }
+
+  /** Adds a thing on top of everything. */
+  add(thing: Thing): void {
+    thing.parent = this as unknown as Clip;
+    thing.listed = true;
+    if (thing instanceof Clip) this.world.fresh.push(thing);
+    this.added = [thing, ...this.added.filter((other) => other !== thing)];
+  }
+
+  remove(thing: Thing): void {
+    thing.listed = false;
+    this.added = this.added.filter((other) => other !== thing);
+  }
+
+  /** Frames 0, 1 and 2 become the button's idle, over and down states; frame 3 is what the pointer must hit. */
+  becomeButton(): void {
+    this.mouseChildren = false;
+    const area = new Clip(this.world, this.symbol);
+    area.hold(3);
+    this.hitArea = area;
+    this.goTo(0);
+  }
+
+  get isButton(): boolean {
+    return this.hitArea !== undefined;
+  }
+
+  draw(painter: Painter, a: number, b: number, c: number, d: number, e: number, f: number, alpha: number): void {
+    const outerTint = painter.tint;
+    if (this.tint) painter.tint = this.tint;
+    const { context } = painter;
+    let mask: Mask | null = null;
+    for (let index = this.things.length - 1; index >= 0; index--) {
+      const thing = this.things[index] as Thing;
+      const wanted = (this.list[index] as Entry).mask;
+      if (wanted !== mask) {
+        if (mask) context.restore();
+        mask = wanted;
+        if (mask) {
+          context.save();
+          context.setTransform(a, b, c, d, a * mask.x + c * mask.y + e, b * mask.x + d * mask.y + f);
+          context.clip(pathOf(mask.outline));
+        }
+      }
+      drawThing(thing, painter, a, b, c, d, e, f, alpha);
+    }
+    if (mask) context.restore();
+    for (let index = this.added.length - 1; index >= 0; index--) {
+      drawThing(this.added[index] as Thing, painter, a, b, c, d, e, f, alpha);
+    }
+    painter.tint = outerTint;
+  }
+
+  covers(x: number, y: number, alpha: number): boolean {
+    return (
+      this.search(x, y, alpha, (thing, ownX, ownY, ownAlpha) => (thing.covers(ownX, ownY, ownAlpha) ? thing : undefined)) !==
+      undefined
+    );
+  }
+
+  override pointed(x: number, y: number, alpha: number): Thing | undefined {
+    if (!this.visible || !this.mouseEnabled) return undefined;
+    if (this.hitArea) return this.hitArea.covers(x, y, alpha) ? this : undefined;
+    if (!this.mouseChildren) return this.covers(x, y, alpha) ? this : undefined;
+    return this.search(x, y, alpha, (thing, ownX, ownY, ownAlpha) => thing.pointed(ownX, ownY, ownAlpha));
+  }
+
+  /** Carries a point down to the children, front to back, until one answers. */
+  private search(
+    x: number,
+    y: number,
+    alpha: number,
+    ask: (thing: Thing, x: number, y: number, alpha: number) => Thing | undefined,
+  ) {
+    const askAt = (thing: Thing) => {
+      const { matrix, alpha: own } = thing.pose;
+      if (!thing.visible || own <= 0) return undefined;
+      const [a, b, c, d, e, f] = matrix;
+      const area = a * d - b * c;
+      if (!area) return undefined;
+      return ask(thing, (d * (x - e) - c * (y - f)) / area, (a * (y - f) - b * (x - e)) / area, alpha * own);
+    };
+    for (const thing of this.added) {
+      const found = askAt(thing);
+      if (found) return found;
+    }
+    for (let index = 0; index < this.things.length; index++) {
+      const found = askAt(this.things[index] as Thing);
+      const { mask } = this.list[index] as Entry;
+      if (found && (!mask || inMask(mask, x, y))) return found;
+    }
+    return undefined;
+  }
+
+  /** Everything on the list with its pose, front to back: for tools and tests. */
+  get onShow(): readonly { thing: Thing; pose: Pose }[] {
+    return [...this.added, ...this.things].map((thing) => ({ thing, pose: thing.pose }));
+  }
+
+  /** Holds the clip at a frame without its scripts, as a parent does that poses it. */
+  hold(frame: number): void {
+    this.join({ frame, once: false });
+  }
+}
+
+function drawThing(
+  thing: Thing,
+  painter: Painter,
+  a: number,
+  b: number,
+  c: number,
+  d: number,
+  e: number,
+  f: number,
+  alpha: number,
+): void {
+  const { matrix, alpha: own } = thing.pose;
+  const shownAlpha = alpha * own;
+  if (!thing.visible || shownAlpha <= 0) return;
+  thing.draw(
+    painter,
+    a * matrix[0] + c * matrix[1],
+    b * matrix[0] + d * matrix[1],
+    a * matrix[2] + c * matrix[3],
+    b * matrix[2] + d * matrix[3],
+    a * matrix[4] + c * matrix[5] + e,
+    b * matrix[4] + d * matrix[5] + f,
+    shownAlpha,
+  );
+}

@@ -1,0 +1,133 @@
+import { alphaAtOrigin, newPath } from './canvas.ts';
+import { decodeOutline } from './outline.ts';
+import { Box, identity } from './pose.ts';
+import { type Painter, Thing, type World } from './thing.ts';
+import { tintedColour } from './tint.ts';
+
+/** Letter outlines, 100 units to the em, the baseline at 0. */
+export interface Letters {
+  /** height of a capital letter */
+  capital: number;
+  glyphs: Record<string, readonly [advance: number, outline: string]>;
+  /** moves the second letter of a pair */
+  kerning: Record<string, number>;
+}
+
+let letters: Letters = { capital: 70, glyphs: {}, kerning: {} };
+
+/** The table that all lettering is set from. */
+export function useLetters(table: Letters): void {
+  letters = table;
+}
+
+export interface Line {
+  text: string;
+  /** where the line begins, or its middle when nothing else is given */
+  x: number;
+  baseline: number;
+  align?: 'left' | 'center';
+  /** stretches the line's gaps so that it ends here */
+  right?: number;
+}
+
+export interface LetteringArt {
+  size: number;
+  colour: string;
+  lines: readonly Line[];
+  /** a soft halo in another colour */
+  glow?: { colour: string; blur: number };
+}
+
+function lineWidth(text: string, size: number): number {
+  let width = 0;
+  const characters = [...text];
+  characters.forEach((character, index) => {
+    width += (letters.glyphs[character]?.[0] ?? 30) + (letters.kerning[character + (characters[index + 1] ?? '')] ?? 0);
+  });
+  return (width * size) / 100;
+}
+
+/** Lines in the middle of a point, as in a speech bubble; `|` breaks a line. */
+export function centred(text: string, x: number, y: number, size: number, spacing: number): Line[] {
+  const lines = text.split('|');
+  const first = y + (letters.capital * size) / 200 - ((lines.length - 1) * spacing) / 2;
+  return lines.map((line, index) => ({ text: line, x, baseline: first + index * spacing }));
+}
+
+interface Block {
+  path: Path2D;
+  middleX: number;
+  middleY: number;
+}
+
+/** The block's outlines as one path. */
+function setBlock({ lines, size }: LetteringArt): Block {
+  const scale = size / 100;
+  const box = new Box();
+  let text = '';
+  for (const { text: line, x, baseline, align = 'center', right } of lines) {
+    const width = lineWidth(line, size);
+    const gaps = [...line].filter((character) => character === ' ').length;
+    const extra = right !== undefined && gaps > 0 ? (right - x - width) / gaps : 0;
+    let pen = align === 'center' && right === undefined ? x - width / 2 : x;
+    box.add({ x: pen, y: baseline - letters.capital * scale }).add({ x: pen + width + extra * gaps, y: baseline });
+    const characters = [...line];
+    characters.forEach((character, index) => {
+      const [advance, outline] = letters.glyphs[character] ?? [30, ''];
+      let odd = true;
+      text += decodeOutline(outline).replace(/-?[\d.]+/g, (number) => {
+        const moved = Number(number) * scale + (odd ? pen : baseline);
+        odd = !odd;
+        return moved.toFixed(2);
+      });
+      const kerning = letters.kerning[character + (characters[index + 1] ?? '')] ?? 0;
+      pen += (advance + kerning) * scale + (character === ' ' ? extra : 0);
+    });
+  }
+  return { path: newPath(text || 'M0 0'), middleX: (box.left + box.right) / 2, middleY: (box.top + box.bottom) / 2 };
+}
+
+/** Words set from the letter table. Where the clips above would show them mirrored, the block turns back about its middle. */
+export class Lettering extends Thing {
+  private art: LetteringArt;
+  private block: Block | undefined;
+
+  constructor(world: World, art: LetteringArt) {
+    super(world);
+    this.art = art;
+  }
+
+  get text(): string {
+    return this.art.lines.map((line) => line.text).join('|');
+  }
+
+  /** Other words on the same lines. */
+  set text(text: string) {
+    if (text === this.text) return;
+    const words = text.split('|');
+    this.art = { ...this.art, lines: this.art.lines.map((line, index) => ({ ...line, text: words[index] ?? '' })) };
+    this.block = undefined;
+  }
+
+  draw(painter: Painter, a: number, b: number, c: number, d: number, e: number, f: number, alpha: number): void {
+    this.block ??= setBlock(this.art);
+    const { context } = painter;
+    const { path, middleX, middleY } = this.block;
+    if (a * d - b * c >= 0) context.setTransform(a, b, c, d, e, f);
+    else if (d >= 0) context.setTransform(-a, -b, c, d, e + 2 * middleX * a, f + 2 * middleX * b);
+    else context.setTransform(a, b, -c, -d, e + 2 * middleY * c, f + 2 * middleY * d);
+    context.globalAlpha = alpha;
+    context.fillStyle = tintedColour(this.art.colour, painter.tint);
+    if (this.art.glow) {
+      context.shadowColor = this.art.glow.colour;
+      context.shadowBlur = this.art.glow.blur;
+      context.fill(path);
+      context.shadowColor = 'transparent';
+    } else context.fill(path);
+  }
+
+  covers(x: number, y: number, alpha: number): boolean {
+    const [a, b, c, d] = identity;
+    return alphaAtOrigin((context) => this.draw({ context, tint: undefined }, a, b, c, d, -x, -y, alpha)) > 1;
+  }
+}

@@ -1,0 +1,107 @@
+import { alphaAtOrigin, newPath } from './canvas.ts';
+import { type Outline, outlineText } from './outline.ts';
+import type { Matrix } from './pose.ts';
+import { pictureSize } from './symbols.ts';
+import { type Painter, Thing, type World } from './thing.ts';
+import { tintedColour } from './tint.ts';
+
+export type Stops = readonly (readonly [ratio: number, colour: string])[];
+
+export type Fill =
+  | string
+  | { linear: readonly [x0: number, y0: number, x1: number, y1: number]; stops: Stops }
+  | { radial: readonly [x0: number, y0: number, r0: number, x1: number, y1: number, r1: number]; stops: Stops }
+  | { picture: string; matrix: Matrix };
+
+export interface Stroke {
+  colour: string;
+  width: number;
+  caps?: CanvasLineCap;
+  joins?: CanvasLineJoin;
+  miter?: number;
+  /** keeps its width on screen however the shape is scaled */
+  ignoresScale?: boolean;
+}
+
+export interface ShapeArt {
+  outline: Outline;
+  fill?: Fill;
+  stroke?: Stroke;
+}
+
+const paths = new WeakMap<Outline, Path2D>();
+
+/** The path of an outline, read at its first use. */
+export function pathOf(outline: Outline): Path2D {
+  let path = paths.get(outline);
+  if (!path) {
+    path = newPath(outlineText(outline));
+    paths.set(outline, path);
+  }
+  return path;
+}
+
+/** A vector shape: one outline, filled, stroked or both. */
+export class Shape extends Thing {
+  readonly art: ShapeArt;
+
+  constructor(world: World, art: ShapeArt) {
+    super(world);
+    this.art = art;
+  }
+
+  draw(painter: Painter, a: number, b: number, c: number, d: number, e: number, f: number, alpha: number): void {
+    const { context } = painter;
+    const { fill, stroke, outline } = this.art;
+    const path = pathOf(outline);
+    context.setTransform(a, b, c, d, e, f);
+    context.globalAlpha = alpha;
+    if (fill) {
+      const style = this.style(context, fill, painter);
+      if (style) {
+        context.fillStyle = style;
+        context.fill(path);
+      }
+    }
+    if (stroke) {
+      context.strokeStyle = tintedColour(stroke.colour, painter.tint);
+      context.lineWidth = stroke.ignoresScale ? stroke.width / Math.sqrt(Math.abs(a * d - b * c) || 1) : stroke.width;
+      context.lineCap = stroke.caps ?? 'round';
+      context.lineJoin = stroke.joins ?? 'round';
+      context.miterLimit = stroke.miter ?? 10;
+      context.stroke(path);
+    }
+  }
+
+  private style(
+    context: CanvasRenderingContext2D,
+    fill: Fill,
+    { tint }: Painter,
+  ): string | CanvasGradient | CanvasPattern | null {
+    if (typeof fill === 'string') return tintedColour(fill, tint);
+    if ('picture' in fill) {
+      const image = this.world.picture(fill.picture);
+      const pattern = image ? context.createPattern(image, 'repeat') : null;
+      if (!image || !pattern) return null;
+      const { width, height } = image as { width: number; height: number };
+      const [fullWidth, fullHeight] = pictureSize(fill.picture) ?? [width, height];
+      const [a, b, c, d, e, f] = fill.matrix;
+      const across = fullWidth / width;
+      const down = fullHeight / height;
+      pattern.setTransform({ a: a * across, b: b * across, c: c * down, d: d * down, e, f });
+      return pattern;
+    }
+    if ('radial' in fill) {
+      const [x0, y0, r0, x1, y1, r1] = fill.radial;
+      if (x0 === x1 && y0 === y1 && r0 === r1) return null;
+    }
+    const gradient =
+      'linear' in fill ? context.createLinearGradient(...fill.linear) : context.createRadialGradient(...fill.radial);
+    for (const [ratio, colour] of fill.stops) gradient.addColorStop(ratio, tintedColour(colour, tint));
+    return gradient;
+  }
+
+  covers(x: number, y: number, alpha: number): boolean {
+    return alphaAtOrigin((context) => this.draw({ context, tint: undefined }, 1, 0, 0, 1, -x, -y, alpha)) > 1;
+  }
+}

@@ -1,0 +1,112 @@
+import { Clip } from './clip.ts';
+import type { Matrix, Point } from './pose.ts';
+import { clipSymbol, defineClip } from './symbols.ts';
+import type { Thing, World } from './thing.ts';
+import { Tweens } from './tweens.ts';
+
+export const framesPerSecond = 24;
+export const tickMilliseconds = 1000 / framesPerSecond;
+
+/** What the pointer did: `click` is a release over the thing that was pressed. */
+export type PointerKind = 'press' | 'release' | 'click' | 'move' | 'over' | 'out';
+
+export interface PointerReport {
+  /** the thing that takes the pointer there, if any */
+  target: Thing | undefined;
+  /** where, in the stage's own coordinates */
+  point: Point;
+}
+
+type Listener = (report: PointerReport) => void;
+
+const rootName = 'stage';
+
+/** One tree of clips, its clock and its pointer. */
+export class Stage {
+  readonly world: World;
+  readonly root: Clip;
+  readonly tweens = new Tweens();
+  private readonly listeners: Record<PointerKind, Set<Listener>> = {
+    press: new Set(),
+    release: new Set(),
+    click: new Set(),
+    move: new Set(),
+    over: new Set(),
+    out: new Set(),
+  };
+  private pressed: Thing | undefined;
+  private under: Thing | undefined;
+
+  constructor(picture: World['picture'], game: unknown = undefined) {
+    this.world = { game, picture, fresh: [] };
+    if (!clipSymbol(rootName)) defineClip(rootName, { frames: 1, labels: {}, layers: [], scripts: {} });
+    this.root = new Clip(this.world, clipSymbol(rootName) as NonNullable<ReturnType<typeof clipSymbol>>);
+    this.root.listed = true;
+  }
+
+  tick(): void {
+    this.tweens.advance(tickMilliseconds);
+    this.root.tick();
+    const { fresh } = this.world;
+    for (const clip of fresh) clip.settle();
+    fresh.length = 0;
+  }
+
+  /** Draws the stage; the matrix carries its coordinates to the canvas's pixels. */
+  draw(context: CanvasRenderingContext2D, [a, b, c, d, e, f]: Matrix): void {
+    context.setTransform(1, 0, 0, 1, 0, 0);
+    context.globalAlpha = 1;
+    context.clearRect(0, 0, context.canvas.width, context.canvas.height);
+    this.root.draw({ context, tint: undefined }, a, b, c, d, e, f, 1);
+  }
+
+  /** Listens until the returned function is called. */
+  on(kind: PointerKind, listener: Listener): () => void {
+    this.listeners[kind].add(listener);
+    return () => this.listeners[kind].delete(listener);
+  }
+
+  thingAt({ x, y }: Point): Thing | undefined {
+    return this.root.pointed(x, y, 1);
+  }
+
+  press(point: Point): void {
+    const target = this.thingAt(point);
+    this.pressed = target;
+    showState(target, 2);
+    this.report('press', { target, point });
+  }
+
+  release(point: Point): void {
+    const target = this.thingAt(point);
+    const { pressed } = this;
+    this.pressed = undefined;
+    showState(pressed, pressed === target ? 1 : 0);
+    this.report('release', { target, point });
+    if (target && target === pressed) this.report('click', { target, point });
+  }
+
+  move(point: Point): void {
+    const target = this.thingAt(point);
+    this.report('move', { target, point });
+    if (target === this.under) return;
+    const left = this.under;
+    this.under = target;
+    if (left) {
+      showState(left, 0);
+      this.report('out', { target: left, point });
+    }
+    if (target) {
+      showState(target, 1);
+      this.report('over', { target, point });
+    }
+  }
+
+  private report(kind: PointerKind, report: PointerReport): void {
+    for (const listener of [...this.listeners[kind]]) listener(report);
+  }
+}
+
+function showState(thing: Thing | undefined, frame: number): void {
+  if (thing instanceof Clip && thing.isButton) thing.goTo(frame);
+}

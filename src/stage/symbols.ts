@@ -1,0 +1,183 @@
+import type { Clip } from './clip.ts';
+import type { LetteringArt } from './lettering.ts';
+import type { Outline } from './outline.ts';
+import { type Pose, restPose } from './pose.ts';
+import type { ShapeArt } from './shape.ts';
+
+/** Multiplies and then shifts a picture's red, green and blue (0 to 255); made once a picture. */
+export interface Tint {
+  multiply: readonly [red: number, green: number, blue: number];
+  add?: readonly [red: number, green: number, blue: number];
+}
+
+export type Source = { symbol: string; tint?: Tint; button?: boolean } | { shape: ShapeArt } | { lettering: LetteringArt };
+
+/** One thing that a clip holds. It may stand at other places on other frames and stays the same thing. */
+export class Instance {
+  name = '';
+  readonly source: Source;
+
+  constructor(source: Source) {
+    this.source = source;
+  }
+}
+
+export interface Mask {
+  readonly outline: Outline;
+  readonly x: number;
+  readonly y: number;
+}
+
+/** An instance on a frame: where it stands, and the frame it is held at (−1: it plays its own timeline). */
+export interface Placed {
+  readonly instance: Instance;
+  readonly pose: Pose;
+  readonly frame: number;
+  /** a held frame past the end stays on the last one instead of going round */
+  readonly once: boolean;
+  readonly mask: Mask | null;
+}
+
+/** What stands in a clip, front to back, frame by frame. */
+export interface Layer {
+  readonly instances: readonly Instance[];
+  /** the last frame that the layer names; a clip must be longer */
+  readonly lastFrame: number;
+  list(frame: number): readonly Placed[];
+}
+
+export type Script = (clip: Clip, game: never) => void;
+
+export interface ClipDefinition {
+  frames: number;
+  labels: Readonly<Record<string, number>>;
+  layers: readonly Layer[];
+  scripts: Readonly<Record<number, Script>>;
+}
+
+export interface Entry {
+  readonly child: number;
+  readonly pose: Pose;
+  readonly frame: number;
+  readonly once: boolean;
+  readonly mask: Mask | null;
+}
+
+/** A clip's definition, worked out frame by frame as the frames are first shown. */
+export class ClipSymbol {
+  readonly name: string;
+  readonly length: number;
+  readonly labels: Readonly<Record<string, number>>;
+  readonly scripts: Readonly<Record<number, Script>>;
+  readonly instances: readonly Instance[];
+  private readonly layers: readonly Layer[];
+  private readonly indexes = new Map<Instance, number>();
+  private readonly lists: (readonly Entry[] | undefined)[] = [];
+  private labelsByFrame: (string | undefined)[] | undefined;
+
+  constructor(name: string, definition: ClipDefinition) {
+    this.name = name;
+    this.length = definition.frames;
+    this.labels = definition.labels;
+    this.scripts = definition.scripts;
+    this.layers = definition.layers;
+    for (const layer of definition.layers) {
+      for (const instance of layer.instances) {
+        if (!this.indexes.has(instance)) this.indexes.set(instance, this.indexes.size);
+      }
+    }
+    this.instances = [...this.indexes.keys()];
+  }
+
+  /** Everything on the frame, front to back. */
+  list(frame: number): readonly Entry[] {
+    const known = this.lists[frame];
+    if (known) return known;
+    const list: Entry[] = [];
+    const seen = new Set<number>();
+    for (const layer of this.layers) {
+      for (const placed of layer.list(frame)) {
+        const child = this.indexes.get(placed.instance) as number;
+        if (seen.has(child)) throw new Error(`clip ${this.name}: one thing stands twice on frame ${frame}`);
+        seen.add(child);
+        list.push({ child, pose: placed.pose, frame: placed.frame, once: placed.once, mask: placed.mask });
+      }
+    }
+    this.lists[frame] = list;
+    return list;
+  }
+
+  /** Where a child stands when it first comes on. */
+  firstPose(child: number): Pose {
+    for (let frame = 0; frame < this.length; frame++) {
+      const entry = this.list(frame).find((candidate) => candidate.child === child);
+      if (entry) return entry.pose;
+    }
+    return restPose;
+  }
+
+  /** The label in force at a frame: that of the latest labelled frame so far. */
+  labelAt(frame: number): string | undefined {
+    if (!this.labelsByFrame) {
+      this.labelsByFrame = [];
+      for (const [label, at] of Object.entries(this.labels)) this.labelsByFrame[at] = label;
+      for (let at = 1; at < this.length; at++) this.labelsByFrame[at] ??= this.labelsByFrame[at - 1];
+    }
+    return this.labelsByFrame[frame];
+  }
+}
+
+const clipDefinitions = new Map<string, ClipDefinition>();
+const clipSymbols = new Map<string, ClipSymbol>();
+let pictureSizes: Readonly<Record<string, readonly [width: number, height: number]>> = {};
+
+function refuse(name: string, reason: string): never {
+  throw new Error(`clip ${name}: ${reason}`);
+}
+
+/** Adds a clip to the symbol table, or refuses it by name and reason. */
+export function defineClip(name: string, definition: ClipDefinition): void {
+  const { frames, labels, layers, scripts } = definition;
+  if (clipDefinitions.has(name)) refuse(name, 'is defined twice');
+  if (name in pictureSizes) refuse(name, 'has the name of a picture');
+  if (!Number.isInteger(frames) || frames < 0) refuse(name, `cannot have ${frames} frames`);
+  const inside = (frame: number) => Number.isInteger(frame) && frame >= 0 && frame < frames;
+  for (const [label, frame] of Object.entries(labels)) {
+    if (!inside(frame)) refuse(name, `label ${label} stands at frame ${frame} of ${frames}`);
+  }
+  for (const frame of Object.keys(scripts)) {
+    if (!inside(Number(frame))) refuse(name, `a script stands at frame ${frame} of ${frames}`);
+  }
+  const names = new Map<string, Instance>();
+  for (const layer of layers) {
+    if (layer.lastFrame >= Math.max(1, frames)) refuse(name, `something happens at frame ${layer.lastFrame} of ${frames}`);
+    for (const instance of layer.instances) {
+      if (!instance.name) continue;
+      if ((names.get(instance.name) ?? instance) !== instance) refuse(name, `two children are named ${instance.name}`);
+      names.set(instance.name, instance);
+    }
+  }
+  clipDefinitions.set(name, definition);
+}
+
+export function definePictures(sizes: typeof pictureSizes): void {
+  pictureSizes = { ...pictureSizes, ...sizes };
+}
+
+export function pictureSize(id: string): readonly [width: number, height: number] | undefined {
+  return pictureSizes[id];
+}
+
+export function clipSymbol(name: string): ClipSymbol | undefined {
+  let symbol = clipSymbols.get(name);
+  const definition = clipDefinitions.get(name);
+  if (!symbol && definition) {
+    symbol = new ClipSymbol(name, definition);
+    clipSymbols.set(name, symbol);
+  }
+  return symbol;
+}
+
+export function clipNames(): string[] {
+  return [...clipDefinitions.keys()];
+}

@@ -1,0 +1,34 @@
+import { contextOf, newCanvas } from './canvas.ts';
+import type { Tint } from './symbols.ts';
+
+const tinted = new WeakMap<Tint, WeakMap<object, HTMLCanvasElement>>();
+
+const shifted = ({ multiply, add }: Tint, channel: 0 | 1 | 2, value: number) =>
+  Math.max(0, Math.min(255, Math.round(value * multiply[channel] + (add?.[channel] ?? 0))));
+
+/** The picture in other colours; made at its first use. */
+export function tintedPicture(image: CanvasImageSource, tint: Tint): CanvasImageSource {
+  const pictures = tinted.get(tint) ?? new WeakMap<object, HTMLCanvasElement>();
+  tinted.set(tint, pictures);
+  const known = pictures.get(image);
+  if (known) return known;
+  const { width, height } = image as { width: number; height: number };
+  const canvas = newCanvas(width, height);
+  const context = contextOf(canvas, { willReadFrequently: true });
+  context.drawImage(image, 0, 0);
+  const pixels = context.getImageData(0, 0, canvas.width, canvas.height);
+  for (let at = 0; at < pixels.data.length; at += 4) {
+    for (const channel of [0, 1, 2] as const)
+      pixels.data[at + channel] = shifted(tint, channel, pixels.data[at + channel] as number);
+  }
+  context.putImageData(pixels, 0, 0);
+  pictures.set(image, canvas);
+  return canvas;
+}
+
+/** The colour (#rrggbb, or any other form, which stays as it is) under a tint. */
+export function tintedColour(colour: string, tint: Tint | undefined): string {
+  if (!tint || !/^#[0-9a-f]{6}$/i.test(colour)) return colour;
+  const value = Number.parseInt(colour.slice(1), 16);
+  return `rgb(${shifted(tint, 0, value >> 16)},${shifted(tint, 1, (value >> 8) & 255)},${shifted(tint, 2, value & 255)})`;
+}

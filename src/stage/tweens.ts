@@ -1,0 +1,113 @@
+import type { Thing } from './thing.ts';
+
+export type Ease = (progress: number) => number;
+
+const overshoot = 1.70158;
+
+const backIn: Ease = (progress) => progress * progress * ((overshoot + 1) * progress - overshoot);
+
+/** A ball's way to rest: each row is a bounce, its end, middle and height. */
+const bounces = [
+  [1, 0, 0],
+  [2, 1.5, 0.75],
+  [2.5, 2.25, 0.9375],
+  [Infinity, 2.625, 0.984375],
+] as const;
+
+const bounceOut: Ease = (progress) => {
+  const at = progress * 2.75;
+  const [, middle, height] = bounces.find(([end]) => at < end) ?? bounces[3];
+  return (at - middle) ** 2 + height;
+};
+
+export const eases = {
+  linear: (progress: number) => progress,
+  quadInOut: (progress: number) => (progress < 0.5 ? 2 * progress * progress : 1 - 2 * (1 - progress) ** 2),
+  sineOut: (progress: number) => Math.sin((progress * Math.PI) / 2),
+  backIn,
+  backOut: (progress: number) => 1 - backIn(1 - progress),
+  bounceOut,
+};
+
+type Moved = 'x' | 'y' | 'scaleX' | 'scaleY' | 'rotation' | 'alpha';
+type Goal = { readonly [Key in Moved]?: number };
+
+interface Step {
+  milliseconds: number;
+  goal: Goal;
+  ease: Ease;
+  call?: () => void;
+}
+
+/** Moves one thing through steps, one after the other. */
+export class Tween {
+  readonly thing: Thing;
+  private readonly steps: Step[] = [];
+  private readonly repeats: boolean;
+  private current = 0;
+  private elapsed = 0;
+  private from: Goal | undefined;
+
+  constructor(thing: Thing, repeats: boolean) {
+    this.thing = thing;
+    this.repeats = repeats;
+  }
+
+  to(goal: Goal, milliseconds: number, ease: Ease = eases.linear): this {
+    this.steps.push({ milliseconds, goal, ease });
+    return this;
+  }
+
+  wait(milliseconds: number): this {
+    return this.to({}, milliseconds);
+  }
+
+  call(call: () => void): this {
+    this.steps.push({ milliseconds: 0, goal: {}, ease: eases.linear, call });
+    return this;
+  }
+
+  /** Returns whether the tween goes on. */
+  advance(milliseconds: number): boolean {
+    this.elapsed += milliseconds;
+    for (;;) {
+      const step = this.steps[this.current];
+      if (!step) return false;
+      const keys = Object.keys(step.goal) as Moved[];
+      this.from ??= Object.fromEntries(keys.map((key) => [key, this.thing[key]]));
+      const progress = step.milliseconds > 0 ? Math.min(1, this.elapsed / step.milliseconds) : 1;
+      for (const key of keys) {
+        const start = this.from[key] as number;
+        this.thing[key] = start + ((step.goal[key] as number) - start) * (progress < 1 ? step.ease(progress) : 1);
+      }
+      if (progress < 1) return true;
+      this.elapsed -= step.milliseconds;
+      this.from = undefined;
+      this.current++;
+      if (this.repeats && this.current === this.steps.length) this.current = 0;
+      step.call?.();
+    }
+  }
+}
+
+/** All tweens of a stage; they count the stage's own time. */
+export class Tweens {
+  private running: Tween[] = [];
+
+  start(thing: Thing, { repeats = false } = {}): Tween {
+    const tween = new Tween(thing, repeats);
+    this.running.push(tween);
+    return tween;
+  }
+
+  stop(thing: Thing): void {
+    this.running = this.running.filter((tween) => tween.thing !== thing);
+  }
+
+  advance(milliseconds: number): void {
+    for (const tween of [...this.running]) {
+      if (this.running.includes(tween) && !tween.advance(milliseconds))
+        this.running = this.running.filter((other) => other !== tween);
+    }
+  }
+}

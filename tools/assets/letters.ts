@@ -1,0 +1,50 @@
+/** Makes the table of letter outlines that all words in the game are set from. */
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
+import opentype from 'opentype.js';
+import type { Letters } from '../../src/stage/lettering.ts';
+import { encodeOutline } from '../../src/stage/outline.ts';
+
+const font = 'node_modules/@fontsource/fredoka/files/fredoka-latin-600-normal.woff';
+const characters = [...Array.from({ length: 95 }, (_, index) => String.fromCharCode(32 + index)), ...'’‘“”…–é©'];
+
+export function makeLetters(): Letters {
+  const file = readFileSync(font);
+  const face = opentype.parse(file.buffer.slice(file.byteOffset, file.byteOffset + file.byteLength) as ArrayBuffer);
+  const perUnit = 100 / face.unitsPerEm;
+  const letters: Letters = { capital: 0, glyphs: {}, kerning: {} };
+  for (const character of characters) {
+    const glyph = face.charToGlyph(character);
+    const commands = glyph.getPath(0, 0, 100).commands.map((command) => ({
+      operation: command.type,
+      numbers: [
+        ...('x1' in command ? [command.x1, command.y1] : []),
+        ...('x2' in command ? [command.x2, command.y2] : []),
+        ...('x' in command ? [command.x, command.y] : []),
+      ],
+    }));
+    letters.glyphs[character] = [Math.round((glyph.advanceWidth ?? 0) * perUnit * 10) / 10, encodeOutline(commands)];
+  }
+  letters.capital = Math.round(-face.charToGlyph('H').getBoundingBox().y2 * -perUnit * 10) / 10;
+  for (const first of characters) {
+    for (const second of characters) {
+      const kerning = face.getKerningValue(face.charToGlyph(first), face.charToGlyph(second)) * perUnit;
+      if (Math.abs(kerning) >= 0.5) letters.kerning[first + second] = Math.round(kerning * 10) / 10;
+    }
+  }
+  return letters;
+}
+
+/** Writes the table unless it is there already. */
+export function writeLetters(path: string, { again = false } = {}): void {
+  if (!again) {
+    try {
+      readFileSync(path);
+      return;
+    } catch {
+      // not made yet
+    }
+  }
+  mkdirSync(dirname(path), { recursive: true });
+  writeFileSync(path, JSON.stringify(makeLetters()));
+}

@@ -1,0 +1,85 @@
+/** The stage without a browser: for the viewer, the bench and the tests. */
+import { readdirSync, readFileSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { createCanvas, type Image, loadImage, Path2D } from '@napi-rs/canvas';
+import { type PictureId, pictureSizes } from '../src/library/pictures.ts';
+import { useCanvasMaker } from '../src/stage/canvas.ts';
+import { useLetters } from '../src/stage/lettering.ts';
+import { clipSymbol } from '../src/stage/symbols.ts';
+import { writeLetters } from './assets/letters.ts';
+import { makePicture, pictureSources } from './assets/pictures.ts';
+
+const cache = '.cache';
+
+export function useNodeCanvas(): void {
+  useCanvasMaker({
+    canvas: (width, height) => createCanvas(width, height) as unknown as HTMLCanvasElement,
+    path: (text) => new Path2D(text) as unknown as globalThis.Path2D,
+  });
+  const letters = join(cache, 'letters.json');
+  writeLetters(letters);
+  useLetters(JSON.parse(readFileSync(letters, 'utf8')));
+}
+
+/** Defines every clip of the art, or of the folders given. */
+export async function importArt(folders?: readonly string[]): Promise<void> {
+  const files = readdirSync('src/art', { recursive: true, encoding: 'utf8' })
+    .filter((path) => /\.ts$/.test(path) && !/(index|\.test)\.ts$/.test(path))
+    .filter((path) => !folders || folders.some((folder) => path.startsWith(`${folder}/`)));
+  await Promise.all(files.map((path) => import(pathToFileURL(resolve('src/art', path)).href)));
+}
+
+/** The pictures that a clip or anything in it places. */
+export function picturesIn(name: string, found = new Set<string>(), seen = new Set<string>()): Set<string> {
+  if (seen.has(name)) return found;
+  seen.add(name);
+  const symbol = clipSymbol(name);
+  if (!symbol) {
+    if (name in pictureSizes) found.add(name);
+    return found;
+  }
+  for (const { source } of symbol.instances) {
+    if ('symbol' in source) picturesIn(source.symbol, found, seen);
+    if ('shape' in source && typeof source.shape.fill === 'object' && 'picture' in source.shape.fill)
+      found.add(source.shape.fill.picture);
+  }
+  return found;
+}
+
+/** A grey box with its id stands in for a picture that nobody has drawn yet. */
+function standIn(id: string, width: number, height: number): CanvasImageSource {
+  const canvas = createCanvas(Math.max(1, width), Math.max(1, height));
+  const context = canvas.getContext('2d');
+  context.fillStyle = 'rgba(150,150,160,0.6)';
+  context.fillRect(0, 0, width, height);
+  context.strokeStyle = '#555560';
+  context.strokeRect(0.5, 0.5, width - 1, height - 1);
+  context.fillStyle = '#222228';
+  context.font = `${Math.max(8, Math.min(width / (id.length * 0.6), height * 0.6))}px sans-serif`;
+  context.textAlign = 'center';
+  context.textBaseline = 'middle';
+  context.fillText(id, width / 2, height / 2);
+  return canvas as unknown as CanvasImageSource;
+}
+
+/** Loads pictures at their full size (at most `limit` pixels wide), grey boxes for those without a source. */
+export async function loadPictures(ids: Iterable<string>, limit = 1600): Promise<(id: string) => CanvasImageSource | undefined> {
+  const sources = pictureSources();
+  const images = new Map<string, Image | CanvasImageSource>();
+  await Promise.all(
+    [...ids].map(async (id) => {
+      const [width, height] = pictureSizes[id as PictureId];
+      const source = sources.get(id as PictureId);
+      if (!source) {
+        images.set(id, standIn(id, width, height));
+        return;
+      }
+      const scale = Math.min(1, limit / width);
+      const target = join(cache, 'full', `${id}.png`);
+      await makePicture(source, target, width * scale, height * scale);
+      images.set(id, await loadImage(target));
+    }),
+  );
+  return (id) => images.get(id) as CanvasImageSource | undefined;
+}

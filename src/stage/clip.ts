@@ -79,6 +79,7 @@ export class Clip<Type extends ClipType = AnyClip> extends Thing {
   private posed = false;
   private readonly children: (Thing | undefined)[] = [];
   private list: readonly Entry[] = [];
+  private cast: string | undefined;
   private things: Thing[] = [];
   /** children that code added, front to back, in front of the timeline's own */
   private added: Thing[] = [];
@@ -128,21 +129,31 @@ export class Clip<Type extends ClipType = AnyClip> extends Thing {
   /** Shows a frame: places its children, restarts those that come on, takes off the others, then runs its script. */
   private enter(frame: number): void {
     this.shown = frame;
+    const { entries, cast } = this.symbol.list(frame);
+    this.list = entries;
+    if (cast === this.cast) {
+      for (let index = 0; index < entries.length; index++) {
+        const entry = entries[index] as Entry;
+        const thing = this.things[index] as Thing;
+        thing.place(entry.pose);
+        if (entry.frame >= 0 && thing instanceof Clip) thing.join(entry);
+      }
+    } else this.recast(entries, cast);
+    if (!this.posed) this.symbol.scripts[frame]?.(this as unknown as Clip, this.world.game as never);
+  }
+
+  /** Other things than on the frame before. */
+  private recast(entries: readonly Entry[], cast: string): void {
     const before = this.things;
-    const list = this.symbol.list(frame);
-    const things: Thing[] = new Array(list.length);
-    this.list = list;
-    this.things = things;
-    for (let index = 0; index < list.length; index++) {
-      const entry = list[index] as Entry;
+    this.cast = cast;
+    this.things = entries.map((entry) => {
       const thing = this.childAt(entry.child);
-      things[index] = thing;
       thing.place(entry.pose);
       if (thing instanceof Clip) thing.join(entry);
-    }
+      return thing;
+    });
     for (const thing of before) thing.listed = false;
-    for (const thing of things) thing.listed = true;
-    if (!this.posed) this.symbol.scripts[frame]?.(this as unknown as Clip, this.world.game as never);
+    for (const thing of this.things) thing.listed = true;
   }
 
   /** The clip is on its parent's new list. */
@@ -167,6 +178,7 @@ export class Clip<Type extends ClipType = AnyClip> extends Thing {
     this.world.fresh.push(this as unknown as Clip);
     for (const thing of this.things) thing.listed = false;
     this.list = [];
+    this.cast = undefined;
     this.things = [];
   }
 

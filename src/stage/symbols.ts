@@ -63,6 +63,12 @@ export interface Entry {
   readonly mask: Mask | null;
 }
 
+/** A frame's entries, front to back. Frames that list the same things in the same way have the same cast. */
+export interface Listing {
+  readonly entries: readonly Entry[];
+  readonly cast: string;
+}
+
 /** A clip's definition, worked out frame by frame as the frames are first shown. */
 export class ClipSymbol {
   readonly name: string;
@@ -72,7 +78,8 @@ export class ClipSymbol {
   readonly instances: readonly Instance[];
   private readonly layers: readonly Layer[];
   private readonly indexes = new Map<Instance, number>();
-  private readonly lists: (readonly Entry[] | undefined)[] = [];
+  private readonly lists: (Listing | undefined)[] = [];
+  private readonly casts = new Map<string, string>();
   private labelsByFrame: (string | undefined)[] | undefined;
 
   constructor(name: string, definition: ClipDefinition) {
@@ -90,27 +97,31 @@ export class ClipSymbol {
   }
 
   /** Everything on the frame, front to back. */
-  list(frame: number): readonly Entry[] {
-    const known = this.lists[frame];
-    if (known) return known;
-    const list: Entry[] = [];
+  list(frame: number): Listing {
+    const made = this.lists[frame];
+    if (made) return made;
+    const entries: Entry[] = [];
     const seen = new Set<number>();
     for (const layer of this.layers) {
       for (const placed of layer.list(frame)) {
         const child = this.indexes.get(placed.instance) as number;
         if (seen.has(child)) throw new Error(`clip ${this.name}: one thing stands twice on frame ${frame}`);
         seen.add(child);
-        list.push({ child, pose: placed.pose, frame: placed.frame, once: placed.once, mask: placed.mask });
+        entries.push({ child, pose: placed.pose, frame: placed.frame, once: placed.once, mask: placed.mask });
       }
     }
-    this.lists[frame] = list;
-    return list;
+    const cast = entries.map((entry) => (entry.frame < 0 ? entry.child : `${entry.child}!`)).join();
+    const known = this.casts.get(cast) ?? cast;
+    this.casts.set(cast, known);
+    const listing = { entries, cast: known };
+    this.lists[frame] = listing;
+    return listing;
   }
 
   /** Where a child stands when it first comes on. */
   firstPose(child: number): Pose {
     for (let frame = 0; frame < this.length; frame++) {
-      const entry = this.list(frame).find((candidate) => candidate.child === child);
+      const entry = this.list(frame).entries.find((candidate) => candidate.child === child);
       if (entry) return entry.pose;
     }
     return restPose;

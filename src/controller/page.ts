@@ -1,0 +1,43 @@
+import type { PlayingSound } from '../library/names/game.ts';
+import type { SoundId } from '../shell/sound-files.ts';
+
+/** Who may ask for silence; the game is heard when nobody does. */
+export type Silencer = 'setting' | 'pause' | 'hidden' | 'portrait' | 'ad';
+
+export type AdKind = 'interstitial' | 'rewardvideo';
+
+/** What the game's rules need of the page around the stage; the shell brings it, a test brings its own. */
+export interface Page {
+  playSound(id: SoundId, loop?: boolean): PlayingSound;
+  stopSound(sound: PlayingSound | undefined): void;
+  /** Somebody wants silence, or no longer does; the volume follows from everybody's wishes. */
+  silence(who: Silencer, wanted: boolean): void;
+  /** The system's pointer over the page. */
+  showMouse(): void;
+  hideMouse(): void;
+  /** The cover with "Tap anywhere to start": a tap on it calls `callUnpause`. */
+  showPausePatch(shown: boolean): void;
+  /** Whether the game runs where ads can be had at all; if not, nothing is locked behind one. */
+  readonly hasAds: boolean;
+  readonly isAdPlaying: boolean;
+  loadAd(kind: AdKind, autoShow: boolean): void;
+  playAd(kind: AdKind, closeAction: 'levelup' | 'welcome'): void;
+  /** The link bar of the screen on show: names its buttons and sets what can be pressed. */
+  allBtnName(): void;
+  allBtnLinks(name: string): void;
+  toogleFullScreenBtn(): void;
+  /** A phone or tablet: no big hand, no system pointer. */
+  readonly isMobile: boolean;
+  /** Portrait on a phone: the game waits. */
+  readonly lockGame: boolean;
+  readonly showLink: boolean;
+}
+
+/** What the page calls of the game. */
+export interface PageCalls {
+  createWelcome(): void;
+  callPause(): void;
+  callUnpause(): void;
+  /** The reward video is on show: the level-up screen's Next button opens. */
+  levelupLockUnlock(): void;
+}

@@ -17,6 +17,7 @@ export {
   moving,
   named,
   Part,
+  type PartOptions,
   page,
   pages,
   rectangle,

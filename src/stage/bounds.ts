@@ -31,6 +31,7 @@ export function nominalBounds(name: string): Box {
   if (!symbol) throw new Error(`there is no clip named ${name}`);
   const clip = new Clip(nobody, symbol);
   if (symbol.length > 0) clip.hold(0);
+  for (const child of nobody.fresh) if (child.symbol.length > 0) child.hold(0);
   nobody.fresh.length = 0;
   const box = shownBox(clip);
   nominal.set(name, box);

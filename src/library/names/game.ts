@@ -26,7 +26,6 @@ export type HomeCallback =
   | 'think3Done'
   | 'trainStopped'
   | 'habitatNameDone'
-  | 'habitatNameDone1'
   | 'toyDropped'
   | 'catOnTable1'
   | 'catOnFloor'

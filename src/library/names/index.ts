@@ -8,13 +8,14 @@ import type { PictureId } from '../pictures.ts';
 import type { home } from './home.ts';
 import type { screens } from './screens.ts';
 import type { shared } from './shared.ts';
+import type { trip } from './trip.ts';
 
 /** A clip's labels, and its named children with what each of them is: a clip, a picture or `words`. */
 export type ClipNames = Readonly<
   Record<string, { readonly labels?: readonly string[]; readonly children?: Readonly<Record<string, string>> }>
 >;
 
-type Tables = typeof home & typeof screens & typeof shared;
+type Tables = typeof home & typeof screens & typeof shared & typeof trip;
 
 export type ClipName = keyof Tables & string;
 export type SymbolName = ClipName | PictureId;

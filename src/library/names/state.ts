@@ -1,6 +1,11 @@
+import type { SoundId } from '../../shell/sound-files.ts';
 import type { Clip } from '../../stage/clip.ts';
+import type { Tween } from '../../stage/tweens.ts';
 import type { PlayingSound } from './game.ts';
 import type { Actor } from './index.ts';
+
+/** Who can wait for the player: Rilou, her cat Vivo, the teacher, Jas and Liam. Their letter ends the names of what is theirs. */
+export type Letter = 'H' | 'C' | 'T' | 'J' | 'L';
 
 /** Handles that keep a playing sound, so that it can be stopped: named after the sound ("talkSound" is kept in `talkSND`). */
 export type EffectHandle =
@@ -26,24 +31,61 @@ export type EffectHandle =
   | 'monkeyToySND'
   | 'momLaughSND';
 
-export type MusicHandle = 'welcomeMSC' | 'ingame1MSC' | 'ingame2MSC' | 'ingame21MSC' | 'ingame3MSC' | 'winMSC';
+/** A step of the story that comes after so many ticks of play. */
+export interface Wait {
+  ticks: number;
+  step(): void;
+}
 
-/** What the rules and the frame scripts share: one flat table. */
-export interface State extends Record<EffectHandle | MusicHandle, PlayingSound | undefined> {
-  /** the level clip in play */
-  currentStep: Actor<'Level1'> | undefined;
+/**
+ * Of each character:
+ * - `nextAction`: what the character waits for: its letter, `_`, then `D` and an object to carry, or a thing to tap;
+ * - `showBubble`, `bubbleCnt`: the hint bubble is to open, and the ticks that it has been about to;
+ * - `isWaiting`, `waitingTime`: it grows impatient, and the ticks since its mood last changed;
+ * - `loopCnt`: passes that the character's clip has played.
+ */
+export type Waiting = Record<`nextAction${Letter}`, string> &
+  Record<`showBubble${Letter}` | `isWaiting${Letter}`, boolean> &
+  Record<`bubbleCnt${Letter}` | `waitingTime${Letter}` | `loopCnt${Letter}`, number>;
+
+/** What begins anew with every level. */
+export interface LevelState extends Waiting {
+  /** what follows the pointer, and the action for which it was taken */
+  dragObject: Clip | undefined;
+  dragAction: string;
+  /** what comes by itself, and the end of the clapping or laughter that goes on now */
+  waits: readonly Wait[];
+  happy: Wait | undefined;
+  /** passes that a clip counts for itself */
+  loopCnt: number;
+  /** the toy train's next stop, from 1 */
+  toyCnt: number;
+  /** hints still to be drawn by chance */
+  randArray: readonly string[];
+}
+
+/** What begins anew with every game. */
+export interface GameState {
   currentLevel: number;
   /** the clip that stands for each character now */
   currentBaby: Clip | undefined;
   currentCat: Clip | undefined;
-  currentMom: Clip | undefined;
-  /** what a character waits for: its letter, `_`, then `D` and an object to carry, or a thing to tap */
-  nextActionH: string;
-  nextActionC: string;
-  /** the tick counter of the step timers */
-  loopCnt: number;
-  /** passes that a character's clip has played */
-  loopCntH: number;
-  loopCntC: number;
-  waitingTimeH: number;
+}
+
+/** What the rules and the frame scripts share: one flat table. */
+export interface State extends LevelState, GameState, Partial<Record<EffectHandle, PlayingSound>> {
+  /** what is heard under everything else */
+  music: { readonly id: SoundId; readonly playing: PlayingSound } | undefined;
+  /** the player's sound setting */
+  isSound: boolean;
+  Paused: boolean;
+  /** the screen or level clip on show */
+  currentScreen: Clip | undefined;
+  /** the same while it is a level in play */
+  currentStep: Actor<'Level1'> | undefined;
+  /** the panel over a finished level */
+  levelUp: Actor<'Levelup'> | undefined;
+  /** the welcome screen's settings menu, and its last slide up or down */
+  setting_open: boolean;
+  menuSlide: Tween | undefined;
 }

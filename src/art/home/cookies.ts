@@ -1,0 +1,71 @@
+import { clip, cut, masked, named, part, pictures, rectangle, switching } from '../../library/index.ts';
+
+/** A plate, seen from slightly above. */
+pictures({ Plate000: ['_95', 0, 0, { scale: 0.67, about: [199, 89.5] }] });
+
+/** The fish cookie is for Vivo. */
+clip('fishcoockie', { layers: [part('_82', -46.9, -26.5, { scale: 0.4 }), part('Bitmap15_1', -47, -24.6, { scale: 0.5 })] });
+/** The elephant cookie. */
+clip('penguincoockie', {
+  layers: [part('_57', -24.4, -47, { scale: 0.225, skew: [8, 9.1] }), part('Bitmap14_1', -24.6, -32.4, { scale: 0.5 })],
+});
+/** The duck cookie. */
+clip('tigercoockie', { layers: [part('_96', -19.5, -23.8, { scale: 0.3 }), part('Bitmap16_1', -20.5, -22.6, { scale: 0.5 })] });
+/** The cookie that nobody asks for: it goes to the shelf with the plate. */
+clip('zebracoockie', { layers: [part('_97', -8.6, -32.2, { scale: 0.3 }), part('Bitmap17_1', -6.8, -30, { scale: 0.5 })] });
+
+const plate = part('Plate000', 4.1, -0.6, { scale: 0.778 });
+const last = part('zebracoockie', 37.5, -3.1);
+const { cookieF, cookieE, cookieD } = named({
+  cookieF: part('fishcoockie', -38.3, 7.1),
+  cookieE: part('penguincoockie', -9.7, -17.6, { turn: -9 }),
+  cookieD: part('tigercoockie', 6.8, 13.4),
+});
+
+/** The cookie plate; at the end only the last cookie lies on it. */
+clip('cornplate', {
+  frames: 4,
+  labels: { endF: 3 },
+  layers: [
+    switching({ 0: [cookieD, cookieE, cookieF, last, plate], 3: [last, plate] }),
+    part('_98', -99.9, -43.7, { scale: 0.663 }),
+  ],
+  scripts: {
+    0: (self) => {
+      self.stop();
+      self.mouseChildren = false;
+    },
+  },
+});
+
+/** The cookie in Rilou's hand: whole, bitten, eaten. */
+clip('cookiescopy', {
+  pages: [
+    ['cookieE1', part('_57', -94.2, -79.4, { scale: 0.669 })],
+    ['cookieE2', part('_58', -92.5, -51.2, { scale: 0.668 })],
+    ['cookieE3'],
+    ['cookieD1', part('Bitmap86', -51.9, -63.6, { scale: 0.5 })],
+    ['cookieD2', part('Bitmap87', -52.9, -37.6, { scale: 0.5 })],
+    ['cookieD3'],
+  ],
+  scripts: { 0: (self) => self.stop() },
+});
+
+/** The fish cookie in Vivo's mouth: whole, bitten. */
+clip('fishcoockiecopy', {
+  pages: [
+    ['', part('_82', -25.1, -14.4, { scale: 0.3 })],
+    ['', part('_83', -25, -14.5, { scale: 0.3 })],
+  ],
+});
+
+/** What has been put away on the shelf: the cookie plate, later the clay plate in front of it. */
+clip('insidetoy_01', {
+  frames: 3,
+  layers: masked(
+    cut(rectangle(-31, -40, 50, 62), 44.2, -9.8),
+    switching({ 0: [], 1: [part('Bitmap18_1', -2, 8.8, { scale: 0.5 }), part('Plate000', 31, 17, { scale: [0.247, 0.149] })] }),
+    named({ plate: part('cornplate', 12.4, -29.1, { scale: [0.477, 0.288] }) }),
+  ),
+  scripts: { 0: (self) => self.stop() },
+});

@@ -1,0 +1,133 @@
+/** Rilou from the front: naming the cookie that she wants, eating it, and naming her clay turtle. */
+import { clip, gone, type Keys, named, part, rest, still } from '../../library/index.ts';
+import type { Game } from '../../library/names/index.ts';
+import { caption, eyes, hand, handling, hanging, line, telling, withArms } from './rilou-front.ts';
+
+/** She says which cookie she wants. */
+clip('Babycookiesfish', {
+  frames: 47,
+  layers: telling('Rilou4st4rtable', [6, 14, 39, 46]),
+  scripts: {
+    14: (_, game) => {
+      const wanted = game.state.nextActionH;
+      if (wanted === 'h_DcookieE') game.playSound('rilouElephantSound');
+      else if (wanted.includes('h_DcookieF')) game.playSound('rilouFishSound');
+      else if (wanted === 'h_DcookieD') game.playSound('rilouDuckSound');
+    },
+    46: (clip, game) => {
+      clip.stop();
+      game.gaveHint();
+    },
+  },
+});
+
+/** She says what she has made: a turtle. */
+clip('BabycookiesTurtle', {
+  frames: 47,
+  layers: [caption(line(3, 108.8, -87.3), [9, 14, 39, 43], { scale: 0.86 }), telling('Rilou1Eyefrontblink', [6, 14, 39, 46])],
+  scripts: {
+    14: (_, game) => game.playSound('rilouTurtleSound'),
+    46: (clip, game) => {
+      clip.stop();
+      game.saidTurtle();
+    },
+  },
+});
+
+/** Mouth opening and closing every five frames. */
+function chewing(from: number, until: number): Keys {
+  const bites = Math.floor((until - from) / 5);
+  return Object.fromEntries(
+    Array.from({ length: bites }, (_, bite) => [from + 5 * bite, { pose: bite % 2 === 0 ? 3 : 1, jump: true }]),
+  );
+}
+
+function stopEating(game: Game): void {
+  if (!game.state.eatSND) return;
+  game.stopSound(game.state.eatSND);
+  game.state.eatSND = undefined;
+}
+
+/** She eats her cookie in two bites. */
+clip('Babycookieseat', {
+  frames: 131,
+  layers: withArms(
+    handling({
+      leftHand: hand(-31, 80, 0, { turn: -143 }),
+      ...named({ cookie: part('cookiescopy', -12.3, 53.3, { scale: 0.32 }) }),
+      rightHand: hanging.rightHand,
+    })
+      .with(eyes('Rilou4st4rtable'))
+      .moving({
+        cookie: {
+          5: { x: -2.8, y: 23.7, turn: -11.2 },
+          8: { x: -1.1, y: 7.1 },
+          10: still,
+          14: { x: -13.6, y: 43.2, turn: 3.9 },
+          62: { x: -12.3, y: 53.3, turn: 0, jump: true },
+          67: { x: -2.8, y: 23.7, turn: -11.2 },
+          69: { x: -1.1, y: 7.1 },
+          70: gone,
+        },
+        leftHand: {
+          5: { x: -21, y: 50 },
+          8: { x: -19, y: 34 },
+          10: still,
+          14: { x: -32, y: 70 },
+          62: { x: -31, y: 80, jump: true },
+          67: { x: -21, y: 50 },
+          69: { x: -19, y: 34 },
+          72: still,
+          76: { x: -32, y: 70 },
+          123: still,
+          130: { x: -57, y: 118.1, turn: 0 },
+        },
+        rightHand: { 5: { y: 111 }, 14: rest, 62: still, 67: { y: 111 }, 76: rest },
+        mouth: {
+          5: { pose: 8, jump: true },
+          8: { pose: 1, jump: true },
+          ...chewing(14, 59),
+          62: { pose: 1, jump: true },
+          67: { pose: 8, jump: true },
+          70: { pose: 1, jump: true },
+          ...chewing(76, 121),
+          130: { pose: 1, jump: true },
+        },
+        face: {
+          5: { y: -78.2 },
+          10: still,
+          14: { y: -80.8 },
+          62: { y: -81.5, jump: true },
+          67: { y: -78.2 },
+          72: still,
+          76: { y: -80.8 },
+          123: still,
+          130: rest,
+        },
+      }),
+  ),
+  scripts: {
+    0: (clip, { state }) => {
+      const wanted = state.currentBaby?.currentLabel;
+      if (wanted === 'cookieE') clip.child('cookie').goTo('cookieE1');
+      else if (wanted === 'cookieD') clip.child('cookie').goTo('cookieD1');
+    },
+    8: (clip) => {
+      const cookie = clip.child('cookie');
+      cookie.goTo(cookie.currentFrame + 1);
+    },
+    10: (_, game) => {
+      game.state.eatSND = game.playSound('eatSound', true);
+    },
+    62: (_, game) => stopEating(game),
+    76: (_, game) => {
+      game.state.eatSND = game.playSound('eatSound', true);
+    },
+    120: (_, game) => stopEating(game),
+    130: (clip, game) => {
+      clip.stop();
+      stopEating(game);
+      game.randomHint_Inside();
+    },
+  },
+});

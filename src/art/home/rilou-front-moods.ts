@@ -1,0 +1,188 @@
+/** Rilou from the front: waiting, looking at something, her moods, laughing and clapping. */
+import { clip, gone, part, rest, still } from '../../library/index.ts';
+import { eyes, hand, handling, hanging, inhaled, mouth, standing, swayed, withArms } from './rilou-front.ts';
+
+const swaying = { face: { 12: swayed, 24: rest }, body: { 12: inhaled, 24: rest } } as const;
+
+/** She stands and waits. */
+clip('Babynormal', { frames: 25, layers: standing.moving(swaying) });
+
+/** She looks down at the train on the table. */
+clip('Babynormal_look_trainonfronttable_step1', {
+  frames: 25,
+  layers: standing.with(eyes('Rilou4st4rtabledo')).moving(swaying),
+});
+
+/** She looks up at mom. */
+clip('Babynormal_look_mom_step111', { frames: 25, layers: standing.with(eyes('Rilou4st4rtablebackl')).moving(swaying) });
+
+/** She looks at Vivo beside her, her head bent towards her. */
+clip('Babynormal_look_katyontable_step1', {
+  frames: 25,
+  layers: standing.with(eyes('Rilou4st4rtableback')).moving({
+    face: { 0: { x: 15.7, y: -80.3, turn: 8.7 }, 12: { x: 10, y: -81.1, turn: 5.3 }, 24: { x: 15.7, y: -80.3, turn: 8.7 } },
+    body: swaying.body,
+  }),
+});
+
+/** She looks over at the toy train, three times to and fro, and begins to think. */
+clip('Babylookattoytrainside_step1', {
+  frames: 25,
+  layers: standing.with(eyes('Rilou4st4rtableback')).moving(swaying),
+  scripts: {
+    24: (clip, { state }) => {
+      state.loopCntH++;
+      if (state.loopCntH < 3) return;
+      clip.stop();
+      state.loopCntH = 0;
+      state.currentBaby?.goTo('think3');
+    },
+  },
+});
+
+const bobbing = { face: { 12: { y: -82.7 }, 24: rest }, body: { 12: inhaled, 24: rest } } as const;
+const sobbing = {
+  face: { 9: { x: -2.1, y: -86.3 }, 18: rest },
+  mouth: {
+    0: { y: -2.5, scale: [1.014, 1.036] },
+    9: { y: -5.9, scale: [1.014, 0.87] },
+    18: { y: -2.5, scale: [1.014, 1.036] },
+  },
+  body: { 9: { scale: [1, 1.015] }, 18: rest },
+} as const;
+
+/** She looks about, smiling. */
+clip('Babywatch', { frames: 25, layers: standing.with({ ...eyes('Rilou3st4happy'), ...mouth(7) }).moving(bobbing) });
+
+/** She is worried. */
+clip('Babywatchtense_001', { frames: 25, layers: standing.with({ ...eyes('Rilou4st4tense'), ...mouth(0) }).moving(bobbing) });
+
+/** She sobs. */
+clip('Babysobbing_001', { frames: 19, layers: standing.with({ ...eyes('Rilou5crysobing'), ...mouth(0) }).moving(sobbing) });
+
+const withTurtle = handling({
+  rightHand: hand(33.5, 99.6, 0, { turn: 14.5 }),
+  turtle: part('brownclay_1', -0.5, 95.4, { scale: 1.134, pose: 10 }),
+  leftHand: hand(-37.4, 102.3, 3, { turn: -32.5, flip: true }),
+});
+
+/** She holds her clay turtle in both hands; they sink in the middle of the loop. */
+function holdingTurtle(her: typeof withTurtle, middle: number, head: Parameters<typeof withTurtle.moving>[0]) {
+  const end = middle * 2;
+  return {
+    frames: end + 1,
+    layers: withArms(
+      her.moving({
+        ...head,
+        rightHand: { [middle]: { y: 104.9 }, [end]: rest },
+        turtle: { [middle]: { x: -2.4, y: 98 }, [end]: rest },
+        leftHand: { [middle]: { y: 106.8 }, [end]: rest },
+      }),
+    ),
+  };
+}
+
+/** She waits with her clay turtle. */
+clip('blurrilou_back_clay', holdingTurtle(withTurtle, 12, swaying));
+
+/** She is worried, the turtle in her hands. */
+clip('Babywatchtense_with_turtles', holdingTurtle(withTurtle.with({ ...eyes('Rilou4st4tense'), ...mouth(0) }), 12, bobbing));
+
+/** She sobs, the turtle in her hands. */
+clip('Babysobbing_with_turtles', holdingTurtle(withTurtle.with({ ...eyes('Rilou5crysobing'), ...mouth(0) }), 9, sobbing));
+
+/** She laughs, her head rocking about her chin. */
+clip('Babylaugh_001', {
+  frames: 11,
+  layers: standing
+    .with({
+      face: part('Babyface1_1', -0.8, 25.4, { about: [-0.9, 110.7], scale: 0.966, pose: 6 }),
+      mouth: part('Babymouth01_1', -1.9, -4.3, { scale: 0.95, pose: 7 }),
+    })
+    .moving({ face: { 5: { x: -1, y: 21.9, turn: 1.9 }, 10: rest }, body: { 5: { scale: [1, 1.012] }, 10: rest } }),
+});
+
+const clapping = withArms(
+  handling({
+    rightHand: hand(23, 63, 11, { turn: 140, scale: 0.851 }),
+    leftHand: hand(-21, 60, 5, { turn: 158.2, scale: 0.752 }),
+  })
+    .with({ ...eyes('Rilou3st4happy'), ...mouth(7) })
+    .moving({
+      rightHand: { 5: { x: 10.8, y: 58.4 }, 10: rest },
+      leftHand: { 5: { x: -9.1, y: 51.4 }, 10: rest },
+      face: { 5: { y: -78.3 }, 10: rest },
+      body: { 5: { y: 254.4, scale: [1, 1.01] }, 10: rest },
+    }),
+);
+
+/** She claps her hands. */
+clip('Babyhappy_clap_001', { frames: 11, layers: clapping });
+
+/** She claps, and hearts rise all around her. */
+clip('Babylaughfinal_withclap', {
+  frames: 11,
+  layers: [
+    part('Heart001', -17.3, -7.3, { scale: [0.569, 0.652], skew: [-12.3, 157.4] }),
+    part('Heart001', 37.7, -2.6, { scale: [0.513, 0.598], skew: [32.3, -149.3] }),
+    part('Heart001', -41.7, -15.8, { scale: [0.514, 0.599], skew: [-88.3, 91.7] }),
+    part('Heart001', 16.5, -5.1, { scale: [0.307, 0.357], skew: [28.8, -151.2] }),
+    clapping,
+  ],
+});
+
+/** She looks to the right at her pets, and back. */
+const sideways = part('Rilou4st4rtableback', 4.3, -56.9, { scale: 1.387 });
+clip('Babylookatherpets', {
+  frames: 63,
+  layers: withArms(
+    handling(hanging)
+      .with({ ...eyes('Rilou1Eyefrontblink', { inStep: 1, once: true }), sideways }, { sideways: 'face' })
+      .moving({
+        eyes: { 8: gone, 62: rest },
+        sideways: { 0: gone, 8: { inStep: 7, once: true }, 16: sideways, 62: gone },
+        mouth: { 16: { pose: 3 }, 62: { pose: 1 } },
+        face: {
+          8: { x: -4.8, y: -70.4, turn: -3.3 },
+          16: { x: -20.4, y: -81.3, skew: [-8.1, -6.8] },
+          54: still,
+          62: rest,
+        },
+        leftHand: { 8: { x: -47.4, y: 113.4, turn: -18 }, 16: { x: -60.3, y: 118.1, turn: 0 }, 54: still, 62: rest },
+        rightHand: { 8: { x: 44.7, y: 107.3, turn: 18 }, 16: { x: 51.8, y: 112.9, turn: 0 }, 54: still, 62: rest },
+        body: { 8: still, 16: { skew: [-1.4, 0] }, 54: still, 62: rest },
+      }),
+  ),
+  scripts: {
+    62: (clip, game) => {
+      clip.stop();
+      if (game.state.currentBaby?.currentLabel === 'look_cat1') {
+        game.state.loopCntH = 0;
+        game.lookCat11Done();
+      } else game.monkeyLookDone();
+    },
+  },
+});
+
+/** She ducks, flings her arm out and snaps her fingers: a little star flashes beside them. */
+clip('Babynormal_finger_twoclap_animation_step1', {
+  frames: 30,
+  layers: withArms(
+    handling({
+      star: part('Bitmap12_1', -136, 2.5, { about: [36, 37], scale: 0.5 }),
+      leftHand: hand(-91.3, 47.7, 0, { turn: 138.1 }),
+      rightHand: hanging.rightHand,
+    }).moving({
+      star: { 0: gone, 13: still, 15: { x: -151.6, y: -19.1, scale: 0.84, jump: true }, 17: gone },
+      leftHand: {
+        6: { x: -72.5, y: 51.3, turn: 180, pose: 17 },
+        13: { x: -110.6, y: 37.8, turn: 93.1 },
+        15: { pose: 18, jump: true },
+      },
+      eyes: { 6: { pose: 7, jump: true }, 13: eyes('Rilou1Eyefrontblink').eyes },
+      mouth: { 13: { pose: 3, jump: true } },
+      face: { 6: { y: -74.3 }, 13: { x: 16.7, y: -80.1, turn: 9 } },
+      body: { 6: { scale: [1, 0.98] }, 13: rest },
+    }),
+  ),
+});

@@ -1,0 +1,239 @@
+/** Rilou seen from the front: how she stands, and how her arms follow her hands. Her clips are changes from this. */
+import {
+  figure,
+  gone,
+  type Keys,
+  moving,
+  type Part,
+  type PartOptions,
+  part,
+  rest,
+  still,
+  type switching,
+} from '../../library/index.ts';
+
+type Layer = ReturnType<typeof switching>;
+type Point = readonly [x: number, y: number];
+type Eyes = Extract<Parameters<typeof part>[0], `Rilou${string}`>;
+
+const head = {
+  eyes: part('Rilou1Eyefrontblink', 4.3, -56.9, { scale: 1.387 }),
+  mouth: part('Babymouth01_1', -1.9, -4.3, { scale: 0.966, pose: 1 }),
+  face: part('Babyface1_1', 0, -81.5, { scale: 0.966, pose: 6 }),
+};
+const onTheFace = { eyes: 'face', mouth: 'face' } as const;
+
+/** She stands with her arms down; arms and body are one picture. */
+export const standing = figure({ ...head, body: part('Symbol26', 0.8, 255.2) }, onTheFace);
+
+const WRIST: Point = [6.2, -14.2];
+
+/** A hand by the place of its wrist. */
+export function hand(x: number, y: number, pose: number, stance: { turn?: number; flip?: boolean; scale?: number } = {}): Part {
+  return part('c_finger', x, y, { about: WRIST, pose, ...stance });
+}
+
+/** Her hands, hanging. */
+export const hanging = { leftHand: hand(-57, 118.1, 0, { flip: true }), rightHand: hand(55.3, 112.9, 0) };
+
+/** She stands with free hands and whatever they handle, front to back. `withArms` adds the arms. */
+export function handling<Things extends typeof hanging>(
+  things: Things,
+  glue: { readonly [Name in keyof Things & string]?: keyof Things & string } = {},
+) {
+  return figure({ ...things, ...head, body: part('Symbol28', 0.7, 255.4) }, { ...onTheFace, ...glue } as typeof onTheFace);
+}
+
+interface Arm {
+  /** −1 on the left, 1 on the right */
+  side: -1 | 1;
+  /** on the body, from its feet */
+  shoulder: Point;
+  upper: Part;
+  /** from shoulder to elbow, as drawn */
+  upperReach: Point;
+  fore: Part;
+}
+
+const ELBOW: Point = [1.1, -16.8];
+const FORE_REACH: Point = [10.1, 33];
+
+const left: Arm = {
+  side: -1,
+  shoulder: [-34.7, -224.4],
+  upper: part('babyhand02copy', 0, 0, { about: [9.7, -27.9] }),
+  upperReach: [-13.6, 49.5],
+  fore: part('handwww', 0, 0, { about: ELBOW, pose: 1 }),
+};
+const right: Arm = {
+  side: 1,
+  shoulder: [34.6, -218.6],
+  upper: part('Babyhand01copy', 0, 0, { about: [-8, -25.7] }),
+  upperReach: [13.2, 44.8],
+  fore: part('handwww', 0, 0, { about: ELBOW, pose: 1, flip: true }),
+};
+
+const angle = ([x, y]: Point): number => (Math.atan2(y, x) * 180) / Math.PI;
+
+/** The joints of an arm whose hand is at the wrist; an arm that is too short stretches a little. */
+function bend(
+  { side, upperReach }: Arm,
+  [shoulderX, shoulderY]: Point,
+  [wristX, wristY]: Point,
+): { elbow: Point; stretch: number } {
+  const [x, y] = [wristX - shoulderX, wristY - shoulderY];
+  const distance = Math.hypot(x, y);
+  const stretch = Math.max(1, distance / (Math.hypot(...upperReach) + Math.hypot(...FORE_REACH)));
+  const upper = Math.hypot(...upperReach) * stretch;
+  const fore = Math.hypot(...FORE_REACH) * stretch;
+  const along = (upper ** 2 - fore ** 2 + distance ** 2) / (2 * distance);
+  const aside = Math.sqrt(Math.max(0, upper ** 2 - along ** 2));
+  // elbows point outwards and down
+  const way = Math.sign(side * y - 0.6 * x) || 1;
+  const elbow: Point = [
+    shoulderX + (along * x + way * aside * y) / distance,
+    shoulderY + (along * y - way * aside * x) / distance,
+  ];
+  return { elbow, stretch };
+}
+
+/** Lays an arm between a hand and its shoulder, wherever both are. */
+function armTo(arm: Arm, hand: Layer, body: Layer): { forearm: Layer; upperArm: Layer } {
+  const at = (layer: Layer, frame: number, [x, y]: Point): Point => {
+    const [a, b, c, d, e, f] = layer.list(frame)[0]?.pose.matrix ?? [1, 0, 0, 1, 0, 0];
+    return [a * x + c * y + e, b * x + d * y + f];
+  };
+  const joints = (frame: number) => {
+    const shoulder = at(body, frame, arm.shoulder);
+    const wrist = at(hand, frame, WRIST);
+    return { shoulder, wrist, ...bend(arm, shoulder, wrist) };
+  };
+  const lastFrame = Math.max(hand.lastFrame, body.lastFrame);
+  const foreAngle = arm.side < 0 ? angle(FORE_REACH) : 180 - angle(FORE_REACH);
+  return {
+    forearm: {
+      instances: arm.fore.instances,
+      lastFrame,
+      list(frame) {
+        const { elbow, wrist, stretch } = joints(frame);
+        const turn = angle([wrist[0] - elbow[0], wrist[1] - elbow[1]]) - foreAngle;
+        return arm.fore.at(...elbow, { turn, scale: stretch }).list(frame);
+      },
+    },
+    upperArm: {
+      instances: arm.upper.instances,
+      lastFrame,
+      list(frame) {
+        const { elbow, shoulder, stretch } = joints(frame);
+        const turn = angle([elbow[0] - shoulder[0], elbow[1] - shoulder[1]]) - angle(arm.upperReach);
+        return arm.upper.at(...shoulder, { turn, scale: stretch }).list(frame);
+      },
+    },
+  };
+}
+
+type Body = Record<'leftHand' | 'rightHand' | 'eyes' | 'mouth' | 'face' | 'body', Layer>;
+type Arms = Record<'leftForearm' | 'rightForearm' | 'leftUpperArm' | 'rightUpperArm', Layer>;
+
+/** The figure with its arms, front to back: hands, forearms, head, upper arms, body. */
+export function withArms<Layers extends Body>(her: Layers): Layers & Arms {
+  const { eyes, mouth, face, body, ...inFront } = her;
+  const one = armTo(left, her.leftHand, body);
+  const other = armTo(right, her.rightHand, body);
+  return {
+    ...inFront,
+    leftForearm: one.forearm,
+    rightForearm: other.forearm,
+    eyes,
+    mouth,
+    face,
+    rightUpperArm: other.upperArm,
+    leftUpperArm: one.upperArm,
+    body,
+  } as unknown as Layers & Arms;
+}
+
+/** Her eyes, with another look. */
+export const eyes = (look: Eyes, stance: PartOptions = {}): { eyes: Part } => ({
+  eyes: part(look, 4.3, -56.9, { scale: 1.387, ...stance }),
+});
+/** Her mouth, in another pose. */
+export const mouth = (pose: number): { mouth: Part } => ({ mouth: part('Babymouth01_1', -1.9, -4.3, { scale: 0.966, pose }) });
+
+/** Her mouth while she speaks: it takes the place of the resting one from a frame until another. */
+export const lips = { lips: part('Babymouth01lipsyn', -1.6, -4.6, { inStep: 0 }) };
+export const speaking = (from: number, until: number): { mouth: Keys; lips: Keys } => ({
+  mouth: { [from]: gone, [until]: rest },
+  lips: { 0: gone, [from]: still, [until]: gone },
+});
+
+/** A caption that grows out of its tail beside her head: frames at which it comes, is full, begins to go and is gone. */
+export function caption(
+  text: Part,
+  [comes, full, goes, end]: readonly [number, number, number, number],
+  shown: { x?: number; y?: number; scale: number },
+): Layer {
+  const { x, y, scaleX } = text.standing.pose;
+  return moving(
+    { text },
+    {
+      text: {
+        0: gone,
+        [comes]: { alpha: 0 },
+        [full]: { ...shown, alpha: 1 },
+        [goes]: still,
+        [end]: { x, y, scale: scaleX, alpha: 0 },
+        [end + 1]: gone,
+      },
+    },
+  ).text;
+}
+/** One of her lines, small, its tail at the given point. */
+export const line = (pose: number, x: number, y: number): Part =>
+  part('texbrilou1', x, y, { about: [-113.3, 50.1], scale: 0.16, pose });
+
+/** How her head sways to the right while she waits. */
+export const swayed = { x: 5.1, y: -81.3, turn: 2.7 };
+/** A breath. */
+export const inhaled = { scale: [1, 1.008] } as const;
+
+/** Where her clips stand in the clip that the room places. */
+export const BODY: Point = [-2.4, -55.2];
+
+/** As the room places her. */
+const ROOM = { x: 366.8, y: 330.6, scale: 0.932 };
+
+/**
+ * A thing of the room, given as the room places it, for a clip in which she handles it: her clip then draws the thing
+ * exactly over the room's own, which is hidden meanwhile.
+ */
+export function fromTheRoom(
+  thing: Parameters<typeof part>[0],
+  x: number,
+  y: number,
+  { scale: [width, height], ...stance }: PartOptions & { scale: Point },
+): Part {
+  return part(thing, (x - ROOM.x) / ROOM.scale - BODY[0], (y - ROOM.y) / ROOM.scale - BODY[1], {
+    scale: [width / ROOM.scale, height / ROOM.scale],
+    ...stance,
+  });
+}
+
+/** She dips, leans her head and speaks, one hand raised: frames at which she is down, speaks, is done and stands again. */
+export const telling = (look: Eyes, [down, speaks, done, end]: readonly [number, number, number, number]) =>
+  withArms(
+    handling({ leftHand: hand(-90, 47, 13, { turn: 139.9 }), rightHand: hanging.rightHand })
+      .with({ ...eyes(look), ...lips }, { lips: 'face' })
+      .moving({
+        ...speaking(speaks, done),
+        face: { [down]: { y: -71.5 }, [speaks]: { x: 14.8, y: -80.4, turn: 8 }, [done]: still, [end]: rest },
+        body: { [down]: { scale: [1, 0.99] }, [speaks]: rest },
+        leftHand: {
+          [down]: { x: -83, y: 52, turn: 165.4 },
+          [speaks]: { x: -105, y: 42, turn: 142.2 },
+          [done]: still,
+          [end]: rest,
+        },
+        rightHand: { [down]: { turn: 13.2 }, [speaks]: { x: 57, turn: 0 }, [done]: still, [end]: rest },
+      }),
+  );

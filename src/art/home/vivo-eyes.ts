@@ -1,0 +1,138 @@
+/** Vivo's eyes: lids, pupils that never leave the opening, brows that sink with the lids. */
+import { clip, cut, masked, type Part, part, pictures, switching } from '../../library/index.ts';
+
+pictures({
+  Symbol31: ['_86', -7.1, -4.3, { scale: 0.2 }],
+  Symbol40: ['_184_1', -10.6, -6, { scale: 0.291 }],
+  Symbol156: ['_382_1', -6.9, -6.6, { scale: [0.15, 0.144] }],
+  Symbol162: ['_394_1', 14.9, -13.4, { scale: [0.206, 0.2], skew: [-8, 172] }],
+  Symbol163: ['_395_1', -16.9, -10.6, { scale: 0.161 }],
+  Symbol164: ['_396_1', -16.2, -11.1, { scale: 0.166 }],
+});
+
+type Lids = 'open' | 'half' | 'closed';
+type Pair = readonly [left: Part, right: Part];
+
+const lids: Record<Lids, Pair> = {
+  open: [
+    part('Symbol162', -22.9, 9.1, { scale: 1.18 }),
+    part('Symbol162', 21.5, 2.6, { scale: [1.198, 1.215], skew: [-7.2, 172.8], about: [-0.1, 0.1] }),
+  ],
+  half: [
+    part('Symbol163', -22.7, 8.7, { scale: 1.18 }),
+    part('Symbol163', 20.7, 2.9, { scale: 1.286, skew: [-11, 171.2], about: [-0.1, 0.2] }),
+  ],
+  closed: [
+    part('Symbol164', -22, 10.5, { scale: 1.18 }),
+    part('Symbol164', 19.5, 3, { scale: 1.28, skew: [-16.2, 163.8], about: [-0.1, 0.1] }),
+  ],
+};
+
+const [leftBrow, rightBrow] = [part('Symbol31', -27.9, -9.3, { scale: [0.863, 1] }), part('Symbol31', 12, -15.9)];
+const soft: Record<Lids, Pair> = {
+  open: [leftBrow, rightBrow],
+  half: [leftBrow.by(0.6, 0.9), rightBrow.by(0.6, 0.9)],
+  closed: [leftBrow.by(0.9, 2.5), rightBrow.by(0.9, 2.5)],
+};
+
+const leftSlant = part('Symbol40', -19.8, -5.6, { turn: -8, inStep: 0 });
+const rightSlant = part('Symbol40', 14, -13.8, { scale: 1.117, skew: [-10, 170], about: [-0.3, -0.1], inStep: 0 });
+const keen: Record<Lids, Pair> = {
+  open: [leftSlant, rightSlant],
+  half: [leftSlant.by(0.1, 0.9), rightSlant.by(0.1, 0.9)],
+  closed: [leftSlant.by(0.2, 1.5), rightSlant.by(0.2, 1.5)],
+};
+
+/** What is to be seen of the eyes between the lids. */
+const openings = {
+  open: cut(
+    'M-8.2 1C-8.7-5.3-14.1-9.9-20.1-9.3-26.1-8.8-30.5-3.3-30 2.9-29.5 9.1-24.2 13.8-18.1 13.2-12.1 12.7-7.7 7.2-8.2 1Z' +
+      'M7.3-3.8C7-10.3 11.8-15.7 17.9-15.9 24-16.1 29.2-11.1 29.5-4.6 29.7 1.8 25 7.2 18.9 7.4 12.7 7.6 7.5 2.6 7.3-3.8Z',
+    -0.4,
+    7.4,
+  ),
+  half: cut(
+    'M-30.3-.8C-27.2-6.2-14-7.8-9.2-3.4-8 3.3-12 8.4-18.4 9.2-24.8 10-29.9 6-30.3-.8Z' +
+      'M29.6-8.1C25-13.4 10.5-12.9 6.3-7.4 6.4 0 11.7 4.8 18.8 4.6 25.9 4.3 30.5-.8 29.6-8.1Z',
+    -0.3,
+    10.5,
+  ),
+};
+
+const leftPupil = part('Symbol156', -21.2, 8.8, { scale: 1.28 });
+const rightPupil = part('Symbol156', 16.8, 2.4, { scale: 1.34 });
+const ahead: Pair = [leftPupil, rightPupil];
+
+const moved = ([left, right]: Pair, x: number, y: number): Pair => [left.by(x, y), right.by(x, y)];
+
+/** Both eyes, front to back. */
+function look(state: Lids, pupils: Pair, brows = soft) {
+  if (state === 'closed') return [brows.closed, lids.closed];
+  return [brows[state], masked(openings[state], pupils), lids[state]];
+}
+
+/** She looks ahead. */
+const calm = {
+  0: look('open', ahead),
+  4: look('half', moved(ahead, 0, 1.5)),
+  7: look('closed', ahead),
+  11: look('half', moved(ahead, 0, 1.7)),
+  13: look('open', ahead),
+};
+clip('cateye', { frames: 43, layers: switching(calm) });
+clip('mirseleye_cat', { frames: 43, layers: switching(calm) });
+
+/** She looks at the ball between her paws. */
+const atBall: Pair = moved(ahead, -1, 4);
+clip('cateyecopy', {
+  frames: 43,
+  layers: switching({
+    0: look('open', atBall),
+    4: look('half', moved(atBall, 0.3, 1.8)),
+    7: look('closed', atBall),
+    11: look('half', moved(atBall, 0.3, 1.8)),
+    13: look('open', atBall),
+  }),
+});
+
+/** She looks down at the toy monkey. */
+const atToy: Pair = moved(ahead, -2.4, 4);
+clip('mirseleye', {
+  frames: 43,
+  layers: switching({
+    0: look('open', atToy),
+    4: look('half', atToy),
+    7: look('closed', atToy),
+    11: look('half', atToy),
+    13: look('open', atToy),
+  }),
+});
+
+/** Keen brows: she means to catch that ball. */
+clip('cateyeangry', {
+  frames: 45,
+  layers: switching({
+    0: look('open', ahead, keen),
+    4: look('half', moved(ahead, 0, 1.5), keen),
+    7: look('closed', ahead, keen),
+    11: look('half', moved(ahead, 0, 1.7), keen),
+    13: look('open', ahead, keen),
+  }),
+});
+
+/** She blinks twice and glances to the side in between. */
+clip('cateyewatch', {
+  frames: 85,
+  layers: switching({
+    0: look('open', ahead),
+    4: look('half', moved(ahead, 0, 1.5)),
+    7: look('closed', ahead),
+    11: look('half', moved(ahead, 4.6, 1.7)),
+    13: look('open', moved(ahead, 4.6, 1.7)),
+    44: look('open', moved(ahead, 6.4, 0.5)),
+    48: look('half', moved(ahead, 2.2, 1.7)),
+    51: look('closed', ahead),
+    55: look('half', moved(ahead, 2.2, 1.7)),
+    57: look('open', ahead),
+  }),
+});

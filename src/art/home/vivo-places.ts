@@ -1,0 +1,63 @@
+/** Vivo at her four places in the room: each frame holds one thing that she does there. */
+import { clip, pages, part, standStill } from '../../library/index.ts';
+
+const standing = part('standnormal', -8.6, 0, { scale: 0.72 });
+const playing = part('standnormalcopy', -8.6, 0, { scale: 0.72 });
+
+/** On the floor. */
+clip('catondressingtable_001', {
+  pages: [
+    ['', standing],
+    ['normal', standing],
+    ['ball', playing],
+    ['ball1', playing],
+    ['look_baby', standing],
+    ['jump_table2', part('katyjumpontablecopy2', -8.6, 0.1)],
+    ['blank'],
+  ],
+  layers: [pages, part('_7', -30.2, 38.3, { scale: [0.15, 0.248], turn: -6.3 }).on([0, 4])],
+  scripts: { 0: standStill, 1: standStill },
+});
+
+const onFrontTable = part('cattablenormal', -6.6, 2.1, { scale: 0.598 });
+
+/** On the front table. */
+clip('catondressingtable', {
+  pages: [
+    ['', onFrontTable],
+    ['normal', onFrontTable],
+    ['cookieF', part('cattableeat', -6.6, 2.1, { scale: 0.598 })],
+    ['look_dog_bunny', part('cattablewatch', -6.6, 2.1, { scale: 0.598 })],
+    ['jump_table', part('katyjumpontablecopy', 47.8, -36.4)],
+    ['blank'],
+  ],
+  layers: [pages, part('_7', -37.1, 44, { scale: [0.165, 0.159], skew: [-6.7, -5.5] }).on([0, 3])],
+  scripts: { 0: standStill, 1: standStill },
+});
+
+/** On the floor further back. */
+clip('catondressingtablecopy', {
+  pages: [
+    ['normal', part('standnormal', 13.5, 34.2, { scale: 0.72 })],
+    ['jump_table2', part('katyjumpontablecopy2', 13.6, 34.1)],
+    ['drop_toy', part('cattablenormalcopy2', 30.2, 35.2, { scale: 0.598 })],
+    ['jump_out', part('stand_goingoutofroom', 13.5, 34.8, { scale: 0.72 })],
+    ['ball1', part('standnormalcopy', 13.5, 34.2, { scale: 0.72 })],
+    ['blank'],
+  ],
+  layers: [pages, part('shodow111111', 26.6, 82.8, { scale: 0.598 }).on([0, 0], [2, 2], [4, 4])],
+});
+
+const leapingDown = part('katyjumpontablecopy3', -8.6, 0);
+
+/** On the back table. */
+clip('catondressingtablecopy2', {
+  pages: [
+    ['normal', part('cattablenormal', -6.3, 1.3, { scale: 0.598 })],
+    ['pick_toy', part('cattablenormalcopy', -6.3, 1.3, { scale: 0.598 })],
+    ['jump_down', leapingDown],
+    ['', leapingDown],
+    ['blank'],
+  ],
+  layers: [pages, part('shodow111111', 4.8, 48.4, { scale: [0.598, 0.43] }).on([0, 1])],
+});

@@ -1,0 +1,283 @@
+/** What Vivo does sitting down, and how she gets onto the front table and off the back table. */
+import { clip, figure, gone, type Keys, moving, part, rest, shape, still } from '../../library/index.ts';
+import { seated, toAndFro } from './vivo-figure.ts';
+
+const breathing = {
+  face: toAndFro(30, (share) => ({ x: -30 + 1.7 * share, y: -32.6 - 0.3 * share, turn: 5.8 + 1.9 * share })),
+  body: toAndFro(30, (share) => ({ scale: [1 + 0.01 * share, 1 + 0.014 * share] })),
+};
+
+/** She sits and breathes. */
+clip('cattablenormal', { frames: 30, layers: seated.moving(breathing) });
+
+/** She watches something; never shown. */
+clip('cattablewatch', {
+  frames: 30,
+  layers: seated
+    .with({
+      mouth: seated.parts.mouth.by(0, 0, { pose: 2 }),
+      eyes: part('cateyewatch', -31.8, -18.9, { scale: 1.167, turn: 5.8 }),
+    })
+    .moving({ face: toAndFro(30, (share) => ({ y: -32.6 - share })), body: breathing.body }),
+});
+
+const fur = {
+  radial: [-8, -8, 0, -4, -4, 36],
+  stops: [
+    [0, '#FFFFFF'],
+    [0.55, '#F7F4FD'],
+    [1, '#C9BFE2'],
+  ],
+} as const;
+
+/** Her back leg as she sits up. */
+clip('catlegback', {
+  layers: shape('M-8-20C10-26 22-10 19 6 17 18 8 21-4 21H-12C-22 21-22 9-12 8-6 6-8 0-12-6-15-12-14-18-8-20Z', fur),
+});
+
+/** Her body as she sits up, with collar and bell. */
+clip('body', {
+  layers: [
+    shape('M-8-17A5 5 0 1 0 2-17A5 5 0 1 0-8-17Z', '#FFC94A'),
+    shape('M-27-32C-20-16 6-14 13-27L17-22C9-8-22-10-29-27Z', '#E5485C'),
+    shape('M-24-30C-8-36 12-34 20-22 32-6 38 16 28 28 16 36-18 36-28 26-38 10-36-22-24-30Z', fur),
+  ],
+});
+
+const upright = figure(
+  {
+    mouth: seated.parts.mouth,
+    eyes: seated.parts.eyes,
+    face: seated.parts.face,
+    nearFront: part('legfront', -17.8, 61.9),
+    nearBack: part('catlegback', 6.6, 66.4, { scale: 0.9 }),
+    body: part('body', -11.5, 44.8),
+    farFront: part('legfront', -28, 60.1, { scale: 0.98, turn: 3 }),
+    tail: seated.parts.tail,
+    farBack: part('catlegback', -7.3, 61.6, { scale: 0.9, turn: 6.7 }),
+    shadow: part('shadowcat', -0.9, 75.6),
+  },
+  seated.glue,
+);
+
+/** She sits up straight, just landed. */
+clip('cattablenormalup', {
+  frames: 30,
+  layers: upright.moving({ face: breathing.face, body: toAndFro(30, (share) => ({ y: 44.8 - 0.4 * share })) }),
+});
+
+const eating = figure(
+  {
+    paw: part('legfront', -11.3, 26, { turn: 62.9, about: [-10.4, -15.4] }),
+    cookie: part('fishcoockiecopy', -39, 41.5, { scale: 0.867, skew: [79.4, -100.6], pose: 0 }),
+    ...seated.parts,
+    body: part('_80', -45.3, 12.3, { scale: 0.495 }),
+  },
+  seated.glue,
+);
+
+/** One bite from a frame on: the head lifts, dips to the cookie and comes back. */
+const bite = (start: number): Keys => ({
+  [start]: rest,
+  [start + 8]: { x: -25.8, y: -35.3, turn: 9.2, ease: 1 },
+  [start + 14]: { x: -42.2, y: -23.9, turn: -0.2, ease: -1 },
+  [start + 16]: still,
+  [start + 24]: rest,
+});
+/** Her jaw goes up and down, and her head a little with it. */
+const chewing = (first: number, times: number): Keys => {
+  const keys: Record<number, Keys[number]> = {};
+  for (let time = 0; time < times; time++) {
+    keys[first + 10 * time] = { y: -31.4, turn: 5 };
+    keys[first + 10 * time + 5] = { y: -33.2, turn: 6.6 };
+  }
+  return keys;
+};
+const mouthAt = (pose: number) => ({ pose, jump: true });
+
+/** She holds the fish cookie in one paw, bites it twice and chews. */
+clip('cattableeat', {
+  frames: 130,
+  layers: eating.moving({
+    face: { ...bite(0), ...chewing(29, 4), 64: rest, ...bite(65), ...chewing(94, 4), 129: rest },
+    mouth: {
+      8: mouthAt(2),
+      16: mouthAt(1),
+      24: mouthAt(0),
+      29: mouthAt(1),
+      34: mouthAt(0),
+      39: mouthAt(1),
+      44: mouthAt(0),
+      49: mouthAt(1),
+      54: mouthAt(0),
+      59: mouthAt(1),
+      64: mouthAt(0),
+      73: mouthAt(2),
+      81: mouthAt(1),
+      89: mouthAt(0),
+      94: mouthAt(1),
+      99: mouthAt(0),
+      104: mouthAt(1),
+      109: mouthAt(0),
+      114: mouthAt(1),
+      119: mouthAt(0),
+      124: mouthAt(1),
+      129: mouthAt(0),
+    },
+    paw: {
+      8: { turn: 58, ease: 1 },
+      14: { turn: 72.3 },
+      16: still,
+      24: rest,
+      65: still,
+      73: { turn: 58, ease: 1 },
+      80: { turn: 88.3 },
+      89: still,
+      98: { x: -28.4, y: 46.6, turn: 0, ease: 1 },
+    },
+    cookie: {
+      8: { x: -37, y: 45.4, ease: 1 },
+      14: { x: -39.5, y: 34.2 },
+      16: { pose: 1 },
+      24: { x: -39, y: 41.5 },
+      65: still,
+      73: { x: -37, y: 45.4, ease: 1 },
+      80: { x: -41.9, y: 24.7, scale: [0.68, 0.867] },
+      81: gone,
+    },
+  }),
+  scripts: {
+    9: (_, game) => {
+      game.state.catEatSND = game.playSound('catEatSound', true);
+    },
+    64: (_, game) => {
+      game.stopSound(game.state.catEatSND);
+      game.state.catEatSND = undefined;
+    },
+    74: (_, game) => {
+      game.state.catEatSND = game.playSound('catEatSound', true);
+    },
+    129: (clip, game) => {
+      clip.stop();
+      game.stopSound(game.state.catEatSND);
+      game.state.catEatSND = undefined;
+      game.state.loopCntC = 0;
+      game.catAteCookie();
+    },
+  },
+});
+
+const { mouth, eyes, face, ...her } = seated.with({
+  eyes: part('mirseleye', -31.8, -18.9, { scale: 1.167, turn: 5.8, inStep: 14 }),
+  body: part('Symbol32', -11.3, 84.3),
+}).parts;
+
+/** She bends down to the left, and straightens up again. */
+const bending = {
+  face: { 6: { x: -67.8, y: -15.3, turn: -5.8, ease: 1 }, 8: still, 14: rest },
+  body: { 6: { x: -9.3, y: 85.8, scale: [1.02, 1.12], skew: [-17.1, -9.7], ease: 1 }, 8: still, 14: rest },
+  tail: { 6: { x: -5, y: 55.4, turn: 4.1 }, 14: rest },
+} satisfies Record<string, Keys>;
+
+/** The toy monkey in her mouth. */
+const held = part('monkey01copy', -32.8, 44, { scale: 2.931, skew: [95.2, -84.8] });
+
+/** She picks up the toy monkey beside her. */
+clip('cattablenormalcopy', {
+  frames: 15,
+  layers: figure(
+    {
+      mouth,
+      held,
+      eyes,
+      face,
+      toy: part('monkey01copy', -117.7, 17.4, { scale: 2.931, flip: true }),
+      toyShadow: part('_7', -158.3, 65.2, { scale: [0.181, 0.233] }),
+      ...her,
+    },
+    seated.glue,
+  ).moving({
+    ...bending,
+    toy: { 5: still, 7: { x: -70, y: 46, skew: [50, 230] }, 8: gone },
+    toyShadow: { 7: gone },
+    held: { 0: gone, 8: { x: -56, y: 56, skew: [76, -104] }, 14: rest },
+  }),
+  scripts: {
+    14: (clip, { state }) => {
+      clip.stop();
+      state.currentCat?.goTo('jump_down');
+    },
+  },
+});
+
+/** On the floor again, she tosses the toy monkey to where it then stands and claps. */
+clip('cattablenormalcopy2', {
+  frames: 15,
+  layers: figure({ mouth, held, eyes, face, ...her }, seated.glue).moving({
+    ...bending,
+    held: {
+      6: { x: -56, y: 56, skew: [80.2, -99.8], ease: 1 },
+      7: { x: -102, y: 52, skew: [60, -120] },
+      8: { x: -144, y: 20, skew: [24, -156] },
+      9: gone,
+    },
+  }),
+  scripts: {
+    9: (_, game) => {
+      const monkey = game.state.currentStep?.child('monkey2');
+      if (!monkey) return;
+      monkey.visible = true;
+      monkey.goTo(1);
+      game.state.monkeyToySND = game.playSound('monkeyToySound', true);
+    },
+    14: (clip, game) => {
+      clip.stop();
+      game.catDropToy();
+    },
+  },
+});
+
+const leapingUp = part('catyjumpstill', -28, 14, { scale: 0.391, inStep: 0 });
+
+/** From the floor up onto the front table, towards the viewer. */
+clip('katyjumpontablecopy', {
+  frames: 22,
+  layers: [
+    moving({ leapingUp }, { leapingUp: { 4: still, 17: { x: -60.9, y: 37.3, scale: 0.7 }, 20: gone } }),
+    part('cattablenormalup', -54.3, 38.4, { scale: 0.599, turn: 0.2, inStep: 0 }).on([20, 20]),
+  ],
+  scripts: {
+    2: (_, game) => {
+      game.state.jumpSND = game.playSound('jumpSound');
+    },
+    21: (clip, game) => {
+      clip.stop();
+      game.catOnTable();
+    },
+  },
+});
+
+const leapingDown = part('standjumpmachinecopy3', 0, 0, { scale: 0.72, inStep: 0 });
+
+/** From the back table down to the floor, with the toy monkey in her mouth. */
+clip('katyjumpontablecopy3', {
+  frames: 22,
+  layers: moving(
+    { leapingDown },
+    {
+      leapingDown: {
+        8: { x: 38.4, y: 7.2, flip: true, inStep: 6, jump: true },
+        16: { x: 145.2, y: 162.3, scale: 0.79, inStep: 16 },
+        17: { x: 153.5, y: 178.9, scale: 0.84, flip: false, inStep: 17, jump: true },
+        21: gone,
+      },
+    },
+  ),
+  scripts: {
+    8: (_, game) => game.playSound('jumpSound'),
+    21: (clip, game) => {
+      clip.stop();
+      game.catOnFloor();
+    },
+  },
+});

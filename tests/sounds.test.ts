@@ -1,0 +1,47 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { expect, test } from 'vitest';
+import { soundFile, soundIds } from '../src/shell/sound-files.ts';
+import { lines, measures } from '../tools/sound/tables.ts';
+import { headSilenceOf, joinOf, loudnessOf, peakOf, secondsOf } from '../tools/sound/workshop/index.ts';
+import { readMp3 } from '../tools/sound/workshop/mp3.ts';
+
+const folder = new URL('../sounds/', import.meta.url);
+
+/** Nobody gets a line out faster than this: a shorter file has lost a part of it. */
+const SECONDS_A_LETTER = 0.045;
+
+const letters = new Map(lines.map(({ id, words }) => [id, words.replace(/[^a-z]/gi, '').length]));
+
+test('each sound has its file and no other file lies there', () => {
+  expect(readdirSync(folder).sort()).toEqual(soundIds.map(soundFile).sort());
+});
+
+test('each sound is as long and as loud as its table says, starts at once, never clips, and joins if it loops', async () => {
+  const faults: string[] = [];
+  for (const id of soundIds) {
+    const wanted = measures.get(id);
+    if (!wanted) {
+      faults.push(`${id} is in no table`);
+      continue;
+    }
+    const sound = await readMp3(readFileSync(new URL(soundFile(id), folder)));
+    const check = (right: boolean, fault: string, measured: number) => {
+      if (!right) faults.push(`${id} ${fault}: ${measured.toFixed(3)}`);
+    };
+    const seconds = secondsOf(sound);
+    const least = wanted.kind === 'speech' ? Math.max(0.3, (letters.get(id) ?? 0) * SECONDS_A_LETTER) : wanted.seconds * 0.3;
+    if (wanted.loops) check(Math.abs(seconds - wanted.seconds) < 0.001, `should last exactly ${wanted.seconds} s`, seconds);
+    else
+      check(
+        seconds >= least && seconds <= wanted.seconds + 0.1,
+        `should last ${least.toFixed(2)} to ${wanted.seconds} s`,
+        seconds,
+      );
+    check(peakOf(sound) < 0.99, 'clips', peakOf(sound));
+    const loudness = loudnessOf(sound);
+    check(Math.abs(loudness - wanted.loudness) < 1.5, `should have ${wanted.loudness} LUFS`, loudness);
+    check(headSilenceOf(sound) < 0.015, 'starts with silence', headSilenceOf(sound));
+    if (wanted.loops) check(joinOf(sound) < 3, 'clicks where the loop joins', joinOf(sound));
+  }
+  expect(faults).toEqual([]);
+}, 60_000);

@@ -1,0 +1,196 @@
+import { chance, filtered, louder, mix, RATE, type Sound, samples, tone } from '../workshop/index.ts';
+import { type Line, type Moving, pointsOf, smooth } from './line.ts';
+import { coloured } from './things.ts';
+
+/** The resonances of a grown-up's mouth for each shape, and how far it is open. `size` makes an animal's out of them. */
+const MOUTHS = {
+  mm: { resonances: [240, 1050, 2200, 3300], open: 0.12 },
+  nn: { resonances: [270, 1500, 2500, 3500], open: 0.25 },
+  oo: { resonances: [320, 780, 2250, 3300], open: 0.55 },
+  oh: { resonances: [480, 880, 2450, 3400], open: 0.8 },
+  uh: { resonances: [600, 1200, 2450, 3500], open: 0.85 },
+  ah: { resonances: [790, 1250, 2550, 3500], open: 1 },
+  aa: { resonances: [720, 1750, 2550, 3600], open: 1 },
+  eh: { resonances: [540, 1850, 2600, 3600], open: 0.9 },
+  ee: { resonances: [300, 2300, 3000, 3700], open: 0.7 },
+};
+
+export type Mouth = keyof typeof MOUTHS;
+
+export type Call = {
+  seconds: number;
+  /** hertz */
+  pitch: Moving;
+  volume: Moving;
+  /** mouth shapes, one gliding into the next: { 0: 'mm', 0.3: 'oo' } */
+  says: Mouth | Line<Mouth>;
+  /** 1 is a grown-up's mouth, 0.8 a big animal's, 1.5 a cat's (the resonances' factor) */
+  size: number;
+  /** hertz from which the voice gets softer */
+  bright?: Moving;
+  /** decibels that a raised voice gives to the overtones */
+  shout?: number;
+  /** air in the voice, 0 to 1 */
+  breath?: Moving;
+  /** hoarseness: every swing of the cords differs a little, 0 to 1 */
+  rough?: Moving;
+  /** how much weaker every second swing of the cords is: an octave below shines through, 0 to 1 */
+  halves?: Moving;
+  /** the trembling of a bleat or a whinny: `volume` 0 to 1, `bend` in semitones */
+  trill?: { hertz: Moving; volume?: Moving; bend?: Moving };
+  /** the slow, uneven rattle of a growl */
+  growl?: { hertz: Moving; depth: Moving };
+  seed?: number;
+};
+
+/** Slow chance between -1 and 1 that wanders about `hertz` times a second. */
+function wander(hertz: number, seed: number): (seconds: number) => number {
+  const random = chance(seed);
+  const stops: number[] = [];
+  return (seconds) => {
+    const place = seconds * hertz;
+    const i = Math.floor(place);
+    while (stops.length < i + 2) stops.push(random() * 2 - 1);
+    const t = place - i;
+    return stops[i] + (stops[i + 1] - stops[i]) * t * t * (3 - 2 * t);
+  };
+}
+
+/** One swing of the cords: a slow rise and a fall that lasts two samples, so that no false tones are heard. */
+function swingAt(phase: number, step: number): number {
+  const near = phase < step ? 1 - phase / step : Math.max(0, 1 - (1 - phase) / step);
+  return 2 * phase - 1 + (phase < step ? near * near : -near * near);
+}
+
+/** Swings of the vocal cords with all that makes them alive, still without a mouth. */
+function cords({ seconds, pitch, breath = 0, rough = 0, halves = 0, trill, growl, seed = 1 }: Call): Sound {
+  const [pitchAt, breathAt, roughAt, halvesAt] = [pitch, breath, rough, halves].map(smooth);
+  const [trillAt, trillVolume, trillBend] = [trill?.hertz ?? 0, trill?.volume ?? 0, trill?.bend ?? 0].map(smooth);
+  const [growlAt, growlDepth] = [growl?.hertz ?? 0, growl?.depth ?? 0].map(smooth);
+  const random = chance(seed);
+  const drift = wander(7, seed + 100);
+  let [phase, swing, unevenness, strength, trembling, rattle, rattleLength, storm] = [0, 0, 0, 1, 0, 0, 1, 0];
+  return samples(seconds, (t) => {
+    trembling += trillAt(t) / RATE;
+    rattle += growlAt(t) / RATE / rattleLength;
+    if (rattle >= 1) {
+      rattle -= 1;
+      rattleLength = 0.75 + random() * 0.5;
+    }
+    const hoarse = roughAt(t);
+    storm += ((random() * 2 - 1) * 0.6 - storm * 0.09) * hoarse;
+    const tremble = Math.sin(2 * Math.PI * trembling);
+    const bend = trillBend(t) * tremble + drift(t) * 0.25;
+    const step = Math.min(
+      0.4,
+      Math.max(1e-4, (pitchAt(t) * 2 ** (bend / 12) * (1 + unevenness) * (1 + storm * hoarse * 0.35)) / RATE),
+    );
+    phase += step;
+    if (phase >= 1) {
+      phase -= 1;
+      swing = 1 - swing;
+      unevenness = (random() - 0.5) * 0.16 * hoarse + (swing - 0.5) * 0.12 * halvesAt(t);
+      strength = (1 - random() * 0.7 * hoarse) * (1 - swing * halvesAt(t) * 0.8);
+    }
+    const voice = swingAt(phase, step) * strength;
+    const air = (random() * 2 - 1) * breathAt(t) * (0.4 + 0.6 * phase) * 1.4;
+    const trembled = 1 - trillVolume(t) * (0.5 - 0.5 * tremble);
+    const growled = 1 - growlDepth(t) * (1 - Math.exp(-5 * rattle) * Math.min(1, rattle * 7) * 1.9);
+    return (voice * (1 - breathAt(t) * 0.7) + air) * trembled * growled;
+  });
+}
+
+/** Closed lips let only the low part of a voice out. */
+function throughLips(source: Float32Array, openAt: (t: number) => number, brightAt: (t: number) => number, size: number) {
+  let [low, lower, edge, volume] = [0, 0, 0, 1];
+  return source.map((sample, i) => {
+    if (i % 32 === 0) {
+      const open = openAt(i / RATE);
+      const hertz = Math.min(brightAt(i / RATE), 600 * size + 9000 * open * open * Math.max(1, size));
+      edge = 1 - Math.exp((-2 * Math.PI * hertz) / RATE);
+      volume = open ** 0.6;
+    }
+    low += (sample - low) * edge;
+    lower += (low - lower) * Math.min(1, edge * 2.5);
+    return lower * volume;
+  });
+}
+
+/** One resonance that the whole voice passes through, so that its neighbours lift each other as in a real mouth. */
+function resonating(source: Float32Array, hertzAt: (t: number) => number, size: number) {
+  let [a, b, c, last, beforeLast] = [0, 0, 0, 0, 0];
+  return source.map((sample, i) => {
+    if (i % 32 === 0) {
+      const hertz = Math.min(hertzAt(i / RATE), RATE * 0.45);
+      const radius = Math.exp((-Math.PI * (50 * size + hertz * 0.07)) / RATE);
+      c = -radius * radius;
+      b = 2 * radius * Math.cos((2 * Math.PI * hertz) / RATE);
+      a = 1 - b - c;
+    }
+    const now = a * sample + b * last + c * beforeLast;
+    beforeLast = last;
+    last = now;
+    return now;
+  });
+}
+
+/** What an animal's throat and mouth make of a pitch, a volume and mouth shapes. */
+export function call(wanted: Call): Sound {
+  const { says, size, bright = 5000, shout = 4, volume } = wanted;
+  const path = pointsOf(typeof says === 'string' ? { 0: says } : says);
+  const along = (value: (mouth: (typeof MOUTHS)[Mouth]) => number) =>
+    smooth(Object.fromEntries(path.map(([at, mouth]) => [at, value(MOUTHS[mouth])])));
+  const resonances = [0, 1, 2, 3].map((i) => along((mouth) => mouth.resonances[i] * size));
+  for (let hertz = 4600 * size; hertz < 11000 && resonances.length < 9; hertz += 1050 * size) resonances.push(() => hertz);
+  let signal = throughLips(
+    cords(wanted).channels[0],
+    along((mouth) => mouth.open),
+    smooth(bright),
+    size,
+  );
+  for (const hertzAt of resonances) signal = resonating(signal, hertzAt, size);
+  const voice = filtered({ rate: RATE, channels: [signal] }, 'highshelf', 850, 0.6, shout);
+  return louder(evened(voice), smooth(volume));
+}
+
+/** Equally loud all along, however the mouth colours it, so that a volume curve means what it says. Trembling stays. */
+function evened(sound: Sound): Sound {
+  const [signal] = filtered(sound, 'highpass', 250).channels;
+  const around = Math.round(0.11 * RATE);
+  const sums = new Float64Array(signal.length + 1);
+  signal.forEach((sample, i) => {
+    sums[i + 1] = sums[i] + sample * sample;
+  });
+  const power = (i: number) => {
+    const [from, to] = [Math.max(0, i - around), Math.min(signal.length, i + around)];
+    return (sums[to] - sums[from]) / (to - from);
+  };
+  let loudest = 1e-12;
+  for (let i = 0; i < signal.length; i += 64) loudest = Math.max(loudest, power(i));
+  return louder(sound, (t) => 0.2 / Math.sqrt(power(Math.round(t * RATE)) + loudest * 0.003));
+}
+
+/** A whistle or a songbird's note: hardly more than its pitch. */
+export function whistle(seconds: number, pitch: Moving, volume: Moving, overtone = 0.08): Sound {
+  const [at, volumeAt] = [smooth(pitch), smooth(volume)];
+  return mix(
+    tone({ seconds, pitch: at, volume: volumeAt }),
+    tone({ seconds, pitch: (t) => at(t) * 2, volume: (t) => volumeAt(t) * overtone }),
+  );
+}
+
+/** Air through loose lips or a wet nose: breath that flaps `hertz` times a second. */
+export function snort(seconds: number, hertz: Moving, volume: Moving, colour: Line, seed = 1): Sound {
+  const [hertzAt, volumeAt] = [smooth(hertz), smooth(volume)];
+  const random = chance(seed);
+  let [flap, length] = [0, 1];
+  const flaps = samples(seconds, (t) => {
+    flap += hertzAt(t) / RATE / length;
+    if (flap >= 1) {
+      flap -= 1;
+      length = 0.8 + random() * 0.4;
+    }
+    return (random() * 2 - 1) * Math.min(1, flap * 10) * Math.exp(-3.5 * flap);
+  });
+  return louder(evened(coloured(flaps, colour)), volumeAt);
+}

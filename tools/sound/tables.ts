@@ -1,0 +1,36 @@
+import { readFileSync } from 'node:fs';
+import type { SoundId } from '../../src/shell/sound-files.ts';
+
+const table = (file: string) =>
+  readFileSync(new URL(file, import.meta.url), 'utf8')
+    .split('\n')
+    .slice(1)
+    .filter(Boolean)
+    .map((row) => row.split('\t'));
+
+/** What is said with words. `seconds` is the longest that the line may last. */
+export type Line = { id: SoundId; speaker: string; words: string; tone: string; seconds: number };
+
+export const lines: Line[] = table('voices/lines.tsv').map(([id, speaker, words, tone, seconds]) => ({
+  id: id as SoundId,
+  speaker,
+  words,
+  tone,
+  seconds: Number(seconds),
+}));
+
+export type Kind = 'speech' | 'voice' | 'music' | 'effect' | 'animal call';
+
+/** How each sound has to come out. A loop lasts exactly `seconds`, anything else about as long or shorter. */
+export type Measure = { kind: Kind; seconds: number; loops: boolean /** in LUFS */; loudness: number };
+
+export const measures = new Map<SoundId, Measure>([
+  ...lines.map(({ id, seconds }) => [id, { kind: 'speech', seconds, loops: false, loudness: -18 }] as const),
+  ...table('sounds.tsv').map(
+    ([id, kind, seconds, loops, loudness]) =>
+      [
+        id as SoundId,
+        { kind: kind as Kind, seconds: Number(seconds), loops: loops === 'yes', loudness: Number(loudness) },
+      ] as const,
+  ),
+]);

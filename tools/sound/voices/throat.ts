@@ -1,0 +1,96 @@
+import {
+  type Curve,
+  chance,
+  cut,
+  fade,
+  follow,
+  formants,
+  louder,
+  mix,
+  noise,
+  peakOf,
+  type Sound,
+  secondsOf,
+  spread,
+  taped,
+  tone,
+  trimmed,
+  vowel,
+} from '../workshop/index.ts';
+import { revoiced } from '../workshop/revoice.ts';
+import { say, type Voice } from './speaker.ts';
+
+/** How much smaller than a grown-up's each mouth is: gives breath the colour of its voice. */
+const SIZES: Record<Voice, number> = { rilou: 1.36, jas: 1.24, liam: 1.2, teacher: 1.05, mom: 1 };
+
+/** Sounds that can be held: the word that has them, from which to which part of it, and the vowel of their breath. */
+const HELD = {
+  ah: ['Ah', 0.2, 0.75, 'ah'],
+  ee: ['Hee', 0.45, 0.85, 'ee'],
+  oh: ['Oh', 0.15, 0.6, 'oh'],
+  hm: ['Mmm', 0.5, 0.85, 'oo'],
+} as const;
+export type Held = keyof typeof HELD;
+
+/** Small, irregular changes of pitch: a living voice is never steady, and a regular wobble would sound like a ghost. */
+function unsteady(pitch: Curve, depth: number, seed: number): (seconds: number) => number {
+  const [at, random] = [follow(pitch), chance(seed)];
+  const waves = [3.1, 7.3, 11.9].map((hertz) => ({ hertz: hertz * (0.9 + 0.2 * random()), start: random() * 6 }));
+  return (t) =>
+    at(t) * (1 + (depth / 2) * waves.reduce((sum, { hertz, start }) => sum + Math.sin(2 * Math.PI * hertz * t + start), 0));
+}
+
+/** One sound held on a melody in hertz. It comes softly and dies away. */
+export async function sung(voice: Voice, held: Held, seconds: number, pitch: Curve, tremble = 0.008, seed = 1): Promise<Sound> {
+  const [word, from, to] = HELD[held];
+  const spoken = trimmed(await say(voice, word));
+  const part = cut(spoken, from * secondsOf(spoken), to * secondsOf(spoken));
+  const steady = revoiced(part, { sung: true, pitch: unsteady(pitch, tremble, seed), stretch: seconds / secondsOf(part) });
+  const note = fade(louder(taped(steady, 1), spread(seconds, 0.8, 1, 0.9, 0.6)), 0.03, Math.min(0.1, seconds * 0.4));
+  return mix(note, { sound: breathed(voice, held, seconds, spread(seconds, 0.05, 0.03, 0)), volume: peakOf(note) });
+}
+
+/** Air let out through the mouth. */
+export const breathed = (voice: Voice, held: Held, seconds: number, volume: Curve, seed = 1) =>
+  louder(vowel(noise(seconds, 1, 'pink', seed), HELD[held][3], SIZES[voice]), volume);
+
+/** One ha of a laugh: it starts on a puff of air, jumps up a little and falls. */
+export async function laughed(voice: Voice, held: Held, seconds: number, pitch: number, seed: number): Promise<Sound> {
+  const puff = 0.06;
+  const call = await sung(
+    voice,
+    held,
+    seconds,
+    spread(seconds, pitch * 0.97, pitch * 1.05, pitch * 0.96, pitch * 0.85),
+    0.012,
+    seed,
+  );
+  const air = breathed(voice, held, seconds + puff, spread(seconds + puff, 0, 0.5, 0.25, 0.12, 0), seed);
+  return mix({ sound: louder(call, spread(seconds, 1, 0.9, 0.6, 0.2)), at: puff }, { sound: air, volume: 0.4 });
+}
+
+/** Air drawn in through a wet little nose. */
+export function sniffed(voice: Voice, seconds: number, seed: number): Sound {
+  const size = SIZES[voice];
+  const air = formants(noise(seconds, 1, 'pink', seed), [
+    [spread(seconds, 1000 * size, 1700 * size), 500, 1],
+    [3000 * size, 1200, 0.35],
+  ]);
+  return louder(air, spread(seconds, 0, 0.3, 0.6, 0.9, 1, 0.2, 0));
+}
+
+/** Lips that flutter some 28 times a second, with a little spit. */
+export function raspberry(seconds: number): Sound {
+  const flutter = (t: number) => Math.max(0, Math.sin(2 * Math.PI * (30 - 4 * t) * t)) ** 0.6;
+  const lips = tone({ seconds, pitch: spread(seconds, 190, 150), shape: 'saw', rough: 0.5, volume: flutter });
+  const spit = noise(seconds, (t) => flutter(t + 0.004), 'pink', 3);
+  const wet = formants(spit, [
+    [1500, 900, 0.6],
+    [3800, 2000, 0.5],
+  ]);
+  const round = formants(lips, [
+    [450, 250, 1],
+    [1200, 400, 0.5],
+  ]);
+  return fade(mix(round, { sound: wet, volume: 0.5 }), 0.015, 0.08);
+}

@@ -1,0 +1,90 @@
+import { changedBy } from './programs.ts';
+import type { Sound } from './sound.ts';
+import { readWav } from './wav.ts';
+
+/** Times and lengths are in beats, a pitch is 'C4' (middle C), 'F#5', 'Bb3' or a MIDI number, volume goes from 0 to 1. */
+export type Note = { at: number; length: number; pitch: string | number; volume?: number };
+
+export type Part = {
+  /** General MIDI program, 0 to 127, or the drum kit */
+  instrument: number | 'drums';
+  notes: Note[];
+  /** variation of the instrument in the GS font (bank) */
+  bank?: number;
+  volume?: number;
+  /** -1 left to 1 right */
+  pan?: number;
+  /** bent pitch, in semitones, from a beat on; up to 12 either way */
+  bends?: [beat: number, semitones: number][];
+};
+
+export type Score = { /** beats a minute */ tempo: number; parts: Part[] };
+
+const STEPS = { C: 0, D: 2, E: 4, F: 5, G: 7, A: 9, B: 11 };
+const TICKS = 480;
+
+export function keyOf(pitch: string | number): number {
+  if (typeof pitch === 'number') return pitch;
+  const [, letter, sign, octave] = /^([A-G])([#b]?)(-?\d)$/.exec(pitch) ?? [];
+  if (!letter) throw new Error(`no such note: ${pitch}`);
+  return STEPS[letter as keyof typeof STEPS] + { '#': 1, b: -1, '': 0 }[sign as '#'] + (Number(octave) + 1) * 12;
+}
+
+/** The bytes of a MIDI file. Up to 15 parts with instruments, any number with drums. */
+export function midi({ tempo, parts }: Score, tailBeats = 8): Buffer {
+  const events: { tick: number; order: number; bytes: number[] }[] = [];
+  const add = (beat: number, order: number, ...bytes: number[]) =>
+    events.push({ tick: Math.max(0, Math.round(beat * TICKS)), order, bytes });
+  const seven = (part: number) => Math.max(0, Math.min(127, Math.round(part * 127)));
+  const beat = Math.round(60_000_000 / tempo);
+  add(0, 0, 0xff, 0x51, 3, (beat >> 16) & 255, (beat >> 8) & 255, beat & 255);
+  let last = 0;
+  let free = 0;
+  for (const { instrument, notes, bank = 0, volume = 0.8, pan = 0, bends = [] } of parts) {
+    if (free === 9) free++;
+    const channel = instrument === 'drums' ? 9 : free++;
+    if (channel > 15) throw new Error('a score has room for 15 instruments');
+    add(0, 1, 0xb0 | channel, 0, bank);
+    add(0, 2, 0xc0 | channel, instrument === 'drums' ? 0 : instrument);
+    add(0, 2, 0xb0 | channel, 7, seven(volume));
+    add(0, 2, 0xb0 | channel, 10, seven((pan + 1) / 2));
+    for (const [control, value] of [101, 100, 6, 38].map((control) => [control, control === 6 ? 12 : 0])) {
+      add(0, 2, 0xb0 | channel, control, value);
+    }
+    for (const [at, semitones] of bends) {
+      const bend = Math.max(0, Math.min(16383, Math.round(8192 + (semitones / 12) * 8192)));
+      add(at, 3, 0xe0 | channel, bend & 127, bend >> 7);
+    }
+    for (const { at, length, pitch, volume: force = 0.7 } of notes) {
+      add(at, 5, 0x90 | channel, keyOf(pitch), Math.max(1, seven(force)));
+      add(at + length, 4, 0x80 | channel, keyOf(pitch), 0);
+      last = Math.max(last, at + length);
+    }
+  }
+  add(last + tailBeats, 6, 0xff, 0x2f, 0);
+  events.sort((a, b) => a.tick - b.tick || a.order - b.order);
+  let now = 0;
+  const track = events.flatMap(({ tick, bytes }) => {
+    const wait = [(tick - now) & 127];
+    for (let rest = (tick - now) >> 7; rest > 0; rest >>= 7) wait.unshift((rest & 127) | 128);
+    now = tick;
+    return [...wait, ...bytes];
+  });
+  const head = Buffer.from('MThd\0\0\0\x06\0\0\0\x01\0\0MTrk\0\0\0\0', 'latin1');
+  head.writeUInt16BE(TICKS, 12);
+  head.writeUInt32BE(track.length, 18);
+  return Buffer.concat([head, Buffer.from(track)]);
+}
+
+const FONTS = { gm: '/usr/share/sounds/sf2/FluidR3_GM.sf2', gs: '/usr/share/sounds/sf2/FluidR3_GS.sf2' };
+
+/** Plays a score on real instruments (fluidsynth with a free sound font); stereo, with the last notes' ringing. */
+export async function played(
+  score: Score,
+  { font = 'gm' as keyof typeof FONTS, reverb = true, tailBeats = 8 } = {},
+): Promise<Sound> {
+  const options = ['-n', '-i', '-q', '-r', '44100', '-g', '0.5', '-R', reverb ? '1' : '0', '-C', '0', '-O', 'float', '-T', 'wav'];
+  return readWav(
+    await changedBy('fluidsynth', midi(score, tailBeats), (notes, wav) => [...options, '-F', wav, FONTS[font], notes]),
+  );
+}

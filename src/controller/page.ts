@@ -1,5 +1,8 @@
 import type { PlayingSound } from '../library/names/game.ts';
 import type { SoundId } from '../shell/sound-files.ts';
+import type { Clip } from '../stage/clip.ts';
+import type { Thing } from '../stage/thing.ts';
+import type { Place } from './play.ts';
 
 /** Who may ask for silence; the game is heard when nobody does. */
 export type Silencer = 'setting' | 'pause' | 'hidden' | 'portrait' | 'ad';
@@ -23,9 +26,9 @@ export interface Page {
   loadAd(kind: AdKind, autoShow: boolean): void;
   playAd(kind: AdKind, closeAction: 'levelup' | 'welcome'): void;
   /** The link bar of the screen on show: names its buttons and sets what can be pressed. */
-  allBtnName(): void;
+  allBtnName(screen: Clip): void;
   allBtnLinks(name: string): void;
-  toogleFullScreenBtn(): void;
+  toogleFullScreenBtn(screen: Clip): void;
   /** A phone or tablet: no big hand, no system pointer. */
   readonly isMobile: boolean;
   /** Portrait on a phone: the game waits. */
@@ -35,9 +38,20 @@ export interface Page {
 
 /** What the page calls of the game. */
 export interface PageCalls {
-  createWelcome(): void;
+  /** Everything is there: the welcome screen, with its music. */
+  start(): void;
+  /** The level in play, or the one that was last. */
+  readonly currentLevel: number;
   callPause(): void;
   callUnpause(): void;
   /** The reward video is on show: the level-up screen's Next button opens. */
   levelupLockUnlock(): void;
+}
+
+/** For the browser's console in development. */
+export interface ConsoleCalls {
+  /** a thing of the level in play, or of the screen on show */
+  find(name: string): Thing | undefined;
+  /** starts a level, or shows any other place */
+  goTo(place: number | Place): void;
 }

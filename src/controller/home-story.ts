@@ -1,0 +1,253 @@
+import type { HomeCallback } from '../library/names/game.ts';
+import { draw } from './chance.ts';
+import { actHint, showHint } from './hints.ts';
+import type { Room } from './home-actions.ts';
+import type { Play } from './play.ts';
+import { hush, sound } from './sounds.ts';
+import { bring, makeClickable } from './things.ts';
+import { after, celebrate, interruptCelebration } from './waits.ts';
+
+export type HomeCallbacks = Readonly<Record<HomeCallback, () => void>>;
+
+const animals = ['bird', 'horse', 'hen', 'lion', 'cow', 'dog'] as const;
+
+/** How the story at home goes on when an animation ends, in the order of the story. */
+export function homeStory(play: Play, room: Room): HomeCallbacks {
+  const { state } = play;
+
+  /** The next cookie by chance; when all are eaten she thinks of the plate. */
+  function randomHint(): void {
+    const { baby3 } = room();
+    const hint = draw(play.chance, state.randArray);
+    if (!hint) {
+      baby3.goTo('think1');
+      state.nextActionH = 'h_Dplate';
+      return;
+    }
+    baby3.goTo('normal');
+    showHint(play, hint);
+    state.isWaitingH = false;
+    state.randArray = state.randArray.filter((other) => other !== hint);
+  }
+
+  /** She stands again, and her bubble shows what comes next. */
+  function goOn(): void {
+    room().baby3.goTo('normal');
+    state.showBubbleH = true;
+  }
+
+  function animalSndDone(): void {
+    const { baby3, ball, cat4, mom1 } = room();
+    switch (state.toyCnt) {
+      case 2:
+        baby3.goTo('clap1');
+        celebrate(play, 'clap', goOn);
+        break;
+      case 3:
+        baby3.goTo('laugh6');
+        celebrate(play, 'laugh', () => baby3.goTo('normal'));
+        ball.visible = true;
+        bring(cat4, 'jump_table2');
+        break;
+      case 4:
+        baby3.goTo('laugh3');
+        celebrate(play, 'laugh', goOn);
+        break;
+      case 5:
+        baby3.goTo('clap2');
+        celebrate(play, 'clap', goOn);
+        break;
+      case 6:
+        bring(mom1, 'come_in');
+        sound(play, 'appear');
+        baby3.goTo('look_mom');
+        break;
+      default:
+        baby3.goTo('look_mom');
+        mom1.goTo('well_done');
+    }
+  }
+
+  return {
+    babyComing() {
+      after(play, 10, () => {
+        const { baby1 } = room();
+        state.currentBaby = baby1;
+        bring(baby1, 'come_in');
+        baby1.child('b1').playFrom(1);
+        sound(play, 'appear');
+      });
+    },
+    baby1Came() {
+      room().baby1.goTo('look_cat1');
+      hush(play, 'appear');
+    },
+    lookCat1Done() {
+      const { baby1, ball1, cat1 } = room();
+      baby1.goTo('clap');
+      celebrate(play, 'clap', () => {
+        baby1.goTo('normal');
+        cat1.goTo('normal');
+        ball1.visible = true;
+        showHint(play, 'h_baby1');
+      });
+    },
+    gudMrng() {
+      room().baby2.goTo('normal');
+      showHint(play, 'h_Dball1');
+    },
+    catTookBall() {
+      const { baby2, cat1 } = room();
+      bring(cat1, 'ball1');
+      baby2.goTo('clap1');
+      celebrate(play, 'clap', () => baby2.goTo('hungry'));
+    },
+    actionDone() {
+      state.currentBaby?.goTo('normal');
+      if (state.nextActionH === 'h_baby2') {
+        room().cat1.goTo('normal');
+        room().ball.visible = true;
+      }
+      showHint(play, state.nextActionH);
+    },
+    catOnTable() {
+      const { bubbleC, cat2 } = room();
+      cat2.goTo('normal');
+      hush(play, 'jump');
+      bubbleC.x = 537.35;
+      bubbleC.y = 332.35;
+      bubbleC.scaleX = -1;
+      randomHint();
+    },
+    gaveHint() {
+      room().baby3.goTo('normal');
+      makeClickable(room().plate);
+      state.isWaitingH = true;
+    },
+    catAteCookie() {
+      room().cat2.goTo('normal');
+      room().baby3.goTo('laugh');
+      celebrate(play, 'laugh', randomHint);
+    },
+    randomHint_Inside: randomHint,
+    think1Done() {
+      const { baby3 } = room();
+      baby3.goTo('laugh1');
+      celebrate(play, 'laugh', () => {
+        baby3.goTo('normal');
+        after(play, 10, () => actHint(play, 'H'));
+      });
+    },
+    clayDone() {
+      const { baby3, table1, turtle1 } = room();
+      table1.visible = true;
+      turtle1.visible = true;
+      switch (turtle1.currentLabel) {
+        case 'clay2':
+          baby3.goTo('laugh2');
+          celebrate(play, 'laugh', goOn);
+          break;
+        case 'clay9':
+          baby3.goTo('say_turtle');
+          break;
+        default:
+          baby3.goTo('normal');
+          showHint(play, state.nextActionH);
+      }
+    },
+    saidTurtle() {
+      const { baby3 } = room();
+      baby3.goTo('clap');
+      celebrate(play, 'clap', () => {
+        baby3.goTo('normal');
+        showHint(play, 'h_Dclay');
+      });
+    },
+    placedTurtle: () => room().baby3.goTo('look_cat1'),
+    lookCat11Done() {
+      const { baby3 } = room();
+      baby3.goTo('laugh5');
+      celebrate(play, 'laugh', () => baby3.goTo('look_train'));
+    },
+    think3Done() {
+      room().baby3.goTo('normal1');
+      showHint(play, 'h_baby4');
+    },
+    trainStopped() {
+      const { baby3 } = room();
+      hush(play, 'train');
+      baby3.goTo('habitat_name');
+      baby3.child('ril11').playFrom(0);
+    },
+    habitatNameDone() {
+      const { baby3 } = room();
+      baby3.goTo('look_train1');
+      after(play, 40, () => {
+        baby3.goTo('normal');
+        showHint(play, state.nextActionH);
+      });
+    },
+    toyDropped() {
+      const { baby3, table1, train1 } = room();
+      table1.visible = true;
+      train1.visible = true;
+      train1.goTo(train1.currentFrame + 1);
+      baby3.goTo('look_train1');
+      const animal = animals[state.toyCnt - 2] ?? 'dog';
+      sound(play, animal);
+      after(play, 55, () => {
+        if (animal !== 'lion') hush(play, animal);
+        animalSndDone();
+      });
+    },
+    catOnTable1() {
+      const { cat4, cat5, monkey1 } = room();
+      cat4.visible = false;
+      state.currentCat = cat5;
+      bring(cat5, 'pick_toy');
+      monkey1.visible = false;
+    },
+    catOnFloor() {
+      const { baby3, cat4, cat5 } = room();
+      cat5.visible = false;
+      state.currentCat = cat4;
+      bring(cat4, 'drop_toy');
+      interruptCelebration(play);
+      baby3.goTo('look_monkey');
+    },
+    catDropToy: () => room().cat4.goTo('normal'),
+    monkeyLookDone() {
+      const { baby3 } = room();
+      baby3.goTo('laugh4');
+      celebrate(play, 'laugh', () => {
+        baby3.goTo('normal');
+        showHint(play, 'h_Dmonkey2');
+      });
+    },
+    mom1Came() {
+      room().mom1.goTo('lets_go');
+      hush(play, 'appear');
+    },
+    letsGoRilou() {
+      room().baby3.goTo('yes_mom');
+      room().mom1.goTo('look_baby');
+    },
+    yesMom() {
+      room().baby3.goTo('normal');
+      showHint(play, state.nextActionH);
+    },
+    wellDoneRilou() {
+      room().baby3.goTo('thanx');
+      room().mom1.goTo('look_baby');
+    },
+    thankuMom() {
+      room().mom1.goTo('laugh');
+      room().baby3.goTo('end_laugh');
+      sound(play, 'momLaugh');
+      celebrate(play, 'clap', () => {
+        hush(play, 'momLaugh');
+        play.go('levelUp');
+      });
+    },
+  };
+}

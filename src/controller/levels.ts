@@ -1,0 +1,50 @@
+import type { Actor } from '../library/names/index.ts';
+import type { Clip } from '../stage/clip.ts';
+import { openBubbles } from './hints.ts';
+import { growImpatient } from './moods.ts';
+import type { Play } from './play.ts';
+import { linkNames, playLevelMusic, show } from './screens.ts';
+import { hushAll } from './sounds.ts';
+import { resetLevel } from './state.ts';
+import { inLevel, makeInert, onFirstTick } from './things.ts';
+import { after, passTime } from './waits.ts';
+
+const firstActionDelay = 30;
+
+/** Builds the level anew and lets it begin. */
+export function startGame(play: Play): void {
+  const { state, levels } = play;
+  const level = levels[state.currentLevel];
+  // Levels that aren't made yet are over at once, so that the road past them can be walked.
+  if (!level) {
+    play.go('levelUp');
+    return;
+  }
+  hushAll(play);
+  resetLevel(state);
+  playLevelMusic(play);
+  const step: Clip = show(play, level.clip);
+  state.currentStep = step as Actor<'Level1'>;
+  for (const { name } of step.symbol.instances) {
+    if (!name || linkNames.has(name)) continue;
+    const thing = step.child(name);
+    thing.name = name;
+    makeInert(thing);
+  }
+  for (const name of level.absent) inLevel(play, name).visible = false;
+  level.begin();
+  after(play, firstActionDelay, () => level.firstAction());
+  onFirstTick(step, () => {
+    for (const name of level.absent) inLevel(play, name).goTo('blank');
+  });
+  step.onTick(() => update(play));
+}
+
+/** One tick of play. Pause, portrait and the level-up screen hold up the game, not the clips. */
+function update(play: Play): void {
+  const { state, page } = play;
+  if (page.lockGame || state.Paused || state.levelUp) return;
+  openBubbles(play);
+  growImpatient(play);
+  passTime(play);
+}

@@ -1,0 +1,188 @@
+import type { Actor, ClipName } from '../library/names/index.ts';
+import type { SoundId } from '../shell/sound-files.ts';
+import { nominalBounds } from '../stage/bounds.ts';
+import { buildSymbol, type Clip } from '../stage/clip.ts';
+import type { PointerReport } from '../stage/stage.ts';
+import { eases } from '../stage/tweens.ts';
+import type { Place, Play } from './play.ts';
+import { hushAll, playMusic, sound } from './sounds.ts';
+import { resetGame } from './state.ts';
+import { makeClickable, makeInert } from './things.ts';
+
+/** The link bar's buttons, which every screen and level has, and the maker's link among the credits. */
+export const linkNames: ReadonlySet<string> = new Set([
+  'BtnFacebook',
+  'BtnYouTube',
+  'BtnZTQ',
+  'moreBtn',
+  'fullScreenBtn',
+  'velmorURL',
+]);
+
+/** Where the buttons lead. */
+const ways: Readonly<Record<string, Place>> = {
+  BtnPlay: 'levelInstruction',
+  BtnInstruction: 'howToPlay',
+  BtnCredit: 'credits',
+  BtnBack: 'welcome',
+  BtnStart: 'level',
+};
+
+/** The page before each level and the music that plays from there on. */
+const levelPages: Readonly<Record<number, readonly [page: number, music: SoundId]>> = {
+  1: [0, 'ingameSound1'],
+  2: [1, 'ingameSound2'],
+  9: [2, 'ingameSound3'],
+};
+
+/** Takes off what is shown and builds the screen or level clip in its place. */
+export function show<Name extends ClipName>({ state, stage, page }: Play, name: Name): Actor<Name> {
+  const { currentScreen, levelUp } = state;
+  const pulsing = currentScreen?.find('BtnPlay');
+  if (pulsing) stage.tweens.stop(pulsing);
+  if (currentScreen) stage.root.remove(currentScreen);
+  if (levelUp) stage.root.remove(levelUp);
+  state.levelUp = undefined;
+  state.currentStep = undefined;
+  const screen = buildSymbol(stage.world, name) as Clip;
+  state.currentScreen = screen;
+  stage.root.add(screen);
+  page.allBtnName(screen);
+  page.toogleFullScreenBtn(screen);
+  return screen as Actor<Name>;
+}
+
+/** Gives buttons the names by which presses on them are told apart. */
+export function nameButtons(...buttons: Clip[]): void {
+  for (const button of buttons) {
+    button.name = button.instanceName;
+    makeClickable(button);
+  }
+}
+
+/** A button gives way under the finger and comes back; then it acts. */
+function pressButton({ stage }: Play, button: Clip, act: () => void = () => {}): void {
+  stage.tweens.start(button).to({ scaleX: 0.9, scaleY: 0.9 }, 100).to({ scaleX: 1, scaleY: 1 }, 100, eases.backOut).call(act);
+}
+
+/** A button that leads away. The first press on one is the last: nothing else on the screen answers any more. */
+export function leaveBy(play: Play, button: Clip, screen: Clip, act: () => void): void {
+  makeInert(screen);
+  play.page.playSound('clickSound');
+  pressButton(play, button, act);
+}
+
+export function createWelcome(play: Play): void {
+  const { state, stage, page } = play;
+  page.showMouse();
+  hushAll(play);
+  resetGame(state);
+  playMusic(play, 'welcomeSound');
+  const welcome = show(play, 'Welcome');
+  const button = welcome.child('BtnPlay');
+  nameButtons(button, welcome.child('BtnSetting'), ...menuOf(welcome));
+  for (const hidden of menuOf(welcome)) hidden.visible = false;
+  state.setting_open = false;
+  showSoundSetting(play);
+  stage.tweens
+    .start(button, { repeats: true })
+    .to({ scaleX: 0.9, scaleY: 0.9 }, 700, eases.quadInOut)
+    .to({ scaleX: 1, scaleY: 1 }, 700, eases.quadInOut);
+  page.loadAd('rewardvideo', false);
+}
+
+export function createInstruction(play: Play): void {
+  nameButtons(show(play, 'InstructionScreen').child('BtnBack'));
+}
+
+export function createCreditScreen(play: Play): void {
+  const credits = show(play, 'CreditScreen');
+  nameButtons(credits.child('BtnBack'));
+  if (play.page.showLink) nameButtons(credits.child('velmorURL'));
+  else makeInert(credits.child('velmorURL'));
+}
+
+export function playLevelMusic(play: Play): void {
+  const [, music] = levelPages[play.state.currentLevel] ?? [];
+  if (music) playMusic(play, music, 0.5);
+}
+
+export function createLevelInstruction(play: Play): void {
+  hushAll(play);
+  playLevelMusic(play);
+  const instruction = show(play, 'LevelInstruction');
+  const [page = 0] = levelPages[play.state.currentLevel] ?? [];
+  instruction.goTo(page);
+  nameButtons(instruction.child('BtnStart'));
+}
+
+export function createWinScreen(play: Play): void {
+  hushAll(play);
+  playMusic(play, 'winSound');
+  sound(play, 'laugh');
+  const again = show(play, 'YouWinScreen').child('BtnPlayAgain');
+  const { x } = again;
+  again.x = 1000;
+  makeInert(again);
+  play.stage.tweens
+    .start(again)
+    .wait(1500)
+    .to({ x }, 300, eases.sineOut)
+    .call(() => nameButtons(again));
+}
+
+export function clickScreen(play: Play, { target }: PointerReport): void {
+  const { state, page } = play;
+  const button = target as Clip;
+  const name = target?.name ?? '';
+  const way = ways[name];
+  if (linkNames.has(name)) page.allBtnLinks(name);
+  if (way) leaveBy(play, button, state.currentScreen as Clip, () => play.go(way));
+  else if (name === 'BtnPlayAgain') {
+    page.playAd('interstitial', 'welcome');
+    page.playSound('clickSound');
+    play.go('welcome');
+  } else if (name === 'BtnSound') {
+    pressButton(play, button, () => {
+      state.isSound = !state.isSound;
+      showSoundSetting(play);
+    });
+  } else if (name === 'BtnSetting') {
+    page.playSound('clickSound');
+    pressButton(play, button);
+    slideMenu(play, !state.setting_open);
+  } else if (state.setting_open) slideMenu(play, false);
+}
+
+function showSoundSetting({ state, page }: Play): void {
+  page.silence('setting', !state.isSound);
+  const button = state.currentScreen?.find('BtnSound') as Actor<'Symbol154copy'> | undefined;
+  if (!button) return;
+  button.child('s1').visible = state.isSound;
+  button.child('s2').visible = !state.isSound;
+}
+
+/** The buttons under the settings button, the nearest first. */
+function menuOf(welcome: Actor<'Welcome'>): readonly Clip[] {
+  return [welcome.child('BtnCredit'), welcome.child('BtnInstruction'), welcome.child('BtnSound')];
+}
+
+const menuSteps = [1, 1.95, 2.94] as const;
+
+function slideMenu({ state, stage }: Play, open: boolean): void {
+  const welcome = state.currentScreen as Actor<'Welcome'>;
+  const setting = welcome.child('BtnSetting');
+  const { height } = nominalBounds(setting.symbol.name);
+  const menu = menuOf(welcome);
+  const slides = menu.map((button, index) => {
+    if (open) button.visible = true;
+    const y = setting.y - (open ? (menuSteps[index] as number) * height : 0);
+    return stage.tweens.start(button).to({ y }, 300, open ? eases.sineOut : eases.backIn);
+  });
+  const last = slides.at(-1);
+  state.setting_open = open;
+  state.menuSlide = last;
+  last?.call(() => {
+    if (!open && state.menuSlide === last) for (const button of menu) button.visible = false;
+  });
+}

@@ -18,7 +18,9 @@ for (let round = 0; round < rounds; round++) {
   await page.addInitScript(() => {
     const long: number[] = [];
     Object.assign(window, { long });
-    new PerformanceObserver((list) => long.push(...list.getEntries().map(({ duration }) => duration))).observe({ type: 'longtask' });
+    new PerformanceObserver((list) => long.push(...list.getEntries().map(({ duration }) => duration))).observe({
+      type: 'longtask',
+    });
   });
   await page.goto(server.resolvedUrls?.local[0] ?? '');
   await page.waitForFunction(() => performance.getEntriesByName('first screen').length > 0);

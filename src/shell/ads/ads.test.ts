@@ -1,0 +1,143 @@
+import { expect, test } from 'vitest';
+import type { AdKind } from '../../controller/page.ts';
+import type { AdEvent, AdRequest, Host, HostEvent, Notice } from '../host/host.ts';
+import { Ads } from './ads.ts';
+
+/** A phone that writes down what is asked of it, and around it a game that does the same. */
+function phone({ withAds = true } = {}) {
+  const log: string[] = [];
+  const state = { gameStarted: true, currentLevel: 1, isOffline: false, interstitialIsReady: true };
+  const hostListeners = new Map<HostEvent, () => void>();
+  const adListeners = new Map<AdEvent, (kind: string) => void>();
+  let notice: Notice | undefined;
+  const prepare = (kind: AdKind) => (request: AdRequest) => {
+    expect(request).toEqual({ unit: `unit of ${kind}`, autoShow: false, childDirected: 'yes' });
+    log.push(`prepare ${kind}`);
+  };
+  const host: Host = {
+    whenReady: (ready) => ready(),
+    on: (event, listener) => hostListeners.set(event, listener),
+    get isOffline() {
+      return state.isOffline;
+    },
+    ads: withAds
+      ? {
+          prepareInterstitial: prepare('interstitial'),
+          prepareRewardVideo: prepare('rewardvideo'),
+          isInterstitialReady: (answer) => answer(state.interstitialIsReady),
+          showInterstitial: () => log.push('show interstitial'),
+          showRewardVideo: () => log.push('show rewardvideo'),
+          onAd: (event, listener) => adListeners.set(event, listener),
+        }
+      : undefined,
+    notice: (shown) => {
+      notice = shown;
+      log.push(shown.text);
+    },
+    alert: (text) => log.push(`alert: ${text}`),
+  };
+  const ads = new Ads(
+    host,
+    { interstitial: 'unit of interstitial', rewardvideo: 'unit of rewardvideo' },
+    {
+      get gameStarted() {
+        return state.gameStarted;
+      },
+      get currentLevel() {
+        return state.currentLevel;
+      },
+      silence: (wanted) => log.push(wanted ? 'silence' : 'sound'),
+      unlock: () => log.push('unlock'),
+    },
+  );
+  return {
+    ads,
+    state,
+    /** What has been asked for since the last look. */
+    seen: () => log.splice(0),
+    hears: (event: HostEvent) => hostListeners.get(event)?.(),
+    ad: (event: AdEvent, kind: string) => adListeners.get(event)?.(kind),
+    pressNotice: () => notice?.pressed?.(),
+  };
+}
+
+test('a prepared reward video opens the gate as it begins, and the next one is prepared as it closes', () => {
+  const { ads, ad, seen } = phone();
+  ads.loadAd('rewardvideo', false);
+  ads.loadAd('rewardvideo', false);
+  ad('loaded', 'rewardvideo');
+  expect(seen()).toEqual(['prepare rewardvideo']);
+  ads.playAd('rewardvideo', 'levelup');
+  expect(ads.isAdPlaying).toBe(true);
+  ad('willPresent', 'RewardVideo');
+  ad('presented', 'RewardVideo');
+  expect(seen()).toEqual(['silence', 'show rewardvideo', 'silence', 'silence', 'unlock']);
+  ad('dismissed', 'RewardVideo');
+  expect(ads.isAdPlaying).toBe(false);
+  expect(seen()).toEqual(['sound', 'prepare rewardvideo']);
+});
+
+test('the last gate is followed by an interstitial, which is shown without unlocking anything', () => {
+  const { ads, ad, seen, state } = phone();
+  state.currentLevel = 9;
+  ads.loadAd('rewardvideo', false);
+  ad('loaded', 'rewardvideo');
+  ads.playAd('rewardvideo', 'levelup');
+  seen();
+  ad('dismissed', 'rewardvideo');
+  ad('loaded', 'interstitial');
+  expect(seen()).toEqual(['sound', 'prepare interstitial', 'prepare rewardvideo']);
+  ads.playAd('interstitial', 'welcome');
+  ad('presented', 'interstitial');
+  ad('dismissed', 'interstitial');
+  expect(seen()).toEqual(['silence', 'show interstitial', 'silence', 'sound']);
+  state.interstitialIsReady = false;
+  ads.playAd('interstitial', 'welcome');
+  expect(ads.isAdPlaying).toBe(false);
+  expect(seen()).toEqual([]);
+});
+
+test('without a reward video the player is told why, and one is prepared once there is a connection', () => {
+  const { ads, ad, seen, state, pressNotice } = phone();
+  const [offline, loading] = ['Internet is required to fetch you the reward', 'Reward is loading...'];
+  state.isOffline = true;
+  ads.playAd('rewardvideo', 'levelup');
+  pressNotice();
+  expect(seen()).toEqual([offline, offline]);
+  state.isOffline = false;
+  pressNotice();
+  ads.playAd('rewardvideo', 'levelup');
+  expect(seen()).toEqual([loading, 'prepare rewardvideo', loading]);
+  ad('failed', 'rewardvideo');
+  ads.playAd('rewardvideo', 'levelup');
+  expect(seen()).toEqual([loading, 'prepare rewardvideo']);
+});
+
+test('an ad that fails while it covers the game gives the game back', () => {
+  const { ads, ad, seen } = phone();
+  ads.loadAd('rewardvideo', false);
+  ad('loaded', 'rewardvideo');
+  ads.playAd('rewardvideo', 'levelup');
+  seen();
+  ad('failed', 'rewardvideo');
+  expect(ads.isAdPlaying).toBe(false);
+  expect(seen()).toEqual(['sound']);
+});
+
+test('the connection is spoken of when it goes, and when it is back during play', () => {
+  const { hears, seen, state } = phone();
+  state.gameStarted = false;
+  hears('offline');
+  hears('online');
+  expect(seen()).toEqual(['Turn on Data/Wi-Fi!']);
+  state.gameStarted = true;
+  hears('online');
+  expect(seen()).toEqual(['Connected']);
+});
+
+test('an app without the plugin says so once, and asks for nothing', () => {
+  const { ads, seen } = phone({ withAds: false });
+  ads.loadAd('rewardvideo', false);
+  ads.playAd('rewardvideo', 'levelup');
+  expect(seen()).toEqual(['alert: admob plugin not ready']);
+});

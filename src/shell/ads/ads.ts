@@ -1,0 +1,139 @@
+import type { AdKind } from '../../controller/page.ts';
+import type { AdPlugin, Host, Notice } from '../host/host.ts';
+
+/** What the ads need of the game around them. */
+export interface AdSurroundings {
+  readonly gameStarted: boolean;
+  readonly currentLevel: number;
+  /** the ad wants silence, or no longer does */
+  silence(wanted: boolean): void;
+  /** Opens the level-up screen's Next button. */
+  unlock(): void;
+}
+
+/** After the levels below this one, the next gate needs another reward video. */
+const maxLevel = 4;
+
+const rewardIsLoading: Notice = { text: 'Reward is loading...', duration: 'long', button: 'Dismiss' };
+
+/** Keeps at most one ad of each kind prepared, shows it when the game asks, and keeps the game silent meanwhile. */
+export class Ads {
+  private readonly host: Host;
+  private readonly units: Readonly<Record<AdKind, string>>;
+  private readonly game: AdSurroundings;
+  private readonly states: Record<AdKind, 'idle' | 'loading' | 'prepared'> = { interstitial: 'idle', rewardvideo: 'idle' };
+  private actionOnClose: 'levelup' | 'welcome' | undefined;
+  private showing: AdKind | undefined;
+
+  constructor(host: Host, units: Readonly<Record<AdKind, string>>, game: AdSurroundings) {
+    this.host = host;
+    this.units = units;
+    this.game = game;
+    host.whenReady(() => this.begin());
+  }
+
+  /** An ad covers the game. */
+  get isAdPlaying(): boolean {
+    return this.showing !== undefined;
+  }
+
+  private begin(): void {
+    const { host } = this;
+    host.on('offline', () => host.notice({ text: 'Turn on Data/Wi-Fi!', duration: 'indefinite', button: 'OK' }));
+    host.on('online', () => {
+      if (this.game.gameStarted) host.notice({ text: 'Connected', duration: 'short', button: 'Done' });
+    });
+    if (host.ads) this.listen(host.ads);
+    else host.alert('admob plugin not ready');
+  }
+
+  private listen(plugin: AdPlugin): void {
+    const on = (event: Parameters<AdPlugin['onAd']>[0], act: (kind: AdKind | undefined) => void) =>
+      plugin.onAd(event, (name) => {
+        const kind = name.toLowerCase();
+        act(kind === 'interstitial' || kind === 'rewardvideo' ? kind : undefined);
+      });
+    on('loaded', (kind) => {
+      if (!kind) return;
+      this.states[kind] = 'prepared';
+      if (kind === 'interstitial') this.loadAd('rewardvideo', false);
+    });
+    on('failed', (kind) => {
+      if (!kind) return;
+      this.states[kind] = 'idle';
+      if (kind === this.showing) this.uncover();
+    });
+    on('willPresent', () => this.game.silence(true));
+    on('presented', (kind) => {
+      this.game.silence(true);
+      if (kind === 'rewardvideo' && this.actionOnClose === 'levelup') this.game.unlock();
+    });
+    on('dismissed', (kind) => {
+      this.uncover();
+      if (kind) this.prepareNext(kind);
+    });
+  }
+
+  private cover(kind: AdKind): void {
+    this.showing = kind;
+    this.game.silence(true);
+  }
+
+  private uncover(): void {
+    this.showing = undefined;
+    this.game.silence(false);
+  }
+
+  private prepareNext(kind: AdKind): void {
+    this.states[kind] = 'idle';
+    const wasLastGate = kind === 'rewardvideo' && this.actionOnClose === 'levelup' && this.game.currentLevel >= maxLevel;
+    this.loadAd(wasLastGate ? 'interstitial' : 'rewardvideo', false);
+  }
+
+  /** Prepares an ad unless there is one, or one is on its way. */
+  loadAd(kind: AdKind, autoShow: boolean): void {
+    const plugin = this.host.ads;
+    if (!plugin || this.states[kind] !== 'idle') return;
+    this.states[kind] = 'loading';
+    const request = { unit: this.units[kind], autoShow, childDirected: 'yes' } as const;
+    if (kind === 'interstitial') plugin.prepareInterstitial(request);
+    else plugin.prepareRewardVideo(request);
+  }
+
+  playAd(kind: AdKind, closeAction: 'levelup' | 'welcome'): void {
+    const plugin = this.host.ads;
+    if (!plugin) return;
+    this.actionOnClose = closeAction;
+    if (kind === 'interstitial') {
+      plugin.isInterstitialReady((ready) => {
+        if (!ready) return;
+        this.cover(kind);
+        plugin.showInterstitial();
+      });
+    } else if (this.states.rewardvideo === 'prepared') {
+      this.cover(kind);
+      plugin.showRewardVideo();
+    } else if (closeAction === 'levelup') {
+      if (this.host.isOffline) this.startInternet();
+      else this.prepareReward();
+    }
+  }
+
+  private prepareReward(): void {
+    this.host.notice(rewardIsLoading);
+    this.loadAd('rewardvideo', false);
+  }
+
+  /** Asks for a connection until there is one. */
+  private startInternet(): void {
+    this.host.notice({
+      text: 'Internet is required to fetch you the reward',
+      duration: 'indefinite',
+      button: 'Ok',
+      pressed: () => {
+        if (this.host.isOffline) this.startInternet();
+        else if (this.actionOnClose === 'levelup' && this.states.rewardvideo !== 'prepared') this.prepareReward();
+      },
+    });
+  }
+}

@@ -1,0 +1,133 @@
+import type { AdEvent, AdPlugin, Host, HostEvent, Notice } from './host.ts';
+
+type Kind = 'interstitial' | 'rewardvideo';
+
+const style = {
+  panel: 'position:fixed;left:0;bottom:0;z-index:9;display:flex;gap:4px;padding:4px;background:#fffc',
+  notice: 'position:fixed;left:20%;right:20%;bottom:40px;z-index:9;padding:12px;background:#333;color:#fff',
+  card: 'position:fixed;inset:0;z-index:8;display:grid;place-content:center;gap:12px;background:#cfe3ff;font-size:24px',
+};
+
+function box(css: string, text: string, buttons: Readonly<Record<string, () => void>>): HTMLElement {
+  const element = document.createElement('div');
+  element.style.cssText = css;
+  element.append(text);
+  for (const [label, press] of Object.entries(buttons)) {
+    const button = document.createElement('button');
+    button.textContent = label;
+    button.addEventListener('click', press);
+    element.append(button);
+  }
+  document.body.append(element);
+  return element;
+}
+
+/**
+ * Plays the phone while the game is made: open the page with `?phone`. Buttons at the lower left send the app to the
+ * background, take it off line and let ads fail; an ad is a plain card.
+ */
+export class RehearsalPhone implements Host, AdPlugin {
+  isOffline = false;
+  readonly ads: AdPlugin = this;
+  private adsFail = false;
+  private readonly hostListeners: [HostEvent, () => void][] = [];
+  private readonly adListeners: [AdEvent, (kind: string) => void][] = [];
+  private readonly prepared = new Set<Kind>();
+
+  constructor() {
+    box(style.panel, 'phone:', {
+      pause: () => this.tell('pause'),
+      resume: () => this.tell('resume'),
+      'off line': () => this.connect(false),
+      'on line': () => this.connect(true),
+      'ads fail': () => {
+        this.adsFail = true;
+      },
+      'ads work': () => {
+        this.adsFail = false;
+      },
+    });
+  }
+
+  private connect(online: boolean): void {
+    this.isOffline = !online;
+    this.tell(online ? 'online' : 'offline');
+  }
+
+  private tell(event: HostEvent): void {
+    for (const [heard, listener] of this.hostListeners) if (heard === event) listener();
+  }
+
+  private tellOfAd(event: AdEvent, kind: Kind): void {
+    for (const [heard, listener] of this.adListeners) if (heard === event) listener(kind);
+  }
+
+  whenReady(ready: () => void): void {
+    setTimeout(ready, 500);
+  }
+
+  on(event: HostEvent, listener: () => void): void {
+    this.hostListeners.push([event, listener]);
+  }
+
+  onAd(event: AdEvent, listener: (kind: string) => void): void {
+    this.adListeners.push([event, listener]);
+  }
+
+  notice({ text, duration, button, pressed }: Notice): void {
+    const shown = box(style.notice, `${text} `, {
+      [button]: () => {
+        shown.remove();
+        pressed?.();
+      },
+    });
+    if (duration !== 'indefinite') setTimeout(() => shown.remove(), duration === 'long' ? 3500 : 2000);
+  }
+
+  alert(text: string): void {
+    window.alert(text);
+  }
+
+  private prepare(kind: Kind): void {
+    setTimeout(() => {
+      if (this.adsFail || this.isOffline) {
+        this.tellOfAd('failed', kind);
+        return;
+      }
+      this.prepared.add(kind);
+      this.tellOfAd('loaded', kind);
+    }, 1000);
+  }
+
+  prepareInterstitial(): void {
+    this.prepare('interstitial');
+  }
+
+  prepareRewardVideo(): void {
+    this.prepare('rewardvideo');
+  }
+
+  isInterstitialReady(answer: (ready: boolean) => void): void {
+    setTimeout(() => answer(this.prepared.has('interstitial')));
+  }
+
+  private show(kind: Kind): void {
+    this.prepared.delete(kind);
+    this.tellOfAd('willPresent', kind);
+    const card = box(style.card, `An ad (${kind})`, {
+      Close: () => {
+        card.remove();
+        this.tellOfAd('dismissed', kind);
+      },
+    });
+    this.tellOfAd('presented', kind);
+  }
+
+  showInterstitial(): void {
+    this.show('interstitial');
+  }
+
+  showRewardVideo(): void {
+    this.show('rewardvideo');
+  }
+}

@@ -1,0 +1,47 @@
+import { expect, test } from 'vitest';
+import { deviceOf } from './device.ts';
+import { layoutOf } from './layout.ts';
+
+test.each([
+  // window, pixel ratio, stretched → canvas, box, portrait
+  ['a desktop window wider than the stage', [1000, 480, 2], false, [1600, 960], [100, 0, 800, 480], false],
+  ['a large desktop', [1920, 1080, 1], false, [1800, 1080], [60, 0, 1800, 1080], false],
+  ['a phone, all of it', [640, 360, 3], true, [1920, 1080], [0, 0, 640, 360], false],
+  ['a phone with broken pixels', [915, 412, 2.625], true, [2402, 1082], [0, 0, 915, 412], false],
+  ['a square window is landscape', [600, 600, 1], false, [600, 360], [0, 120, 600, 360], false],
+  ['a phone held upright', [390, 844, 3], true, [1170, 2532], [0, 0, 390, 844], true],
+] as const)('%s', (_, [width, height, ratio], stretch, canvas, box, portrait) => {
+  const layout = layoutOf(width, height, ratio, stretch);
+  expect([layout.canvas.width, layout.canvas.height]).toEqual(canvas);
+  expect([layout.box.left, layout.box.top, layout.box.width, layout.box.height]).toEqual(box);
+  expect(layout.portrait).toBe(portrait);
+});
+
+test('a fitted canvas lies on whole pixels of the device, whatever the window', () => {
+  for (const ratio of [1, 1.25, 1.5, 2.625]) {
+    for (const width of [801, 1003, 1366]) {
+      const { canvas, box } = layoutOf(width, 655, ratio, false);
+      expect(box.width * ratio).toBeCloseTo(canvas.width, 6);
+      expect(box.left * ratio).toBeCloseTo(Math.round(box.left * ratio), 6);
+    }
+  }
+});
+
+const mac =
+  'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7) AppleWebKit/605.1.15 (KHTML, like Gecko) Version/17.4 Safari/605.1.15';
+
+test.each([
+  ['Windows', 'Mozilla/5.0 (Windows NT 10.0; Win64; x64) AppleWebKit/537.36 Chrome/125.0 Safari/537.36', 10, 'windows', false],
+  [
+    'Android',
+    'Mozilla/5.0 (Linux; Android 14; Pixel 8) AppleWebKit/537.36 Chrome/125.0 Mobile Safari/537.36',
+    5,
+    'Android',
+    true,
+  ],
+  ['iPhone', 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_4 like Mac OS X) AppleWebKit/605.1.15 Safari/604.1', 5, 'IOS', true],
+  ['iPad that calls itself a Mac', mac, 5, 'IOS', true],
+  ['Mac', mac, 0, 'windows', false],
+] as const)('knows a device: %s', (_, userAgent, touchPoints, device, isMobile) => {
+  expect(deviceOf(userAgent, touchPoints)).toEqual({ device, isMobile });
+});

@@ -1,0 +1,32 @@
+export const stageWidth = 800;
+export const stageHeight = 480;
+
+export interface Layout {
+  /** the canvas's own size, in the device's pixels */
+  canvas: { width: number; height: number };
+  /** where it is shown, in the page's */
+  box: { left: number; top: number; width: number; height: number };
+  portrait: boolean;
+}
+
+/**
+ * Fits the stage to the window: as large as its proportions allow, or stretched over all of it. Every pixel of the
+ * canvas falls on one of the device's, also where a page's pixel is 2.6 of them.
+ */
+export function layoutOf(width: number, height: number, pixelRatio: number, stretch: boolean): Layout {
+  const portrait = height > width;
+  if (stretch) {
+    const canvas = { width: Math.round(width * pixelRatio), height: Math.round(height * pixelRatio) };
+    return { canvas, box: { left: 0, top: 0, width, height }, portrait };
+  }
+  const scale = Math.min(width / stageWidth, height / stageHeight) * pixelRatio;
+  const canvas = { width: Math.floor(stageWidth * scale + 1e-6), height: Math.floor(stageHeight * scale + 1e-6) };
+  const margin = (window: number, own: number) => Math.floor((window * pixelRatio - own) / 2 + 1e-6) / pixelRatio;
+  const box = {
+    left: margin(width, canvas.width),
+    top: margin(height, canvas.height),
+    width: canvas.width / pixelRatio,
+    height: canvas.height / pixelRatio,
+  };
+  return { canvas, box, portrait };
+}

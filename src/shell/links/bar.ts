@@ -1,0 +1,48 @@
+import type { Clip } from '../../stage/clip.ts';
+import { Picture } from '../../stage/picture.ts';
+import type { Thing } from '../../stage/thing.ts';
+import type { LinkChoice } from './links.ts';
+
+const buttons = ['BtnFacebook', 'BtnYouTube', 'BtnZTQ', 'moreBtn', 'fullScreenBtn'] as const;
+
+/** A loaded picture that a link button shows in place of its own. */
+export interface Icon {
+  id: string;
+  width: number;
+  height: number;
+}
+
+function hide(thing: Thing | undefined): void {
+  if (thing) thing.visible = false;
+}
+
+function takesPointer(thing: Thing | undefined, takes: boolean): void {
+  if (thing) thing.mouseEnabled = takes;
+}
+
+/** Sets up the link bar of a screen or level; a button that it lacks is passed over. No link button opens an address. */
+export function setLinkBar(screen: Clip, { showLink }: LinkChoice, icon: Icon | undefined): void {
+  for (const name of buttons) {
+    const button = screen.find(name);
+    if (button) button.name = name;
+  }
+  const video = screen.find('BtnYouTube') as Clip | undefined;
+  if (video && icon && !video.onShow.some(({ thing }) => thing.name === icon.id)) {
+    const picture = new Picture(video.world, icon.id, [icon.width, icon.height]);
+    Object.assign(picture, { name: icon.id, x: -31.1, y: -30.3, scaleX: 0.41, scaleY: 0.41 });
+    video.add(picture);
+  }
+  hide(screen.find('BtnFacebook'));
+  if (showLink) {
+    hide(video);
+    hide(screen.find('moreBtn'));
+  }
+  for (const name of ['BtnYouTube', 'moreBtn', 'BtnZTQ', 'velmorURL']) takesPointer(screen.find(name), showLink);
+  const brand = screen.find('BtnZTQ') as Clip | undefined;
+  if (brand) brand.mouseChildren = false;
+}
+
+/** Full screen is the browser's own business: the button for it never shows. */
+export function hideFullScreenButton(screen: Clip): void {
+  hide(screen.find('fullScreenBtn'));
+}

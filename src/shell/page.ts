@@ -1,0 +1,146 @@
+import type { AdKind, Page, PageCalls, Silencer } from '../controller/page.ts';
+import type { PlayingSound } from '../library/names/game.ts';
+import type { Clip } from '../stage/clip.ts';
+import { Ads } from './ads/ads.ts';
+import { deviceOf } from './device.ts';
+import type { Host } from './host/host.ts';
+import { hideFullScreenButton, type Icon, setLinkBar } from './links/bar.ts';
+import { askForLinks, type LinkChoice } from './links/links.ts';
+import type { Pictures } from './pictures.ts';
+import { settings } from './settings.ts';
+import type { Sounds } from './sound.ts';
+import type { SoundId } from './sound-files.ts';
+
+export function element<Type extends HTMLElement = HTMLElement>(id: string): Type {
+  return document.getElementById(id) as Type;
+}
+
+/** The page around the stage, as the game's rules see it, and what the page tells the game. */
+export class GamePage implements Page {
+  readonly isMobile: boolean;
+  readonly hasAds: boolean;
+  /** a window higher than wide: the game waits behind the portrait hint */
+  lockGame = false;
+  private game: PageCalls | undefined;
+  private readonly host: Host;
+  private readonly sounds: Sounds;
+  private readonly ads: Ads;
+  private readonly links: LinkChoice = { showLink: true, videoIcon: undefined };
+  private icon: Icon | undefined;
+
+  constructor(host: Host, sounds: Sounds, pictures: Pictures) {
+    this.host = host;
+    this.sounds = sounds;
+    this.isMobile = deviceOf(navigator.userAgent, navigator.maxTouchPoints).isMobile;
+    this.hasAds = host.ads !== undefined;
+    const page = this;
+    this.ads = new Ads(host, settings.adUnits, {
+      get gameStarted() {
+        return page.game !== undefined;
+      },
+      get currentLevel() {
+        return page.game?.currentLevel ?? 1;
+      },
+      silence: (wanted) => this.silence('ad', wanted),
+      unlock: () => this.game?.levelupLockUnlock(),
+    });
+    host.whenReady(() => {
+      host.on('pause', () => this.leave());
+      host.on('resume', () => this.comeBack());
+    });
+    document.addEventListener('visibilitychange', () => (document.hidden ? this.leave() : this.comeBack()));
+    document.addEventListener('contextmenu', (event) => event.preventDefault());
+    element('blackpatch').addEventListener('click', () => this.onTap());
+    void this.askForLinks(pictures);
+  }
+
+  private async askForLinks(pictures: Pictures): Promise<void> {
+    const { linkSite: site, defaultAddress, hostAlias: alias } = settings;
+    const page = window.parent === window ? location.href : document.referrer || defaultAddress;
+    await askForLinks(this.links, { site, page, alias });
+    if (this.links.videoIcon) this.icon = await pictures.addFrom(this.links.videoIcon).catch(() => undefined);
+  }
+
+  /** From now on the game is told what happens to the page. */
+  connect(game: PageCalls): void {
+    this.game = game;
+  }
+
+  private leave(): void {
+    this.silence('hidden', true);
+    if (!this.isAdPlaying && !this.lockGame) this.game?.callPause();
+  }
+
+  private comeBack(): void {
+    this.silence('hidden', false);
+    this.sounds.wake();
+  }
+
+  private onTap(): void {
+    this.playSound('clickSound');
+    this.showPausePatch(false);
+    this.game?.callUnpause();
+  }
+
+  /** The window is higher than wide, or no longer is. */
+  turned(portrait: boolean): void {
+    if (portrait === this.lockGame) return;
+    this.lockGame = portrait;
+    this.silence('portrait', portrait);
+    element('portraitHint').hidden = !portrait;
+  }
+
+  playSound(id: SoundId, loop = false): PlayingSound {
+    return this.sounds.play(id, loop);
+  }
+
+  stopSound(sound: PlayingSound | undefined): void {
+    this.sounds.stop(sound);
+  }
+
+  silence(who: Silencer, wanted: boolean): void {
+    this.sounds.silence(who, wanted);
+  }
+
+  showMouse(): void {
+    document.documentElement.classList.remove('no-mouse');
+  }
+
+  hideMouse(): void {
+    document.documentElement.classList.add('no-mouse');
+  }
+
+  showPausePatch(shown: boolean): void {
+    element('blackpatch').hidden = !shown;
+  }
+
+  get isAdPlaying(): boolean {
+    return this.ads.isAdPlaying;
+  }
+
+  loadAd(kind: AdKind, autoShow: boolean): void {
+    this.ads.loadAd(kind, autoShow);
+  }
+
+  playAd(kind: AdKind, closeAction: 'levelup' | 'welcome'): void {
+    this.ads.playAd(kind, closeAction);
+  }
+
+  get showLink(): boolean {
+    return this.links.showLink;
+  }
+
+  allBtnName(screen: Clip): void {
+    setLinkBar(screen, this.links, this.icon);
+  }
+
+  allBtnLinks(name: string): void {
+    if (name !== 'fullScreenBtn' || !document.fullscreenEnabled) return;
+    const change = document.fullscreenElement ? document.exitFullscreen() : document.documentElement.requestFullscreen();
+    change.catch(() => this.host.alert('Please try after sometime'));
+  }
+
+  toogleFullScreenBtn(screen: Clip): void {
+    hideFullScreenButton(screen);
+  }
+}

@@ -1,0 +1,29 @@
+import type { Point } from '../stage/pose.ts';
+import type { Stage } from '../stage/stage.ts';
+
+/**
+ * Passes the pointer on to the stage. With several fingers down the latest one counts: a child that holds the tablet
+ * with a thumb on the glass can still play.
+ */
+export function passPointer(surface: HTMLElement, stage: Stage, stagePoint: (x: number, y: number) => Point): void {
+  let current: number | undefined;
+  const point = (event: PointerEvent) => stagePoint(event.clientX, event.clientY);
+  surface.addEventListener('pointerdown', (event) => {
+    if (event.button > 0) return;
+    current = event.pointerId;
+    stage.press(point(event));
+  });
+  addEventListener('pointermove', (event) => {
+    if (event.pointerType === 'mouse' || event.pointerId === current) stage.move(point(event));
+  });
+  addEventListener('pointerup', (event) => {
+    if (event.pointerId !== current) return;
+    current = undefined;
+    stage.release(point(event));
+  });
+  addEventListener('pointercancel', (event) => {
+    if (event.pointerId !== current) return;
+    current = undefined;
+    stage.release({ x: -1, y: -1 });
+  });
+}

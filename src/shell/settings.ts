@@ -1,0 +1,13 @@
+/** What a deployment sets; see the variables in README. Nothing set: no link request is sent, and ads stay empty. */
+export const settings = {
+  /** the site that answers the link requests, as `https://…` */
+  linkSite: import.meta.env.VITE_LINK_SITE ?? '',
+  /** stands in for the hosting page's address where the browser hides it */
+  defaultAddress: import.meta.env.VITE_DEFAULT_ADDRESS ?? '',
+  /** `partner.example=site.example`: a host that is known to the site by another name */
+  hostAlias: import.meta.env.VITE_HOST_ALIAS ?? '',
+  adUnits: {
+    interstitial: import.meta.env.VITE_INTERSTITIAL_UNIT ?? '',
+    rewardvideo: import.meta.env.VITE_REWARD_UNIT ?? '',
+  },
+};

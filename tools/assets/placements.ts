@@ -1,0 +1,50 @@
+/** Works out from the clips which pictures the game shows, how large at most, and which levels need them. */
+import type { Matrix } from '../../src/stage/pose.ts';
+import { clipNames, clipSymbol } from '../../src/stage/symbols.ts';
+
+/** How much larger a matrix makes things, in the direction in which it does so most. */
+function greatestScale([a, b, c, d]: Matrix): number {
+  const sum = a * a + b * b + c * c + d * d;
+  const difference = Math.hypot(a * a + b * b - c * c - d * d, 2 * (a * c + b * d));
+  return Math.sqrt((sum + difference) / 2);
+}
+
+/** What a clip places itself, each with the greatest scale of any frame. */
+function placedBy(name: string): Map<string, number> {
+  const placed = new Map<string, number>();
+  const symbol = clipSymbol(name);
+  if (!symbol) return placed;
+  const add = (child: string, scale: number) => placed.set(child, Math.max(placed.get(child) ?? 0, scale));
+  for (let frame = 0; frame < symbol.length; frame++) {
+    for (const entry of symbol.list(frame).entries) {
+      const { source } = symbol.instances[entry.child] as (typeof symbol.instances)[number];
+      const scale = greatestScale(entry.pose.matrix);
+      if ('symbol' in source) add(source.symbol, scale);
+      const fill = 'shape' in source ? source.shape.fill : undefined;
+      if (typeof fill === 'object' && 'picture' in fill) add(fill.picture, scale * greatestScale(fill.matrix));
+    }
+  }
+  return placed;
+}
+
+/** The greatest scale at which each clip and picture is shown under any of the roots. */
+export function greatestScales(roots: readonly string[]): Map<string, number> {
+  const placements = new Map<string, Map<string, number>>();
+  const scales = new Map<string, number>();
+  const visit = (name: string, scale: number) => {
+    if (scale <= (scales.get(name) ?? 0)) return;
+    scales.set(name, scale);
+    const placed = placements.get(name) ?? placedBy(name);
+    placements.set(name, placed);
+    for (const [child, own] of placed) visit(child, scale * own);
+  };
+  for (const root of roots) visit(root, 1);
+  return scales;
+}
+
+/** Clips that no other clip places. */
+export function unplacedClips(): string[] {
+  const names = clipNames();
+  const placed = new Set(names.flatMap((name) => [...placedBy(name).keys()]));
+  return names.filter((name) => !placed.has(name));
+}

@@ -74,7 +74,7 @@ const wideShadow = shadow.at(-27.6, 6.4, { scale: [0.157, 0.134], skew: [7.5, 7.
 const lowShadow = shadow.at(-28.6, 13.4, { scale: [0.157, 0.134], skew: [-1.2, -0.3] });
 
 const footed = [backFoot, frontFoot, head, shell, farFoot];
-const whole = [secondEye, eye.at(-35.3, -17.8, { scale: [0.135, 0.267], turn: 33 }), ...footed, tail, farBackFoot];
+const whole = [secondEye, eye.at(-37.8, -14, { scale: [0.135, 0.267], turn: 12 }), ...footed, tail, farBackFoot];
 
 /** The clay turtle, piece by piece. */
 clip('brownclay_1', {

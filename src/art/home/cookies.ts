@@ -7,7 +7,7 @@ pictures({ Plate000: ['_95', 0, 0, { scale: 0.67, about: [199, 89.5] }] });
 clip('fishcoockie', { layers: [part('_82', -46.9, -26.5, { scale: 0.4 }), part('Bitmap15_1', -47, -24.6, { scale: 0.5 })] });
 /** The elephant cookie. */
 clip('penguincoockie', {
-  layers: [part('_57', -24.4, -47, { scale: 0.225, skew: [8, 9.1] }), part('Bitmap14_1', -24.6, -32.4, { scale: 0.5 })],
+  layers: [part('_57', -24.4, -47, { scale: 0.225, skew: [8, 9.1] }), part('Bitmap14_1', -23.8, -45, { scale: 0.59, turn: 8 })],
 });
 /** The duck cookie. */
 clip('tigercoockie', { layers: [part('_96', -19.5, -23.8, { scale: 0.3 }), part('Bitmap16_1', -20.5, -22.6, { scale: 0.5 })] });
@@ -42,10 +42,10 @@ clip('cornplate', {
 clip('cookiescopy', {
   pages: [
     ['cookieE1', part('_57', -94.2, -79.4, { scale: 0.669 })],
-    ['cookieE2', part('_58', -92.5, -51.2, { scale: 0.668 })],
+    ['cookieE2', part('_58', -94.2, -79.4, { scale: 0.819 })],
     ['cookieE3'],
     ['cookieD1', part('Bitmap86', -51.9, -63.6, { scale: 0.5 })],
-    ['cookieD2', part('Bitmap87', -52.9, -37.6, { scale: 0.5 })],
+    ['cookieD2', part('Bitmap87', -51.9, -63.6, { scale: 0.639 })],
     ['cookieD3'],
   ],
   scripts: { 0: (self) => self.stop() },
@@ -62,10 +62,12 @@ clip('fishcoockiecopy', {
 /** What has been put away on the shelf: the cookie plate, later the clay plate in front of it. */
 clip('insidetoy_01', {
   frames: 3,
+  // seen only through the open half of the cupboard
   layers: masked(
-    cut(rectangle(-31, -40, 50, 62), 44.2, -9.8),
-    switching({ 0: [], 1: [part('Bitmap18_1', -2, 8.8, { scale: 0.5 }), part('Plate000', 31, 17, { scale: [0.247, 0.149] })] }),
-    named({ plate: part('cornplate', 12.4, -29.1, { scale: [0.477, 0.288] }) }),
+    cut(rectangle(13, -70, 48.5, 116)),
+    part('Plate000', 26, 16, { scale: [0.247, 0.149] }).on([1, 2]),
+    part('Bitmap18_1', -7, 9, { scale: 0.5 }).on([1, 2]),
+    named({ plate: part('cornplate', 8.4, -30, { scale: [0.477, 0.288] }) }),
   ),
   scripts: { 0: (self) => self.stop() },
 });

@@ -100,4 +100,4 @@ clip('Symbol104', {
 });
 
 /** A place for things to be put: a square that nobody sees and every pointer hits. */
-clip('hitForSoundBnMusiccopy', { layers: shape(rectangle(-38, -38, 76, 76), 'rgba(0,0,0,0.008)'), scripts: { 0: standStill } });
+clip('hitForSoundBnMusiccopy', { layers: shape(rectangle(-38, -38, 76, 76), 'rgba(255,255,255,0.008)'), scripts: { 0: standStill } });

@@ -21,12 +21,14 @@ const clayPieces = {
 };
 const { brown, first, second, third, fourth, fifth, sixth, bead, lastBead } = clayPieces;
 const fullPlate = part('Plate000', 0.9, -15.3, { scale: 0.519 });
-const emptierPlate = fullPlate.at(-22.3, -17.5, { scale: 0.63 });
 
 const baby = part('Bitmap21_1', -48.8, -65, { scale: 0.342 });
-const fish = part('_82', 45.9, -41.4, { scale: 0.51, flip: true });
-const turtle = part('Bitmap23_1', -26.3, -34.5, { scale: 0.5 });
-const train = part('Bitmap24_1', -112.2, -46.2, { scale: 0.338 });
+const fish = part('_82', 0, -19, { scale: 0.75, flip: true, about: [83, 48] });
+const turtle = part('Bitmap23_1', 0, -19, { scale: 0.95, about: [64, 37] });
+/** The train with the home that it fetches next; `middle` is where it stands in its picture. */
+const train = (picture: `Bitmap${24 | 25 | 26 | 27 | 28 | 29}_1`, middle: number) =>
+  part(picture, 0, -17, { scale: 0.46, about: [middle, 68] });
+const firstTrain = train('Bitmap24_1', 332);
 const toys = [
   part('_64', 44.2, -55.3, { scale: 0.453, flip: true }),
   part('_66', -29.6, -56, { scale: 0.3 }),
@@ -42,31 +44,31 @@ const wanted = [
   ['h_baby2', baby],
   ['h_baby3', baby],
   ['h_baby4', baby],
-  ['h_Dball1', part('Bitmap22_1', -31.1, -48.1, { scale: 0.5 })],
+  ['h_Dball1', part('Bitmap22_1', 0, -18, { scale: 0.64, about: [62, 58] })],
   ['h_DcookieE', part('_57', 40.3, -60, { scale: 0.3, skew: [-14.2, 165.8] })],
   ['h_DcookieF', fish],
   ['h_DcookieF1', fish],
-  ['h_DcookieD', part('_96', 38.2, -45.7, { scale: 0.424, flip: true })],
+  ['h_DcookieD', part('_96', 0, -19, { scale: 0.56, flip: true, about: [96, 67] })],
   ['think_turtle', turtle],
   ['h_Dturtle1', turtle],
   ['h_Dclay', part('Plate000', 1.5, -14.5, { scale: 0.42, flip: true })],
   ['h_Dclay1', sixth, lastBead, bead, fifth, fourth, third, second, first, brown, fullPlate],
-  ['h_Dclay2', sixth, lastBead, bead, fifth, fourth, third, second, first, emptierPlate],
-  ['h_Dclay3', sixth, lastBead, bead, fifth, fourth, third, second, emptierPlate],
-  ['h_Dclay4', sixth, lastBead, bead, fifth, fourth, third.at(3.9, -21.4), emptierPlate],
-  ['h_Dclay5', sixth, lastBead, bead, fifth, fourth, emptierPlate],
-  ['h_Dclay6', sixth, lastBead, bead, fifth.at(36.3, -27.3), emptierPlate],
-  ['h_Dclay7', sixth, lastBead, bead, emptierPlate],
-  ['h_Dclay8', lastBead, bead, emptierPlate],
-  ['h_Dclay9', lastBead.at(-6.5, -2.5), emptierPlate],
+  ['h_Dclay2', sixth, lastBead, bead, fifth, fourth, third, second, first, fullPlate],
+  ['h_Dclay3', sixth, lastBead, bead, fifth, fourth, third, second, fullPlate],
+  ['h_Dclay4', sixth, lastBead, bead, fifth, fourth, third.at(3.9, -21.4), fullPlate],
+  ['h_Dclay5', sixth, lastBead, bead, fifth, fourth, fullPlate],
+  ['h_Dclay6', sixth, lastBead, bead, fifth.at(36.3, -27.3), fullPlate],
+  ['h_Dclay7', sixth, lastBead, bead, fullPlate],
+  ['h_Dclay8', lastBead, bead, fullPlate],
+  ['h_Dclay9', lastBead.at(-6.5, -2.5), fullPlate],
   ['think3', part('animalpp', -91.2, -22.3, { scale: 0.287, flip: true, pose: 6 })],
-  ['h_Dtrain', train],
-  ['h_train1', train],
-  ['h_train2', part('Bitmap25_1', -105.3, -46.3, { scale: 0.35 })],
-  ['h_train3', part('Bitmap26_1', -115.3, -41.3, { scale: 0.35 })],
-  ['h_train4', part('Bitmap27_1', -108, -41.3, { scale: 0.35 })],
-  ['h_train5', part('Bitmap28_1', -79.5, -46.1, { scale: 0.35 })],
-  ['h_train6', part('Bitmap29_1', -79.5, -46.1, { scale: 0.35 })],
+  ['h_Dtrain', firstTrain],
+  ['h_train1', firstTrain],
+  ['h_train2', train('Bitmap25_1', 301)],
+  ['h_train3', train('Bitmap26_1', 329)],
+  ['h_train4', train('Bitmap27_1', 309)],
+  ['h_train5', train('Bitmap28_1', 227)],
+  ['h_train6', train('Bitmap29_1', 227)],
   ...toys.map((toy, index) => [`h_Dtoy${(index + 1) as 1}`, toy] as const),
   ...toys.map((toy, index) => [`h_Dtoy${(index + 1) as 1}1`, toy] as const),
   ['h_Dmonkey2', part('fdfdf87', -32.9, -57.5, { scale: 0.336 })],
@@ -101,7 +103,7 @@ clip('hintrilouste01', {
 
 // --- Vivo's bubble
 
-const ball = part('Bitmap22_1', -59.8, -69.1, { scale: 0.76, flip: true });
+const ball = part('Bitmap22_1', -109, -27, { scale: 0.9, flip: true, about: [62, 58] });
 const cat = part('Bitmap30_1', -176.8, -82.5, { scale: 0.35 });
 
 /** What Vivo thinks of. */
@@ -166,7 +168,7 @@ clip('hand_step1', {
     ['give_cat2', tapping.at(362, 12.6, { skew: [-194.8, -14.8] })],
     ['drop_cat2', tapping.at(337.4, -38.7, left)],
     ['drop_baby4', tapping.at(688, -119.3, right)],
-    ['pick_train', tapping.at(345.6, -160.5, left)],
+    ['pick_train', tapping.at(446, -148, left)],
     ['drop_train', tapping.at(563.9, 60.1, right)],
     ['drop_monkey2', tapping.at(781.8, -205.5, left)],
   ],

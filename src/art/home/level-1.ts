@@ -80,9 +80,9 @@ clip('Level1', {
     named({
       cat5: part('catondressingtablecopy2', 500, 212.7, { scale: 0.546, about: [0.2, 0.2] }),
       turtle2: part('brownclay_1', 369.7, 239, { scale: 0.428, turn: -1.6, about: [0.1, 0.1] }),
-      toy4: part('dw', 675, 272.5, { scale: 1.196 }),
-      toy5: part('dsde', 635.6, 251.9, { scale: 1.148 }),
-      toy6: part('fdw', 644.7, 220.8, { scale: 1.196 }),
+      toy4: part('dw', 689, 283, { scale: 1.196 }),
+      toy5: part('dsde', 627, 249.9, { scale: 1.148 }),
+      toy6: part('fdw', 699, 209, { scale: 1.196 }),
       train: part('animal1copy', 557.1, 218.6, { scale: 0.221, about: [0.3, 0.3] }),
       monkey1: part('monkey01', 458.1, 219, flipped({ scale: 0.955, about: [0, 0.1] })),
       toy2: part('dsdee', 552.3, 198.7, { scale: 1.196 }),

@@ -127,8 +127,8 @@ work(
 );
 
 const together = {
-  leftHand: hand(-31, 73, 0, { flip: true, turn: -72 }),
-  rightHand: hand(31, 71, 0, { turn: 72 }),
+  leftHand: hand(-33, 64, 0, { flip: true, turn: -72 }),
+  rightHand: hand(33, 62, 0, { turn: 72 }),
 };
 
 interface Spot {
@@ -151,22 +151,22 @@ function roll(name: Piece, { x, y, by, stage, shows = 38, tips = 0 }: Spot): voi
   const carried = { x: x + 17 * side, y: y - 30, turn: 28 * side };
   const resting = other === 'leftHand' ? leftHand : rightHand;
   const rubbing = (up: number): Keys => ({
-    9: { y: 72 + up },
-    17: { y: 72 - up },
-    24: { y: 72 + up },
-    31: { y: 72 },
+    9: { y: 63 + up },
+    17: { y: 63 - up },
+    24: { y: 63 + up },
+    31: { y: 63 },
   });
   work(
     name,
     54,
     withArms(
-      handling({ leftHand: together.leftHand, piece: clay(1, 78, 2.2), rightHand: together.rightHand })
+      handling({ leftHand: together.leftHand, piece: clay(1, 68, 2.2), rightHand: together.rightHand })
         .with(lookingDown)
         .moving({
-          [other]: { ...rubbing(-5), 38: resting },
+          [other]: { ...rubbing(-5), 37: resting },
           [by]: {
             ...rubbing(5),
-            38: carried,
+            37: carried,
             41: { y: carried.y + 4 },
             45: { y: carried.y },
             54: by === 'leftHand' ? leftHand : rightHand,
@@ -216,7 +216,7 @@ work(
   'Babyclayanicopy7',
   32,
   withArms(
-    handling({ leftHand: together.leftHand, piece: clay(1, 78, 1.3), rightHand: together.rightHand })
+    handling({ leftHand: together.leftHand, piece: clay(1, 68, 1.3), rightHand: together.rightHand })
       .with(lookingDown)
       .moving({
         leftHand: { 9: { x: -12, y: 102 }, 16: leftHand },

@@ -53,7 +53,7 @@ clip('Babycookieseat', {
   frames: 131,
   layers: withArms(
     handling({
-      leftHand: hand(-31, 80, 0, { turn: -143 }),
+      leftHand: hand(-17, 87, 0, { turn: -166 }),
       ...named({ cookie: part('cookiescopy', -12.3, 53.3, { scale: 0.32 }) }),
       rightHand: hanging.rightHand,
     })
@@ -70,15 +70,15 @@ clip('Babycookieseat', {
           70: gone,
         },
         leftHand: {
-          5: { x: -21, y: 50 },
-          8: { x: -19, y: 34 },
+          5: { x: -8, y: 58 },
+          8: { x: -6, y: 42 },
           10: still,
-          14: { x: -32, y: 70 },
-          62: { x: -31, y: 80, jump: true },
-          67: { x: -21, y: 50 },
-          69: { x: -19, y: 34 },
+          14: { x: -19, y: 77 },
+          62: { x: -17, y: 87, jump: true },
+          67: { x: -8, y: 58 },
+          69: { x: -6, y: 42 },
           72: still,
-          76: { x: -32, y: 70 },
+          76: { x: -19, y: 77 },
           123: still,
           130: { x: -57, y: 118.1, turn: 0 },
         },

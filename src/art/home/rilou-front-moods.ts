@@ -1,6 +1,6 @@
 /** Rilou from the front: waiting, looking at something, her moods, laughing and clapping. */
 import { clip, gone, part, rest, still } from '../../library/index.ts';
-import { eyes, hand, handling, hanging, inhaled, mouth, standing, swayed, withArms } from './rilou-front.ts';
+import { eyes, hand, handling, hanging, inhaled, mouth, standing, swayed, turtleInHands, withArms } from './rilou-front.ts';
 
 const swaying = { face: { 12: swayed, 24: rest }, body: { 12: inhaled, 24: rest } } as const;
 
@@ -60,11 +60,7 @@ clip('Babywatchtense_001', { frames: 25, layers: standing.with({ ...eyes('Rilou4
 /** She sobs. */
 clip('Babysobbing_001', { frames: 19, layers: standing.with({ ...eyes('Rilou5crysobing'), ...mouth(0) }).moving(sobbing) });
 
-const withTurtle = handling({
-  rightHand: hand(33.5, 99.6, 0, { turn: 14.5 }),
-  turtle: part('brownclay_1', -0.5, 95.4, { scale: 1.134, pose: 10 }),
-  leftHand: hand(-37.4, 102.3, 3, { turn: -32.5, flip: true }),
-});
+const withTurtle = handling(turtleInHands);
 
 /** She holds her clay turtle in both hands; they sink in the middle of the loop. */
 function holdingTurtle(her: typeof withTurtle, middle: number, head: Parameters<typeof withTurtle.moving>[0]) {
@@ -74,9 +70,9 @@ function holdingTurtle(her: typeof withTurtle, middle: number, head: Parameters<
     layers: withArms(
       her.moving({
         ...head,
-        rightHand: { [middle]: { y: 104.9 }, [end]: rest },
-        turtle: { [middle]: { x: -2.4, y: 98 }, [end]: rest },
-        leftHand: { [middle]: { y: 106.8 }, [end]: rest },
+        rightHand: { [middle]: { y: 80.9 }, [end]: rest },
+        turtle: { [middle]: { x: -2.4, y: 74 }, [end]: rest },
+        leftHand: { [middle]: { y: 82.8 }, [end]: rest },
       }),
     ),
   };

@@ -1,6 +1,6 @@
 /** Rilou from the front: thinking, a finger at her chin, and putting her clay turtle on the back table. */
-import { clip, gone, part, rest, still } from '../../library/index.ts';
-import { eyes, hand, handling, hanging, inhaled, swayed, withArms } from './rilou-front.ts';
+import { clip, gone, rest, still } from '../../library/index.ts';
+import { eyes, hand, handling, hanging, inhaled, swayed, turtleInHands, withArms } from './rilou-front.ts';
 
 type Look = Parameters<typeof eyes>[0];
 
@@ -71,11 +71,7 @@ clip('Babythinkcopy2', thinking('Rilou4st4rtable', 12));
 clip('blurrilou_back_claydroop', {
   frames: 25,
   layers: withArms(
-    handling({
-      rightHand: hand(40.7, 107, 0),
-      turtle: part('brownclay_1', 25.7, 125.3, { scale: 1.134, turn: 17.7, pose: 10 }),
-      leftHand: hand(-37.4, 102.3, 3, { turn: -32.5, flip: true }),
-    })
+    handling(turtleInHands)
       .with({ sideways: eyes('Rilou1Eyeegle').eyes }, { sideways: 'face' })
       .moving({
         turtle: {
@@ -89,7 +85,7 @@ clip('blurrilou_back_claydroop', {
           10: { x: 126, y: 63.3, turn: -99.2 },
           11: { x: 121.4, y: 61.2, turn: -89.2 },
           14: { x: 111.8, y: 88.8, turn: -58.7 },
-          24: rest,
+          24: { x: 40.7, y: 107, turn: 0 },
         },
         leftHand: { 5: { x: -59.7, y: 114.3, turn: 0, pose: 0 }, 14: still, 24: { x: -53.5, y: 111.8 } },
         face: { 5: { x: 15.4, y: -80.2, turn: 8.5 }, 14: still, 24: rest },

@@ -92,9 +92,8 @@ for (const { name, toy, half, stop, text, voice, times, loads = 30 } of toys) {
   const side = Math.sign(x);
   /** her hands hold on to the toy until it sits in the train */
   const held = { x: 0, y: 66 };
-  const letGo = { x: x - held.x, y: y - held.y };
-  const leftHand = hand(held.x - half - 6, held.y - 8, 0, { flip: true, turn: -38 });
-  const rightHand = hand(held.x + half + 6, held.y - 8, 0, { turn: 38 });
+  const leftHand = hand(held.x - half + 3, held.y + 26, 0, { flip: true, turn: -160 });
+  const rightHand = hand(held.x + half - 3, held.y + 26, 0, { turn: 160 });
   const spoken = speaking(speaks, said);
   const her = withArms(
     handling({ leftHand, rightHand, toy: toy.at(held.x, held.y) }, { leftHand: 'toy', rightHand: 'toy' })
@@ -115,12 +114,16 @@ for (const { name, toy, half, stop, text, voice, times, loads = 30 } of toys) {
           [aboard]: gone,
         },
         leftHand: {
-          [aboard]: { x: leftHand.standing.pose.x + letGo.x, y: leftHand.standing.pose.y + letGo.y, jump: true },
+          [said + 23]: still,
+          [aboard - 1]: { x: held.x - half - 6, y: held.y - 12, turn: -38 },
+          [aboard]: { x: x - half - 6, y: y - 12, jump: true },
           [said + 38]: still,
           [end]: { x: -57, y: 118.1, turn: 0 },
         },
         rightHand: {
-          [aboard]: { x: rightHand.standing.pose.x + letGo.x, y: rightHand.standing.pose.y + letGo.y, jump: true },
+          [said + 23]: still,
+          [aboard - 1]: { x: held.x + half + 6, y: held.y - 12, turn: 38 },
+          [aboard]: { x: x + half + 6, y: y - 12, jump: true },
           [said + 38]: still,
           [end]: { x: 55.3, y: 112.9, turn: 0 },
         },

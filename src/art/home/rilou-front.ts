@@ -44,6 +44,13 @@ export function handling<Things extends typeof hanging>(
   return figure({ ...things, ...head, body: part('Symbol28', 0.7, 255.4) }, { ...onTheFace, ...glue } as typeof onTheFace);
 }
 
+/** Her hands with the finished clay turtle, high enough to be seen behind the table. */
+export const turtleInHands = {
+  rightHand: hand(33.5, 75.6, 0, { turn: 14.5 }),
+  turtle: part('brownclay_1', -0.5, 71.4, { scale: 1.134, pose: 10 }),
+  leftHand: hand(-37.4, 78.3, 3, { turn: -32.5, flip: true }),
+};
+
 interface Arm {
   /** −1 on the left, 1 on the right */
   side: -1 | 1;
@@ -75,26 +82,28 @@ const right: Arm = {
 
 const angle = ([x, y]: Point): number => (Math.atan2(y, x) * 180) / Math.PI;
 
-/** The joints of an arm whose hand is at the wrist; an arm that is too short stretches a little. */
-function bend(
-  { side, upperReach }: Arm,
-  [shoulderX, shoulderY]: Point,
-  [wristX, wristY]: Point,
-): { elbow: Point; stretch: number } {
-  const [x, y] = [wristX - shoulderX, wristY - shoulderY];
-  const distance = Math.hypot(x, y);
-  const stretch = Math.max(1, distance / (Math.hypot(...upperReach) + Math.hypot(...FORE_REACH)));
-  const upper = Math.hypot(...upperReach) * stretch;
-  const fore = Math.hypot(...FORE_REACH) * stretch;
-  const along = (upper ** 2 - fore ** 2 + distance ** 2) / (2 * distance);
-  const aside = Math.sqrt(Math.max(0, upper ** 2 - along ** 2));
-  // elbows point outwards and down
-  const way = Math.sign(side * y - 0.6 * x) || 1;
-  const elbow: Point = [
-    shoulderX + (along * x + way * aside * y) / distance,
-    shoulderY + (along * y - way * aside * x) / distance,
-  ];
-  return { elbow, stretch };
+/** Elbows point outwards, down, and a little towards us. */
+const ELBOW_WAY = { out: 1, down: 0.6, near: 0.3 };
+
+/**
+ * Where the elbow lies when the hand is at the wrist, and how long both halves of the arm look: shorter where they point
+ * towards us, a little longer where the arm would not reach.
+ */
+function bend({ side, upperReach }: Arm, [shoulderX, shoulderY]: Point, [wristX, wristY]: Point) {
+  const drawnUpper = Math.hypot(...upperReach);
+  const drawnFore = Math.hypot(...FORE_REACH);
+  const distance = Math.max(drawnUpper - drawnFore, Math.hypot(wristX - shoulderX, wristY - shoulderY));
+  const [x, y] = [(wristX - shoulderX) / distance, (wristY - shoulderY) / distance];
+  const stretch = Math.max(1, distance / (drawnUpper + drawnFore));
+  const along = ((drawnUpper ** 2 - drawnFore ** 2) * stretch ** 2 + distance ** 2) / (2 * distance);
+  const way = side * ELBOW_WAY.out * y - ELBOW_WAY.down * x;
+  const aside = (Math.sqrt(Math.max(0, (drawnUpper * stretch) ** 2 - along ** 2)) * way) / Math.hypot(way, ELBOW_WAY.near);
+  const elbow: Point = [shoulderX + along * x + aside * y, shoulderY + along * y - aside * x];
+  return {
+    elbow,
+    upperLength: Math.hypot(elbow[0] - shoulderX, elbow[1] - shoulderY) / drawnUpper,
+    foreLength: Math.hypot(wristX - elbow[0], wristY - elbow[1]) / drawnFore,
+  };
 }
 
 /** Lays an arm between a hand and its shoulder, wherever both are. */
@@ -115,18 +124,18 @@ function armTo(arm: Arm, hand: Layer, body: Layer): { forearm: Layer; upperArm: 
       instances: arm.fore.instances,
       lastFrame,
       list(frame) {
-        const { elbow, wrist, stretch } = joints(frame);
+        const { elbow, wrist, foreLength } = joints(frame);
         const turn = angle([wrist[0] - elbow[0], wrist[1] - elbow[1]]) - foreAngle;
-        return arm.fore.at(...elbow, { turn, scale: stretch }).list(frame);
+        return arm.fore.at(...elbow, { turn, scale: foreLength }).list(frame);
       },
     },
     upperArm: {
       instances: arm.upper.instances,
       lastFrame,
       list(frame) {
-        const { elbow, shoulder, stretch } = joints(frame);
+        const { elbow, shoulder, upperLength } = joints(frame);
         const turn = angle([elbow[0] - shoulder[0], elbow[1] - shoulder[1]]) - angle(arm.upperReach);
-        return arm.upper.at(...shoulder, { turn, scale: stretch }).list(frame);
+        return arm.upper.at(...shoulder, { turn, scale: upperLength }).list(frame);
       },
     },
   };
@@ -219,18 +228,18 @@ export function fromTheRoom(
   });
 }
 
-/** She dips, leans her head and speaks, one hand raised: frames at which she is down, speaks, is done and stands again. */
+/** She dips, raises a hand, leans her head and speaks: frames at which she is down, speaks, is done and stands again. */
 export const telling = (look: Eyes, [down, speaks, done, end]: readonly [number, number, number, number]) =>
   withArms(
-    handling({ leftHand: hand(-90, 47, 13, { turn: 139.9 }), rightHand: hanging.rightHand })
+    handling({ leftHand: hand(-58, 114, 13, { turn: 20 }), rightHand: hanging.rightHand })
       .with({ ...eyes(look), ...lips }, { lips: 'face' })
       .moving({
         ...speaking(speaks, done),
         face: { [down]: { y: -71.5 }, [speaks]: { x: 14.8, y: -80.4, turn: 8 }, [done]: still, [end]: rest },
         body: { [down]: { scale: [1, 0.99] }, [speaks]: rest },
         leftHand: {
-          [down]: { x: -83, y: 52, turn: 165.4 },
-          [speaks]: { x: -105, y: 42, turn: 142.2 },
+          [down]: { x: -66, y: 106, turn: 50 },
+          [speaks]: { x: -94, y: 30, turn: 158 },
           [done]: still,
           [end]: rest,
         },

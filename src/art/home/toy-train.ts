@@ -15,19 +15,23 @@ import {
 
 pictures({ train_001: ['_65', 0, 0, { scale: [0.556, 0.552] }] });
 
-/** The inside of a wagon's opening: what sits in it is seen only above its edge. */
-const above = (x: number, y: number) => cut('M-70 -90H70V22Q0 34 -70 22Z', x, y);
+/** Riders sit in their wagons: they are seen only above the rims. */
+const aboveTheRims = cut(rectangle(-60, -90, 620, 102));
 
 /** The long toy train; its frame is the number of animals aboard, from left to right in the order they come. */
 clip('animalpp', {
   frames: 7,
   layers: [
+    // the walls of the first two wagons once more, before their riders' legs
     part('_72_1', -172.6, -3, { scale: 0.3 }),
     part('_71_1', -290.2, 7.6, { scale: 0.3 }),
-    masked(above(452, 0), part('fdw', 452.7, -0.8, { scale: 1.5, inStep: 0 }).on([6, 6])),
-    masked(above(312, -8), part('cow1_1', 312.8, 7.2, { scale: 0.181, flip: true }).on([5, 6])),
-    masked(above(155, -8), part('dw', 154.9, 2.3, { scale: 1.56, pose: 0 }).on([4, 6])),
-    part('hen', -5.3, 6.5, { scale: 1.65, flip: true }).on([3, 6]),
+    masked(
+      aboveTheRims,
+      part('fdw', 452.7, -0.8, { scale: 1.5, inStep: 0 }).on([6, 6]),
+      part('cow1_1', 312.8, 7.2, { scale: 0.181, flip: true }).on([5, 6]),
+      part('dw', 154.9, 2.3, { scale: 1.56, pose: 0 }).on([4, 6]),
+      part('hen', -5.3, 6.5, { scale: 1.65, flip: true }).on([3, 6]),
+    ),
     part('dsdee', -141.7, -37.4, { scale: 1.768, flip: true, inStep: 0 }).on([2, 6]),
     part('dds', -263.8, -0.8, { scale: 1.191, inStep: 0 }).on([1, 6]),
     part('train_001', -11.2, 0.8, { about: [554.8, 80.9] }),

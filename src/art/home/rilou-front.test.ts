@@ -1,0 +1,119 @@
+import { beforeAll, expect, test } from 'vitest';
+import { importArt, useNodeCanvas } from '../../../tools/offscreen.ts';
+import { buildSymbol } from '../../stage/clip.ts';
+import { multiply } from '../../stage/pose.ts';
+import { Stage } from '../../stage/stage.ts';
+import { type ClipSymbol, clipSymbol } from '../../stage/symbols.ts';
+
+beforeAll(async () => {
+  useNodeCanvas();
+  await importArt(['home', 'shared']);
+});
+
+/** The children of a clip's frame that show the symbol, or bear the name. */
+function placed(name: string, frame: number, child: string) {
+  const symbol = clipSymbol(name) as ClipSymbol;
+  const found = symbol.list(frame).entries.filter((entry) => {
+    const { name: own, source } = symbol.instances[entry.child] as ClipSymbol['instances'][number];
+    return own === child || ('symbol' in source && source.symbol === child);
+  });
+  expect(found.length, `${child} in ${name}`).toBe(1);
+  return found[0] as (typeof found)[number];
+}
+
+/** What she works on at the table, and what it shows when she begins and when she is done. */
+const works: readonly [label: string, thing: string, symbol: string, first: number, last: number][] = [
+  ['clay1', 'turtle1', 'brownclay_1', 0, 2],
+  ...[2, 3, 4, 5, 6, 7, 8, 9].map((piece): (typeof works)[number] => [
+    `clay${piece}`,
+    'turtle1',
+    'brownclay_1',
+    piece,
+    piece + 1,
+  ]),
+  ...[49, 99, 148, 197, 246, 295].map((stop, index): (typeof works)[number] => [
+    `toy${index + 1}`,
+    'train1',
+    'animal1',
+    stop,
+    stop + 1,
+  ]),
+];
+
+test.each(works)('at %s table and %s are drawn exactly over the room’s own', (label, thing, symbol, first, last) => {
+  const her = clipSymbol('Mc_Babystanding') as ClipSymbol;
+  const [doing] = her.list(her.labels[label] as number).entries.flatMap(({ child, pose }) => {
+    const source = her.instances[child]?.source;
+    return source && 'symbol' in source && source.symbol.startsWith('Baby') ? [{ name: source.symbol, pose }] : [];
+  });
+  if (!doing) throw new Error(`she does nothing at ${label}`);
+  const { name, pose } = doing;
+  const end = (clipSymbol(name) as ClipSymbol).length - 1;
+  const way = multiply(placed('Level1', 0, 'baby3').pose.matrix, pose.matrix);
+  const off = (inRoom: string, inClip: string, frame: number) => {
+    const room = placed('Level1', 0, inRoom).pose.matrix;
+    const stand = multiply(way, placed(name, frame, inClip).pose.matrix);
+    return Math.max(...stand.map((value, index) => Math.abs(value - (room[index] as number))));
+  };
+  for (const frame of [0, end]) {
+    expect(off('table1', 'Symbol27_1', frame)).toBeLessThan(0.01);
+    expect(off(thing, symbol, frame)).toBeLessThan(0.01);
+  }
+  expect([placed(name, 0, symbol).frame, placed(name, end, symbol).frame]).toEqual([first, last]);
+});
+
+/** Plays a clip and notes what it asks of the game, and on which tick. */
+function heard(name: string, label: string, nextActionH = '') {
+  const notes: string[] = [];
+  let tick = 0;
+  const train1 = { currentLabel: 'toy3' };
+  const turtle2 = { visible: false, goTo: (place: string) => notes.push(`${tick} turtle to ${place}`) };
+  const state = {
+    loopCntH: 0,
+    nextActionH,
+    currentBaby: { currentLabel: label, goTo: (place: string) => notes.push(`${tick} to ${place}`) },
+    currentStep: { child: (child: string) => ({ train1, turtle2 })[child] },
+  };
+  const game = new Proxy(
+    {
+      state,
+      playSound: (id: string) => {
+        notes.push(`${tick} ${id}`);
+        return id;
+      },
+      stopSound: (id: string) => notes.push(`${tick} no ${id}`),
+    } as Record<string, unknown>,
+    { get: (known, key: string) => known[key] ?? (() => notes.push(`${tick} ${key}`)) },
+  );
+  const stage = new Stage(() => undefined, game);
+  stage.root.add(buildSymbol(stage.world, name));
+  for (; tick < 400; tick++) stage.tick();
+  return notes;
+}
+
+test.each([
+  ['Babylookatherpets', 'look_cat1', '', ['62 lookCat11Done']],
+  ['Babylookatherpets', 'look_monkey', '', ['62 monkeyLookDone']],
+  ['Babylookattoytrainside_step1', 'look_train', '', ['74 to think3']],
+  ['Babythink', 'think1', '', ['86 think1Done']],
+  ['Babythinkcopy', 'think2', '', ['74 actionDone']],
+  ['Babythink_side', 'think3', '', ['99 think3Done']],
+  ['Babythink_side', 'normal1', '', []],
+  ['blurrilou_back_claydroop', 'place_turtle', '', ['15 turtle to clay9', '24 placedTurtle']],
+  ['Babycookiesfish', 'give_hint', 'h_DcookieE', ['14 rilouElephantSound', '46 gaveHint']],
+  ['Babycookiesfish', 'give_hint', 'h_DcookieF1', ['14 rilouFishSound', '46 gaveHint']],
+  ['Babycookiesfish', 'give_hint', 'h_DcookieD', ['14 rilouDuckSound', '46 gaveHint']],
+  ['Babycookieseat', 'cookieE', '', ['10 eatSound', '62 no eatSound', '76 eatSound', '120 no eatSound', '130 randomHint_Inside']],
+  ['BabycookiesTurtle', 'say_turtle', '', ['14 rilouTurtleSound', '46 saidTurtle']],
+  ['Babyclayanicopy', 'clay1', '', ['54 clayDone']],
+  ['Babyclayanicopy7', 'clay7', '', ['32 clayDone']],
+  ['Babyclayanicopy9', 'clay9', '', ['33 clayDone']],
+  ['Babynormalcopy2', 'toy1', '', ['23 rilouBirdSound', '95 toyDropped']],
+  ['Babynormalhorse', 'toy2', '', ['20 rilouHorseSound', '100 toyDropped']],
+  ['Babynormaldog', 'toy6', '', ['20 rilouDogSound', '97 toyDropped']],
+  ['Babylookatmom', 'yes_mom', '', ['21 yesSound', '69 yesMom']],
+  ['Babysay_habitatname_step1', 'habitat_name', '', ['17 coopSound', '53 habitatNameDone']],
+  ['Babysay_thankyoumom_step1', 'thanx', '', ['14 thankuSound', '46 thankuMom']],
+])('%s at %s %s tells the story on, once', (name, label, nextActionH, notes) => {
+  expect(heard(name, label, nextActionH)).toEqual(notes);
+});

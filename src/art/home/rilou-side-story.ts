@@ -1,0 +1,221 @@
+/** What Rilou does at the door and at the back table in the story: each clip is shown once and tells when it is over. */
+import { clip, gone, part, rest, still, words } from '../../library/index.ts';
+import { eyes, inFront, mouth, reaching } from './rilou-side.ts';
+
+const bubble = part('textbox', -1.8, 0, { scale: [1.117, 1.1] });
+
+/** What she says to Vivo. */
+clip('texbrilou', {
+  pages: [
+    [''],
+    [''],
+    [''],
+    [''],
+    [''],
+    ['', words('Good morning,|Vivo!', 3, -9, { size: 36 }), bubble],
+    ['', words('Come, Vivo!|Yummy cookies!', 3, -9, { size: 34 }), bubble],
+  ],
+});
+
+const gladEyes = eyes('Eyebkink001_01', 'Eyeblink002_01');
+
+/** She sees her cat and is delighted. */
+clip('Babystnd34normal_lookatcat', {
+  frames: 24,
+  layers: inFront('nearHand', 'farHand', 'nearForearm', 'farForearm')
+    .with({ farEyeAfter: gladEyes.farEye, nearEyeAfter: gladEyes.nearEye }, { farEyeAfter: 'face', nearEyeAfter: 'face' })
+    .moving({
+      farEye: { 5: { pose: 7 }, 10: gone },
+      nearEye: { 5: { pose: 7 }, 10: gone },
+      farEyeAfter: { 0: gone, 10: still },
+      nearEyeAfter: { 0: gone, 10: still },
+      lips: { 10: { pose: 6, jump: true } },
+      face: { 5: { y: -90 }, 10: { x: -19, y: -100, turn: 8, ease: 1 }, 14: { y: -96 }, 18: { y: -99 }, 23: { y: -97 } },
+      body: {
+        5: { scale: [1, 0.98] },
+        10: { scale: [1, 1.02], ease: 1 },
+        14: { scale: [1, 1] },
+        18: { scale: [1, 1.01] },
+        23: { scale: 1 },
+      },
+      ...reaching('near', {
+        5: rest,
+        10: { to: [20, 64], turn: 150, hand: 16, ease: 1 },
+        16: { to: [22, 70], turn: 150 },
+        23: { to: [18, 66], turn: 160 },
+      }),
+      ...reaching('far', {
+        5: rest,
+        10: { to: [-48, 64], turn: -150, hand: 5, ease: 1 },
+        16: { to: [-50, 70], turn: -150 },
+        23: { to: [-44, 68], turn: -160 },
+      }),
+    }),
+  scripts: {
+    23: (clip, game) => {
+      clip.stop();
+      game.lookCat1Done();
+    },
+  },
+});
+
+const speakingEyes = eyes('Eyebkink001_wellcome01', 'Eyeblink002welcome');
+const speaker = inFront('farHand', 'farForearm').with(
+  {
+    line: part('texbrilou', 87.7, -199.8, { about: [-0.4, 0.4], scale: 0.278, alpha: 0 }),
+    farEyeSpeaking: speakingEyes.farEye,
+    nearEyeSpeaking: speakingEyes.nearEye,
+    speech: part('leaps34lipsync', -29, -6.5, { scale: [1.336, 1.173], flip: true }),
+  },
+  { farEyeSpeaking: 'face', nearEyeSpeaking: 'face', speech: 'face' },
+);
+
+/** She dips, leans towards Vivo and speaks until a frame while her far hand says the same; then she stands again. */
+const speaking = (line: number, until: number, farHand: Parameters<typeof reaching<'far'>>[1]) => {
+  const blinks = { 4: { pose: 9 }, 9: gone, [until + 5]: { pose: 9 }, [until + 9]: rest } as const;
+  const speaks = { 0: gone, 9: still, [until + 5]: gone } as const;
+  return speaker.moving({
+    line: {
+      0: { pose: line },
+      7: { x: 188.3, y: -246.8, scale: 1.32, alpha: 1, ease: 1 },
+      [until + 1]: still,
+      [until + 9]: { x: 87.7, y: -199.8, scale: 0.278, alpha: 0 },
+    },
+    farEye: blinks,
+    nearEye: blinks,
+    lips: { 9: gone, [until + 5]: rest },
+    farEyeSpeaking: speaks,
+    nearEyeSpeaking: speaks,
+    speech: speaks,
+    face: {
+      4: { y: -86 },
+      9: { x: -14, y: -94, turn: -7.2, ease: 1 },
+      [until]: still,
+      [until + 5]: { x: -9, y: -86, turn: -1 },
+      [until + 9]: rest,
+    },
+    body: { 4: { scale: [1, 0.97] }, 9: { scale: 1 }, [until]: still, [until + 5]: { scale: [1, 0.97] }, [until + 9]: rest },
+    ...reaching('near', { 4: rest, 9: { to: [48, 100], turn: -30 }, [until]: still, [until + 9]: rest }),
+    ...reaching('far', { 4: rest, ...farHand, [until + 9]: rest }),
+  });
+};
+
+/** She waves to Vivo and says good morning. */
+clip('Babystnd34normal_say_goodmorningkaty_step1', {
+  frames: 49,
+  layers: speaking(5, 39, {
+    9: { to: [-84, 32], turn: 150, hand: 5, ease: 1 },
+    14: { to: [-80, 28], turn: 195 },
+    19: { to: [-84, 32], turn: 150 },
+    24: { to: [-80, 28], turn: 195 },
+    29: { to: [-84, 32], turn: 150 },
+    34: { to: [-80, 28], turn: 195 },
+    39: { to: [-84, 32], turn: 150 },
+  }),
+  scripts: {
+    9: (_, { state, playSound }) => {
+      state.talkSND = playSound('talkSound', true);
+    },
+    40: (_, { state, stopSound }) => {
+      stopSound(state.talkSND);
+      state.talkSND = undefined;
+    },
+    48: (clip, game) => {
+      clip.stop();
+      game.gudMrng();
+    },
+  },
+});
+
+/** She beckons Vivo to come and eat. */
+clip('Babystnd34normalid_say_comekatyletseatcookies', {
+  frames: 60,
+  layers: speaking(6, 50, {
+    9: { to: [-86, 52], turn: 100, hand: 5, ease: 1 },
+    16: { to: [-62, 50], turn: 170 },
+    23: { to: [-86, 52], turn: 100 },
+    30: { to: [-62, 50], turn: 170 },
+    37: { to: [-86, 52], turn: 100 },
+    44: { to: [-62, 50], turn: 170 },
+    50: { to: [-86, 52], turn: 100 },
+  }),
+  scripts: {
+    9: (_, { state, playSound }) => {
+      state.talkSND = playSound('talkSound', true);
+    },
+    51: (_, { state, stopSound }) => {
+      stopSound(state.talkSND);
+      state.talkSND = undefined;
+    },
+    59: (clip, game) => {
+      clip.stop();
+      game.actionDone();
+    },
+  },
+});
+
+/** She is hungry and rubs her tummy, three times over. */
+clip('Babystnd34normalid_hungryanimation_step1', {
+  frames: 35,
+  layers: inFront('nearHand', 'nearForearm')
+    .with(mouth(3))
+    .moving({
+      face: { 16: { x: -4.3, y: -91, turn: 2 }, 34: rest },
+      body: { 16: { scale: [1.01, 0.99] }, 34: rest },
+      ...reaching('near', {
+        0: { to: [12, 88], turn: 95, hand: 6 },
+        8: { to: [2, 96], turn: 92 },
+        16: { to: [8, 106], turn: 84 },
+        25: { to: [20, 98], turn: 86 },
+        34: { to: [12, 88], turn: 95 },
+      }),
+    }),
+  scripts: {
+    34: (clip, { state }) => {
+      state.loopCntH++;
+      if (state.loopCntH < 3) return;
+      clip.stop();
+      state.loopCntH = 0;
+      state.currentBaby?.goTo('look_cookie');
+    },
+  },
+});
+
+const cookieEyes = eyes('Eyebkink00111', 'Eyeblink00211');
+const shutting = { 0: { inStep: 3, once: true }, 7: gone } as const;
+const atCookies = {
+  0: gone,
+  7: { inStep: 8, once: true },
+  14: { pose: 0 },
+  23: { inStep: 0, once: true },
+  36: { pose: 0 },
+} as const;
+
+/** She looks at the cookies on the table behind her, and points at them. */
+clip('Babystnd34looksatcookies', {
+  frames: 43,
+  layers: inFront('nearHand', 'nearForearm')
+    .with({ farEyeAfter: cookieEyes.farEye, nearEyeAfter: cookieEyes.nearEye }, { farEyeAfter: 'face', nearEyeAfter: 'face' })
+    .moving({
+      farEye: shutting,
+      nearEye: shutting,
+      farEyeAfter: atCookies,
+      nearEyeAfter: atCookies,
+      face: { 7: { y: -85 }, 14: { x: 2, y: -93, turn: 7.1, ease: 1 }, 36: still, 42: rest },
+      body: { 7: { scale: [1, 0.97] }, 14: { scale: 1 }, 36: still, 42: rest },
+      ...reaching('near', {
+        7: rest,
+        14: { to: [82, 76], turn: -70, hand: 5, ease: 1 },
+        20: { to: [78, 72], turn: -70 },
+        26: { to: [82, 76], turn: -70 },
+        36: still,
+        42: rest,
+      }),
+    }),
+  scripts: {
+    42: (clip, { state }) => {
+      clip.stop();
+      state.currentBaby?.goTo('come_vivo');
+    },
+  },
+});

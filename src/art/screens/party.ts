@@ -1,0 +1,105 @@
+/** What makes a party of the last screen: bunting, balloons and confetti. */
+import { clip, moving, type Part, part, rest, shape } from '../../library/index.ts';
+
+const colours = ['#FF6FA5', '#FFC93C', '#45B4F2', '#86D44E', '#9A78EC'] as const;
+const colourOf = (index: number) => colours[index % colours.length] as string;
+
+/** How far the string of flags hangs down in its middle. */
+const SAG = 40;
+
+/** A string of flags across the sky. */
+clip('partyFlags', {
+  layers: [
+    shape(`M-10-2Q400 ${2 * SAG + 2} 810-2`, { stroke: { colour: '#FFFFFF', width: 3.5, caps: 'round' } }),
+    Array.from({ length: 17 }, (_, index): Part => {
+      const fromMiddle = (index - 8) / 8.4;
+      const colour = colourOf(index);
+      const fill = {
+        linear: [-14, -6, 10, 34],
+        stops: [
+          [0, '#FFFFFF'],
+          [0.4, colour],
+        ],
+      } as const;
+      const slope = (Math.atan((-SAG * fromMiddle) / 200) * 180) / Math.PI;
+      const flag = 'M-16-2H16Q12 15 3 30Q0 34-3 30Q-12 15-16-2Z';
+      return shape(flag, fill, 400 + 400 * fromMiddle, SAG * (1 - fromMiddle ** 2), { turn: slope });
+    }),
+  ],
+});
+
+const knot = 'M-5 38L0 31L5 38Z';
+const balloon = (index: number, x: number, y: number) => {
+  const colour = colourOf(index);
+  const fill = {
+    radial: [-9, -13, 2, 0, 0, 40],
+    stops: [
+      [0, '#FFFFFF'],
+      [0.42, colour],
+      [1, colour],
+    ],
+  } as const;
+  return shape(`M0-33C17-33 27-20 26-3C25 15 12 30 0 33C-12 30-25 15-26-3C-27-20-17-33 0-33Z${knot}`, fill, x, y);
+};
+
+/** Three balloons on their strings, swaying; they are tied on at the clip's origin. */
+clip('partyBalloons', {
+  frames: 90,
+  layers: moving(
+    {
+      front: part('partyBalloon', 0, 0, { pose: 0 }),
+      left: part('partyBalloon', 0, 0, { pose: 1, turn: -16 }),
+      right: part('partyBalloon', 0, 0, { pose: 2, turn: 17 }),
+    },
+    {
+      front: { 45: { turn: 5 }, 89: rest },
+      left: { 0: { turn: -17 }, 30: { turn: -11 }, 75: { turn: -19 }, 89: { turn: -17 } },
+      right: { 0: { turn: 17 }, 38: { turn: 22 }, 80: { turn: 16 }, 89: { turn: 17 } },
+    },
+  ),
+});
+
+const string = shape('M0 0C-5-28 5-52 0-92', { stroke: { colour: '#FFFFFF', width: 1.8, caps: 'round' } });
+clip('partyBalloon', {
+  pages: [
+    ['', balloon(0, 0, -128), string],
+    ['', balloon(1, 0, -112), string],
+    ['', balloon(2, 0, -106), string],
+  ],
+});
+
+const FALL = 96;
+
+/** A piece of paper tumbles down past the whole stage. */
+clip('partyPaper', {
+  frames: FALL,
+  layers: moving(
+    { paper: shape('M-4.5-7Q0-9 4.5-7V7Q0 9-4.5 7Z', '#FFFFFF', 0, -20) },
+    {
+      paper: Object.fromEntries(
+        Array.from({ length: 9 }, (_, step) => [
+          Math.min(step * 12, FALL - 1),
+          {
+            x: step % 2 ? 16 : -10,
+            y: -20 + (520 * step) / 8,
+            scale: [1, step % 2 ? -1 : 1] as const,
+            turn: step * 45,
+          },
+        ]),
+      ),
+    },
+  ),
+});
+
+/** It rains confetti, without end. */
+clip('partyConfetti', {
+  frames: FALL,
+  layers: Array.from({ length: 54 }, (_, index) => {
+    const channel = (at: number) => Number.parseInt(colourOf(index).slice(at, at + 2), 16) / 255;
+    return part('partyPaper', (index * 137 + 20) % 800, 0, {
+      inStep: (index * 41) % FALL,
+      scale: 0.8 + (index % 4) * 0.16,
+      tint: { multiply: [channel(1), channel(3), channel(5)] },
+    });
+  }),
+});

@@ -1,0 +1,95 @@
+/** The game is won: everybody laughs in the jeep at the gate of the park. */
+import { backToFront, clip, named, part, rest, shape, words } from '../../library/index.ts';
+import { walkingElephant } from '../trip/elephant.ts';
+import { standingGiraffe } from '../trip/giraffe.ts';
+import { linkBar } from './link-bar.ts';
+
+/** The elephant lifts her trunk. */
+clip('Elephant_puttrunkup_0youwincopy', {
+  frames: 29,
+  layers: walkingElephant
+    .with({ trunk: part('elephantnose', 63.7, 19.7, { pose: 1, scale: [1, 0.98], skew: [6.4, -173.6] }) })
+    .moving({
+      trunk: { 7: { x: 80.2, y: 16.7, skew: [-20.8, -200.8] }, 22: rest },
+      eyes: { 7: { x: 72.7, y: -71.2, turn: -5 }, 22: rest },
+      head: { 7: { x: 54.8, y: -63.9, turn: -5 }, 22: rest },
+      nearEar: { 7: { x: -49.6, y: -61.8, turn: -5 }, 22: rest },
+      farEar: { 7: { x: 127.9, y: -77.2, turn: -5 }, 22: rest },
+    }),
+});
+
+/** The giraffe bows. */
+const bowed = { turn: 20 } as const;
+clip('giraffeneckani_makesound_step3copy', {
+  frames: 35,
+  layers: standingGiraffe.moving({
+    tuft: { 8: { ...bowed, x: -44.7, y: -219.2 }, 25: { x: -44.7 }, 33: rest },
+    head: { 8: { x: -32.2, y: -160, scale: [1.01, 1], skew: [20, 27.3] }, 25: { x: -32.2 }, 33: rest },
+    leftEar: { 8: { ...bowed, x: -69.7, y: -208.9 }, 25: { x: -69.7 }, 33: rest },
+    rightEar: { 8: { ...bowed, x: -29.8, y: -196 }, 25: { x: -29.8 }, 33: rest },
+    neck: { 8: { x: -25.9, y: 9.9, turn: -10 }, 25: { x: -25.9 }, 33: rest },
+    body: { 8: { scale: [1, 1.01], skew: [-1.4, 0] }, 25: { x: 1.9 }, 33: rest },
+  }),
+});
+
+/** The jeep from the front, with everybody in it. */
+clip('Symbol88copy', {
+  layers: backToFront(
+    part('Tween19', 25.1, 115.8, { inStep: 0, scale: [1.289, 0.921] }),
+    part('cartani', -104.1, 112.3, { pose: 0, scale: 0.921 }),
+    part('cartani', 113.1, 112.3, { pose: 0, scale: 0.921, flip: true }),
+    part('_414', -124.4, -74.8, { scale: 0.461 }),
+    part('_422', -81.9, -115.2, { scale: 0.461 }),
+    part('_7', -48.2, -44.6, { scale: [0.091, 0.138] }),
+    part('J_laugh', -28.1, -97.7, { scale: 0.44 }),
+    part('shadow000', 40.2, -33.5, { scale: [0.266, 0.348], flip: true, about: [0, -0.1] }),
+    part('Mc_Liamlaugh', 48.1, -93.1, { scale: 0.584, flip: true }),
+    part('_421', -81.4, -59.6, { scale: 0.461 }),
+    part('shadow000', 29.2, -18.9, { scale: [0.254, 0.333], flip: true, about: [-0.2, 0] }),
+    part('paperbag', -0.4, -12.1, { scale: 1.244, about: [28.2, 38.1] }),
+    part('_7', -78.4, 37.9, { scale: [0.129, 0.124] }),
+    part('Babylaugh', -59.4, -35.1, { scale: 0.33, about: [0, -0.3] }),
+    part('teacher_shock', 58, -35.2, { scale: 1.198, about: [0.1, -0.2] }),
+    part('_442', 20.4, -28.4, { scale: 0.461 }),
+    part('_413', -110.9, -82.4, { scale: 0.461 }),
+    part('_412', -140.2, 6.6, { scale: 0.461 }),
+    part('Bitmap33', -99, -77.2, { scale: 0.921, alpha: 0.35 }),
+  ),
+});
+
+/** Fresh grass around the jeep. */
+const grass = {
+  radial: [0, 0, 0, 0, 0, 100],
+  stops: [
+    [0.4, 'rgba(76,178,76,0.302)'],
+    [1, 'rgba(76,178,76,0)'],
+  ],
+} as const;
+const ground = shape('M0-100A100 100 0 1 1-0.1-100Z', grass, 420, 420, { scale: [3.6, 0.9] });
+
+clip('YouWinScreen', {
+  layers: [
+    linkBar(),
+    named({ BtnPlayAgain: part('Symbol116_1', 735.2, 417.9) }),
+    part('you_winNew', 42.6, 68.2, { scale: 0.512 }),
+    part('partyConfetti'),
+    backToFront(
+      part('_408', -4, -2.4, { scale: 1.01 }),
+      part('partyFlags', 0, 0),
+      part('Bitmap92', -23.3, 194.1, { scale: 0.5 }),
+      part('Bitmap1copy', 846, 158, { scale: 0.353, flip: true }),
+      part('Bitmap88', 1540.7, 248.4, { scale: 0.845, flip: true }),
+      words('Wildlife Safari', 683, 297, { size: 17, colour: '#56271A', turn: -5 }),
+      words('ENTRY', 684, 318, { size: 22, colour: '#56271A', turn: -5 }),
+      part('Bitmap1copy', 470, 37, { scale: 0.49 }),
+      ground,
+      part('Bitmap90', 208.9, 192.5),
+      part('gytty', 81, 611.6, { scale: [1, 0.691], skew: [29.8, 0] }),
+      part('gytty', 705.4, 608.9, { scale: [1, 0.691], skew: [-29.8, 180] }),
+      part('giraffeneckani_makesound_step3copy', 428.1, 167.9, { scale: 0.557, flip: true, about: [0, -0.1] }),
+      part('Elephant_puttrunkup_0youwincopy', 177.3, 338.9, { scale: 0.673 }),
+      part('partyBalloons', 560, 300),
+      part('Symbol88copy', 433.2, 364.1, { scale: 1.1, about: [0, 1.5] }),
+    ),
+  ],
+});

@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { soundFile, soundIds } from '../src/shell/sound-files.ts';
+import { soundFile, soundIds } from '../src/library/sounds.ts';
 import { lines, measures } from '../tools/sound/tables.ts';
 import { headSilenceOf, joinOf, loudnessOf, peakOf, secondsOf } from '../tools/sound/workshop/index.ts';
 import { readMp3 } from '../tools/sound/workshop/mp3.ts';

@@ -5,7 +5,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
-import { type SoundId, soundFile } from '../../src/shell/sound-files.ts';
+import { type SoundId, soundFile } from '../../src/library/sounds.ts';
 import { measures } from './tables.ts';
 import { eachChannel, levelled, mix, type Sound, secondsOf, trimmed } from './workshop/index.ts';
 import { encodeMp3 } from './workshop/mp3.ts';

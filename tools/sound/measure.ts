@@ -4,7 +4,7 @@ import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
-import { type SoundId, soundFile, soundIds } from '../../src/shell/sound-files.ts';
+import { type SoundId, soundFile, soundIds } from '../../src/library/sounds.ts';
 import { measures } from './tables.ts';
 import { headSilenceOf, joinOf, loudnessOf, peakOf, readWav, secondsOf } from './workshop/index.ts';
 import { readMp3 } from './workshop/mp3.ts';

@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import type { SoundId } from '../../src/shell/sound-files.ts';
+import type { SoundId } from '../../src/library/sounds.ts';
 
 const table = (file: string) =>
   readFileSync(new URL(file, import.meta.url), 'utf8')

@@ -1,4 +1,4 @@
-import type { SoundId } from '../../../src/shell/sound-files.ts';
+import type { SoundId } from '../../../src/library/sounds.ts';
 import {
   cut,
   formants,

@@ -1,12 +1,12 @@
 /** Measures the built game's start in a browser with an empty cache: npm run measure */
-import { readdirSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 import { build, preview } from 'vite';
 import { launchBrowser } from './browser.ts';
 
 const rounds = 5;
 
-await build({ logLevel: 'warn' });
+await build();
 const server = await preview({ preview: { port: 4179 } });
 const browser = await launchBrowser();
 const starts: number[] = [];
@@ -36,8 +36,8 @@ for (let round = 0; round < rounds; round++) {
 await browser.close();
 await server.close();
 
-const entry = readdirSync('dist/assets').filter((file) => /^index-.*\.(js|css)$/.test(file));
-const page = entry.reduce((size, file) => size + gzipSync(readFileSync(`dist/assets/${file}`)).length, 0);
+const own = [...readFileSync('dist/index.html', 'utf8').matchAll(/="\.\/([^"]+\.(?:js|css))"/g)];
+const page = own.reduce((size, [, file]) => size + gzipSync(readFileSync(`dist/${file}`)).length, 0);
 const middle = (values: number[]) => Math.round(values.sort((one, other) => one - other)[values.length >> 1] as number);
 console.log(`from the page's load to the first screen: ${middle(starts)} ms (at most 2500)`);
 console.log(`longest task: ${middle(tasks)} ms, 0 if under 50 (at most 200)`);

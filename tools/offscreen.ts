@@ -1,25 +1,21 @@
 /** The stage without a browser: for the viewer, the bench and the tests. */
-import { readdirSync, readFileSync } from 'node:fs';
-import { join, resolve } from 'node:path';
+import { readdirSync } from 'node:fs';
+import { resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { createCanvas, type Image, loadImage, Path2D } from '@napi-rs/canvas';
 import { type PictureId, pictureSizes } from '../src/library/pictures.ts';
 import { useCanvasMaker } from '../src/stage/canvas.ts';
 import { useLetters } from '../src/stage/lettering.ts';
 import { clipSymbol } from '../src/stage/symbols.ts';
-import { writeLetters } from './assets/letters.ts';
-import { makePicture, pictureSources } from './assets/pictures.ts';
-
-const cache = '.cache';
+import { makeLetters } from './assets/letters.ts';
+import { pictureFile, pictureSources } from './assets/pictures.ts';
 
 export function useNodeCanvas(): void {
   useCanvasMaker({
     canvas: (width, height) => createCanvas(width, height) as unknown as HTMLCanvasElement,
     path: (text) => new Path2D(text) as unknown as globalThis.Path2D,
   });
-  const letters = join(cache, 'letters.json');
-  writeLetters(letters);
-  useLetters(JSON.parse(readFileSync(letters, 'utf8')));
+  useLetters(makeLetters());
 }
 
 /** Defines every clip of the art, or of the folders given. */
@@ -76,9 +72,7 @@ export async function loadPictures(ids: Iterable<string>, limit = 1600): Promise
         return;
       }
       const scale = Math.min(1, limit / width);
-      const target = join(cache, 'full', `${id}.png`);
-      await makePicture(source, target, width * scale, height * scale);
-      images.set(id, await loadImage(target));
+      images.set(id, await loadImage(await pictureFile(source, width * scale, height * scale)));
     }),
   );
   return (id) => images.get(id) as CanvasImageSource | undefined;

@@ -1,18 +1,13 @@
-/** What tools/assets packs for the page: pictures, sounds and letters, a few files in place of a thousand. */
+/** What tools/assets makes for the page: the game's clips, pictures and sounds, by the chapters of the story. */
 declare module 'virtual:assets' {
-  export interface PackFile {
-    name: string;
+  export interface ChapterFile {
+    /** a pack of pictures and sounds, and its size in bytes */
     address: string;
-    /** bytes */
     size: number;
+    /** Defines the clips. */
+    loadClips(): Promise<unknown>;
   }
-  /** in the order in which they are wanted */
-  export const packs: readonly PackFile[];
-  /** the packs that a screen or level needs, by its clip's name */
-  export const needs: Readonly<Record<string, readonly string[]>>;
-}
-
-declare module 'virtual:scenes' {
-  /** Each defines the clips of one scene. */
-  export const scenes: readonly (() => Promise<unknown>)[];
+  export const chapters: readonly ChapterFile[];
+  /** What each screen and level shows, by the name of its clip; all chapters up to its own are needed for it. */
+  export const screens: Readonly<Record<string, { chapter: number; pictures: readonly string[] }>>;
 }

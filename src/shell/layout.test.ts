@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { deviceOf } from './device.ts';
+import { isPhoneOrTablet } from './device.ts';
 import { layoutOf } from './layout.ts';
 
 test.each([
@@ -31,17 +31,16 @@ const mac =
   'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7) AppleWebKit/605.1.15 (KHTML, like Gecko) Version/17.4 Safari/605.1.15';
 
 test.each([
-  ['Windows', 'Mozilla/5.0 (Windows NT 10.0; Win64; x64) AppleWebKit/537.36 Chrome/125.0 Safari/537.36', 10, 'windows', false],
   [
-    'Android',
-    'Mozilla/5.0 (Linux; Android 14; Pixel 8) AppleWebKit/537.36 Chrome/125.0 Mobile Safari/537.36',
-    5,
-    'Android',
-    true,
+    'Windows, with a touch screen',
+    'Mozilla/5.0 (Windows NT 10.0; Win64; x64) AppleWebKit/537.36 Chrome/125.0 Safari/537.36',
+    10,
+    false,
   ],
-  ['iPhone', 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_4 like Mac OS X) AppleWebKit/605.1.15 Safari/604.1', 5, 'IOS', true],
-  ['iPad that calls itself a Mac', mac, 5, 'IOS', true],
-  ['Mac', mac, 0, 'windows', false],
-] as const)('knows a device: %s', (_, userAgent, touchPoints, device, isMobile) => {
-  expect(deviceOf(userAgent, touchPoints)).toEqual({ device, isMobile });
+  ['Android', 'Mozilla/5.0 (Linux; Android 14; Pixel 8) AppleWebKit/537.36 Chrome/125.0 Mobile Safari/537.36', 5, true],
+  ['iPhone', 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_4 like Mac OS X) AppleWebKit/605.1.15 Safari/604.1', 5, true],
+  ['iPad that calls itself a Mac', mac, 5, true],
+  ['Mac', mac, 0, false],
+] as const)('knows a phone or tablet: %s', (_, userAgent, touchPoints, isMobile) => {
+  expect(isPhoneOrTablet(userAgent, touchPoints)).toBe(isMobile);
 });

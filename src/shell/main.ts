@@ -1,25 +1,23 @@
-import { needs, packs as packFiles } from 'virtual:assets';
-import { scenes } from 'virtual:scenes';
+import { chapters, screens } from 'virtual:assets';
 import { createChance } from '../controller/chance.ts';
 import { createGame } from '../controller/game.ts';
+import type { SoundId } from '../library/sounds.ts';
 import { contextOf } from '../stage/canvas.ts';
 import { Clip } from '../stage/clip.ts';
 import { useLetters } from '../stage/lettering.ts';
 import { Stage } from '../stage/stage.ts';
-import { Clock } from './clock.ts';
+import { type Bytes, Chapters } from './chapters.ts';
+import { Clock, nextFrame } from './clock.ts';
 import { browser } from './host/browser.ts';
 import type { Host } from './host/host.ts';
 import { type Layout, layoutOf, stageHeight, stageWidth } from './layout.ts';
-import { eachAtOnce, Packs } from './packs.ts';
 import { element, GamePage } from './page.ts';
 import { Pictures } from './pictures.ts';
 import { passPointer } from './pointer.ts';
 import { Sounds } from './sound.ts';
-import type { SoundId } from './sound-files.ts';
-import './page.css';
 
-/** How much of the loading bar the clips fill; the rest is what they show and play. */
-const libraryShare = 0.3;
+/** In milliseconds: a shorter wait is over before the loading picture would be understood. */
+const shortWait = 300;
 
 async function chooseHost(): Promise<Host> {
   if (!import.meta.env.DEV || !new URLSearchParams(location.search).has('phone')) return browser;
@@ -29,81 +27,97 @@ async function chooseHost(): Promise<Host> {
 class Shell {
   private readonly pictures = new Pictures();
   private readonly sounds = new Sounds();
+  private readonly chapters = new Chapters(chapters, (name, file) => this.unpack(name, file));
   private readonly stage = new Stage(this.pictures.get);
-  private readonly packs = new Packs(packFiles, (name, file) => this.unpack(name, file));
   private readonly canvas = element<HTMLCanvasElement>('canvas');
   private readonly context = contextOf(this.canvas);
   private readonly clock = new Clock();
   private readonly page: GamePage;
   private layout: Layout | undefined;
-  private scenesDefined = 0;
-  private started = false;
-  /** the packs that what is on show needs */
-  private wanted: readonly string[] = needs.Welcome ?? [];
+  private game: ReturnType<typeof createGame> | undefined;
+  private onShow = '';
+  private pressed = false;
+  private waitingSince: number | undefined;
 
   constructor(host: Host) {
     this.page = new GamePage(host, this.sounds, this.pictures);
   }
 
+  /** The first screen comes first; everything else is loaded behind it. */
   async start(): Promise<void> {
     this.clock.start((ticks) => this.frame(ticks));
-    const clips = eachAtOnce(scenes, async (load) => {
-      await load();
-      this.scenesDefined++;
-    });
-    const first = this.wanted.map((name) => this.packs.load(name));
-    await Promise.all([clips, ...first]);
+    this.want(['Welcome']);
+    const first = this.chapters.loadFirst();
+    await nextFrame();
+    this.sounds.prepare();
+    await first;
     const [seed = 1] = crypto.getRandomValues(new Uint32Array(1));
     const game = createGame({ stage: this.stage, page: this.page, chance: createChance(seed) });
-    if (import.meta.env.DEV) {
-      const speed = (factor: number) => {
-        this.clock.speed = factor;
-      };
-      Object.assign(window, { game: Object.assign(game, { speed }) });
-    }
     this.page.connect(game);
     passPointer(element('animation_container'), this.stage, (x, y) => this.stagePoint(x, y));
+    this.stage.on('press', () => {
+      this.pressed = true;
+    });
     game.start();
-    this.started = true;
-    for (const { name } of packFiles) await this.packs.load(name);
+    this.game = game;
+    await this.chapters.defineOthers();
+    if (import.meta.env.DEV) this.offer(game);
+    await this.chapters.fetchOthers();
   }
 
-  private async unpack(name: string, file: Blob): Promise<void> {
-    const [id = '', kind] = name.split('.');
-    if (kind === 'mp3') this.sounds.add(id as SoundId, file);
-    else if (kind === 'json') useLetters(JSON.parse(await file.text()));
-    else await this.pictures.add(id, file);
+  /** In development the browser's console has the game. */
+  private offer(game: object): void {
+    const speed = (factor: number) => {
+      this.clock.speed = factor;
+    };
+    Object.assign(window, { game: Object.assign(game, { speed }) });
   }
 
   private frame(ticks: number): void {
     const moved = this.fit();
-    if (!this.started) {
-      const clips = this.scenesDefined / scenes.length;
-      this.showLoading(libraryShare * clips + (1 - libraryShare) * this.packs.fraction(this.wanted));
-      return;
-    }
     this.page.turned(this.layout?.portrait ?? false);
-    for (let tick = 0; tick < ticks && this.isReady(); tick++) this.stage.tick();
-    if (!this.isReady()) {
-      this.showLoading(this.packs.fraction(this.wanted));
-      return;
+    let ready = this.ready();
+    for (let tick = 0; tick < ticks && ready === 1; tick++) {
+      this.stage.tick();
+      ready = this.ready();
     }
-    if (ticks > 0 || moved) this.draw();
+    if (ready < 1) this.showLoading(ready);
+    else if (ticks > 0 || moved) this.draw();
   }
 
-  /** Whether everything is loaded that the screens and levels on show need; what isn't is asked for. */
-  private isReady(): boolean {
-    const wanted = this.stage.root.onShow.flatMap(({ thing }) => (thing instanceof Clip ? (needs[thing.symbol.name] ?? []) : []));
-    if (String(wanted) !== String(this.wanted)) {
-      this.wanted = wanted;
-      for (const name of wanted) void this.packs.load(name);
-    }
-    return wanted.every((name) => this.packs.isSettled(name));
+  private unpack(name: string, file: Bytes): void {
+    const [id = '', kind] = name.split('.');
+    if (kind === 'png') this.pictures.add(id, file);
+    else if (kind === 'mp3') this.sounds.add(id as SoundId, file);
+    else useLetters(JSON.parse(new TextDecoder().decode(file)));
   }
 
-  private showLoading(fraction: number): void {
-    element('preloader_rilou').hidden = false;
-    const percentage = `${Math.floor(fraction * 100)}%`;
+  private want(names: readonly string[]): void {
+    this.pictures.want(new Set(names.flatMap((name) => screens[name]?.pictures ?? [])));
+  }
+
+  /** How much is there of what the game needs to go on, 0 to 1. A press may lead to any clip, so it waits for all. */
+  private ready(): number {
+    if (!this.game) return Math.min(this.chapters.ready(0), 0.99);
+    if (this.pressed && this.chapters.clipsDefined < 1) return this.chapters.clipsDefined;
+    const shown = this.stage.root.onShow.flatMap(({ thing }) => (thing instanceof Clip ? thing.symbol.name : []));
+    if (String(shown) !== this.onShow) {
+      this.onShow = String(shown);
+      // the next level's pictures are decoded while the page before it is read
+      this.want([...shown, `Level${this.game.currentLevel}`]);
+      this.sounds.rest();
+    }
+    const there = shown.map((name) => {
+      const { chapter, pictures } = screens[name] ?? { chapter: 0, pictures: [] };
+      return 0.9 * this.chapters.ready(chapter) + 0.1 * this.pictures.ready(pictures);
+    });
+    return Math.min(1, ...there);
+  }
+
+  private showLoading(ready: number): void {
+    this.waitingSince ??= performance.now();
+    if (performance.now() - this.waitingSince > shortWait) element('preloader_rilou').hidden = false;
+    const percentage = `${Math.floor(ready * 100)}%`;
     element('progress_count').textContent = percentage;
     element('progress_div').style.setProperty('--done', percentage);
   }
@@ -111,6 +125,7 @@ class Shell {
   private draw(): void {
     const { width, height } = this.canvas;
     this.stage.draw(this.context, [width / stageWidth, 0, 0, height / stageHeight, 0, 0]);
+    this.waitingSince = undefined;
     element('preloader_rilou').hidden = true;
     if (performance.getEntriesByName('first screen').length === 0) performance.mark('first screen');
   }

@@ -1,15 +1,15 @@
 import type { AdKind, Page, PageCalls, Silencer } from '../controller/page.ts';
 import type { PlayingSound } from '../library/names/game.ts';
+import type { SoundId } from '../library/sounds.ts';
 import type { Clip } from '../stage/clip.ts';
 import { Ads } from './ads/ads.ts';
-import { deviceOf } from './device.ts';
+import { isPhoneOrTablet } from './device.ts';
 import type { Host } from './host/host.ts';
 import { hideFullScreenButton, type Icon, setLinkBar } from './links/bar.ts';
 import { askForLinks, type LinkChoice } from './links/links.ts';
 import type { Pictures } from './pictures.ts';
 import { settings } from './settings.ts';
 import type { Sounds } from './sound.ts';
-import type { SoundId } from './sound-files.ts';
 
 export function element<Type extends HTMLElement = HTMLElement>(id: string): Type {
   return document.getElementById(id) as Type;
@@ -31,7 +31,7 @@ export class GamePage implements Page {
   constructor(host: Host, sounds: Sounds, pictures: Pictures) {
     this.host = host;
     this.sounds = sounds;
-    this.isMobile = deviceOf(navigator.userAgent, navigator.maxTouchPoints).isMobile;
+    this.isMobile = isPhoneOrTablet(navigator.userAgent, navigator.maxTouchPoints);
     this.hasAds = host.ads !== undefined;
     const page = this;
     this.ads = new Ads(host, settings.adUnits, {

@@ -3,11 +3,13 @@ import type { Stage } from '../stage/stage.ts';
 
 /**
  * Passes the pointer on to the stage. With several fingers down the latest one counts: a child that holds the tablet
- * with a thumb on the glass can still play.
+ * with a thumb on the glass can still play. Over what can be pressed, a mouse's pointer becomes a hand.
  */
 export function passPointer(surface: HTMLElement, stage: Stage, stagePoint: (x: number, y: number) => Point): void {
   let current: number | undefined;
   const point = (event: PointerEvent) => stagePoint(event.clientX, event.clientY);
+  stage.on('out', () => surface.classList.remove('can-press'));
+  stage.on('over', ({ target }) => surface.classList.toggle('can-press', Boolean(target?.name)));
   surface.addEventListener('pointerdown', (event) => {
     if (event.button > 0) return;
     current = event.pointerId;

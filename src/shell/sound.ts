@@ -1,45 +1,53 @@
 import { Howl, Howler } from 'howler';
 import type { Silencer } from '../controller/page.ts';
 import type { PlayingSound } from '../library/names/game.ts';
-import type { SoundId } from './sound-files.ts';
+import type { SoundId } from '../library/sounds.ts';
+import type { Bytes } from './chapters.ts';
 import { heard } from './volume.ts';
 
 /** As many plays of one sound can overlap. */
 const channels = 4;
 
-/** Decoded, a minute of music fills 20 MB: it is dropped when it is stopped. */
-const isMusic = (id: SoundId) => /^(welcome|win|ingame)Sound/.test(id);
-
-/** A decoded sound and what plays of it, oldest first. */
-interface Decoded {
-  howl: Howl;
-  plays: Play[];
-}
-
+/** One play of a sound: heard from the moment when its file is there. */
 class Play implements PlayingSound {
   readonly id: SoundId;
-  readonly number: number;
-  private readonly howl: Howl;
+  private readonly loop: boolean;
+  private ownVolume = 1;
+  private howl: Howl | undefined;
+  /** howler's number for it */
+  number: number | undefined;
 
-  constructor(id: SoundId, howl: Howl, loop: boolean) {
+  constructor(id: SoundId, loop: boolean) {
     this.id = id;
+    this.loop = loop;
+  }
+
+  begin(howl: Howl): void {
     this.howl = howl;
     this.number = howl.play();
-    if (loop) howl.loop(true, this.number);
+    howl.loop(this.loop, this.number);
+    this.volume = this.ownVolume;
+  }
+
+  end(): void {
+    this.howl?.stop(this.number);
   }
 
   get volume(): number {
-    return this.howl.volume(this.number) as number;
+    return this.ownVolume;
   }
   set volume(volume: number) {
-    this.howl.volume(volume, this.number);
+    this.ownVolume = volume;
+    if (this.number !== undefined) this.howl?.volume(volume, this.number);
   }
 }
 
 /** The game's sounds, decoded when they are first played. */
 export class Sounds {
-  private readonly files = new Map<SoundId, Blob>();
-  private readonly decoded = new Map<SoundId, Decoded>();
+  private readonly files = new Map<SoundId, Bytes>();
+  private readonly decoded = new Map<SoundId, Howl>();
+  /** what plays or waits for its file, oldest first */
+  private plays: Play[] = [];
   private readonly silencers = new Set<Silencer>();
   private touched = false;
 
@@ -50,46 +58,64 @@ export class Sounds {
     for (const event of ['pointerdown', 'keydown']) addEventListener(event, touch, { capture: true, once: true });
   }
 
-  add(id: SoundId, file: Blob): void {
-    this.files.set(id, file);
+  /** Lets the browser set up its audio, which can hold up everything for a moment. */
+  prepare(): void {
+    Howler.volume(1);
   }
 
-  /** Takes some milliseconds, in which a play that is asked for waits. */
-  private decode(id: SoundId, file: Blob): Decoded {
-    const address = URL.createObjectURL(file);
+  add(id: SoundId, file: Bytes): void {
+    this.files.set(id, file);
+    for (const play of this.playsOf(id)) play.begin(this.howlOf(id, file));
+  }
+
+  private playsOf(id: SoundId): Play[] {
+    return this.plays.filter((play) => play.id === id);
+  }
+
+  /** Decoding takes some milliseconds, in which a play that is asked for waits. */
+  private howlOf(id: SoundId, file: Bytes): Howl {
+    const known = this.decoded.get(id);
+    if (known) return known;
+    const address = URL.createObjectURL(new Blob([file]));
     const settled = () => URL.revokeObjectURL(address);
     const howl = new Howl({ src: address, format: 'mp3', onload: settled, onloaderror: settled });
-    const decoded: Decoded = { howl, plays: [] };
     howl.on('end', (number) => {
-      if (!howl.loop(number)) decoded.plays = decoded.plays.filter((play) => play.number !== number);
+      if (!howl.loop(number)) this.plays = this.plays.filter((play) => play.id !== id || play.number !== number);
     });
-    this.decoded.set(id, decoded);
-    return decoded;
+    this.decoded.set(id, howl);
+    return howl;
   }
 
   /**
-   * Plays a sound once or for ever. One without a file stays silent, and so does one that would be over before the
-   * first touch lets it be heard. With all channels taken, the play that began last gives way.
+   * Plays a sound once or for ever. One that would be over before it can be heard stays silent: because its file isn't
+   * there, or because nobody has touched the page yet. With all channels taken, the play that began last gives way.
    */
   play(id: SoundId, loop = false): PlayingSound {
+    const play = new Play(id, loop);
     const file = this.files.get(id);
-    if (!file || (!loop && !this.touched)) return { volume: 1 };
-    const decoded = this.decoded.get(id) ?? this.decode(id, file);
-    if (decoded.plays.length >= channels) this.stop(decoded.plays.at(-1));
-    const play = new Play(id, decoded.howl, loop);
-    decoded.plays.push(play);
+    if (!file && import.meta.env.DEV) console.warn(`${id} is played before it is loaded`);
+    if (!loop && !(file && this.touched)) return play;
+    const others = this.playsOf(id);
+    if (others.length >= channels) this.stop(others.at(-1));
+    this.plays.push(play);
+    if (file) play.begin(this.howlOf(id, file));
     return play;
   }
 
   stop(sound: PlayingSound | undefined): void {
-    if (!(sound instanceof Play)) return;
-    const decoded = this.decoded.get(sound.id);
-    if (!decoded?.plays.includes(sound)) return;
-    decoded.plays = decoded.plays.filter((play) => play !== sound);
-    decoded.howl.stop(sound.number);
-    if (!isMusic(sound.id) || decoded.plays.length > 0) return;
-    decoded.howl.unload();
-    this.decoded.delete(sound.id);
+    if (!this.plays.includes(sound as Play)) return;
+    const play = sound as Play;
+    this.plays = this.plays.filter((other) => other !== play);
+    play.end();
+  }
+
+  /** Gives back the room that decoded sounds take up, unless they are playing: a minute of music fills 20 MB. */
+  rest(): void {
+    for (const [id, howl] of this.decoded) {
+      if (this.playsOf(id).length > 0) continue;
+      howl.unload();
+      this.decoded.delete(id);
+    }
   }
 
   silence(who: Silencer, wanted: boolean): void {

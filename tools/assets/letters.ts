@@ -1,6 +1,5 @@
 /** Makes the table of letter outlines that all words in the game are set from. */
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { dirname } from 'node:path';
+import { readFileSync } from 'node:fs';
 import opentype from 'opentype.js';
 import type { Letters } from '../../src/stage/lettering.ts';
 import { encodeOutline } from '../../src/stage/outline.ts';
@@ -33,18 +32,4 @@ export function makeLetters(): Letters {
     }
   }
   return letters;
-}
-
-/** Writes the table unless it is there already. */
-export function writeLetters(path: string, { again = false } = {}): void {
-  if (!again) {
-    try {
-      readFileSync(path);
-      return;
-    } catch {
-      // not made yet
-    }
-  }
-  mkdirSync(dirname(path), { recursive: true });
-  writeFileSync(path, JSON.stringify(makeLetters()));
 }

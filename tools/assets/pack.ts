@@ -1,129 +1,133 @@
 /**
- * Makes what the game loads besides its code: pictures, sounds and letters, as a few packs in place of a thousand files.
- * A picture is drawn again only when its source or its size changed.
+ * Makes what the game loads, by the chapters of the story: for each the files that define its clips, and one pack with its
+ * pictures and sounds in place of hundreds of files. The plugin beside this file runs it and is told what came out.
  */
-import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { createHash } from 'node:crypto';
+import { mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
-import { join } from 'node:path';
+import { dirname, join, resolve } from 'node:path';
+import { pathToFileURL } from 'node:url';
 import { type PictureId, pictureSizes } from '../../src/library/pictures.ts';
-import { type SoundId, soundFile, soundIds } from '../../src/shell/sound-files.ts';
-import { importArt } from '../offscreen.ts';
-import { writeLetters } from './letters.ts';
-import { makePicture, pictureSources } from './pictures.ts';
-import { greatestScales, unplacedClips } from './placements.ts';
+import { type Chapter, soundFile, soundsByChapter } from '../../src/library/sounds.ts';
+import { clipNames } from '../../src/stage/symbols.ts';
+import { makeLetters } from './letters.ts';
+import { clearOut, pictureFile, pictureSources } from './pictures.ts';
+import { greatestScales } from './placements.ts';
 
-const folder = '.cache/packs';
-const pictureFolder = '.cache/pictures';
-const lettersFile = '.cache/letters.json';
+/** The chapters in the order of the story, with the screens and levels that begin there. */
+const screensByChapter: Readonly<Record<Chapter, readonly string[]>> = {
+  welcome: ['Welcome'],
+  between: ['LevelInstruction', 'InstructionScreen', 'CreditScreen', 'Levelup'],
+  home: ['Level1'],
+  classroom: ['Level2', 'Level3', 'Level4', 'Level5', 'Level6', 'Level7', 'Level8'],
+  trip: ['Level9', 'YouWinScreen'],
+};
+const chapters = Object.keys(screensByChapter) as Chapter[];
+
+/** What the plugin is told. */
+export interface Assets {
+  chapters: readonly {
+    name: Chapter;
+    /** the art files that define its clips */
+    clips: readonly string[];
+    /** the path of its pack, and its size in bytes */
+    pack: string;
+    size: number;
+  }[];
+  /** what each screen and level shows, the chapter in which it begins, and the room that its decoded pictures take up */
+  screens: Readonly<Record<string, { chapter: number; pictures: readonly string[]; decoded: number }>>;
+}
+
+const artFolder = join('src', 'art');
+const packFolder = '.cache/packs';
 
 /** Bitmaps hold twice the pixels that the stage's own size shows, for screens with finer ones. */
 const fineness = 2;
 
-/** A pack for the first screen, one for what several others share, one for each stage of the story. */
-const roots = {
-  welcome: ['Welcome'],
-  shared: ['LevelInstruction', 'InstructionScreen', 'CreditScreen', 'Levelup', 'YouWinScreen'],
-  home: ['Level1'],
-  classroom: ['Level2', 'Level3', 'Level4', 'Level5', 'Level6', 'Level7', 'Level8'],
-  trip: ['Level9'],
-} as const;
-type PackName = keyof typeof roots;
-const names = Object.keys(roots) as PackName[];
+/** No bitmap is wider or higher than this: one that is shown larger is seen only in part. */
+const largest = 2400;
 
-/** The pack for something that these need: their own, or the first that all of them load. */
-function packFor(needing: readonly PackName[]): PackName {
-  if (needing.includes('welcome')) return 'welcome';
-  return needing.length === 1 ? (needing[0] as PackName) : 'shared';
-}
-
-/** The packs' files: the name by which the page knows each, and where it lies. */
-type Contents = ReadonlyMap<PackName, Map<string, string>>;
-
-async function addPictures(packs: Contents): Promise<void> {
-  const scales = new Map(names.map((name) => [name, greatestScales(roots[name])]));
-  const loose = greatestScales(unplacedClips());
-  const work: (() => Promise<void>)[] = [];
-  for (const [id, source] of pictureSources()) {
-    const needing = names.filter((name) => scales.get(name)?.has(id));
-    if (needing.length === 0 && !loose.has(id)) continue;
-    const scale = Math.max(...needing.map((name) => scales.get(name)?.get(id) ?? 0), needing.length ? 0 : (loose.get(id) ?? 0));
-    const [width, height] = pictureSizes[id as PictureId].map((side) => Math.max(1, Math.ceil(side * scale * fineness))) as [
-      number,
-      number,
-    ];
-    const target = join(pictureFolder, `${id}-${width}x${height}.png`);
-    packs.get(packFor(needing))?.set(`${id}.png`, target);
-    work.push(() => makePicture(source, target, width, height));
+/** Runs an art file after those that it imports, and notes which clips each of them defines. */
+async function defineClips(file: string, definedBy: Map<string, string[]>): Promise<void> {
+  if (definedBy.has(file)) return;
+  definedBy.set(file, []);
+  for (const [, imported = ''] of readFileSync(file, 'utf8').matchAll(/ from '(\.[^']+)'/g)) {
+    const other = join(dirname(file), imported);
+    if (other.startsWith(artFolder)) await defineClips(other, definedBy);
   }
-  await Promise.all(
-    Array.from({ length: availableParallelism() }, async () => {
-      for (let next = work.pop(); next; next = work.pop()) await next();
-    }),
-  );
+  const before = clipNames().length;
+  await import(pathToFileURL(resolve(file)).href);
+  definedBy.set(file, clipNames().slice(before));
 }
 
-/** The sounds of the first screen. */
-const welcomeSounds: ReadonlySet<SoundId> = new Set(['welcomeSound', 'clickSound']);
+const definedBy = new Map<string, string[]>();
+for (const path of readdirSync(artFolder, { recursive: true, encoding: 'utf8' })) {
+  if (path.endsWith('.ts') && !path.endsWith('.test.ts')) await defineClips(join(artFolder, path), definedBy);
+}
 
-/** Puts each sound where the code that plays it belongs. */
-function addSounds(packs: Contents): void {
-  const codeOf = (belongs: (path: string) => boolean) =>
-    readdirSync('src', { recursive: true, encoding: 'utf8' })
-      .filter((path) => /^(art|controller)\//.test(path) && path.endsWith('.ts') && belongs(path))
-      .map((path) => readFileSync(join('src', path), 'utf8'))
-      .join();
-  const levels = { home: /home/, classroom: /class|quiz|lesson/, trip: /trip/ };
-  const code = Object.entries(levels).map(([name, path]) => [name as PackName, codeOf((file) => path.test(file))] as const);
-  const rest = codeOf((file) => !Object.values(levels).some((path) => path.test(file)));
-  const files = new Set(readdirSync('sounds'));
-  for (const id of soundIds) {
-    if (!files.has(soundFile(id))) continue;
-    const word = new RegExp(`\\b${id}\\b`);
-    const needing = code.filter(([, text]) => word.test(text)).map(([name]) => name);
-    const isQuestion = id.startsWith('quest');
-    let pack: PackName = welcomeSounds.has(id) ? 'welcome' : word.test(rest) ? 'shared' : packFor(needing);
-    if (isQuestion) pack = 'classroom';
-    packs.get(pack)?.set(`${id}.mp3`, join('sounds', soundFile(id)));
+/** The chapter in which each clip and picture is first shown, and how large it is shown at most in the whole game. */
+const firstShown = new Map<string, number>();
+const greatest = new Map<string, number>();
+const shownBy = new Map<string, string[]>();
+chapters.forEach((chapter, index) => {
+  for (const screen of screensByChapter[chapter]) {
+    const scales = greatestScales([screen]);
+    shownBy.set(screen, [...scales.keys()]);
+    for (const [name, scale] of scales) {
+      if (!firstShown.has(name)) firstShown.set(name, index);
+      greatest.set(name, Math.max(scale, greatest.get(name) ?? 0));
+    }
+  }
+});
+
+/** The bitmap of every picture that is shown, with its path and size. */
+const bitmaps = new Map<string, { path: string; bytes: number }>();
+const waiting = [...pictureSources()].filter(([id]) => greatest.has(id));
+async function drawWaiting(): Promise<void> {
+  for (let next = waiting.pop(); next; next = waiting.pop()) {
+    const [id, source] = next;
+    const [width, height] = pictureSizes[id as PictureId];
+    const scale = Math.min(fineness * (greatest.get(id) as number), largest / Math.max(width, height));
+    const path = await pictureFile(source, width * scale, height * scale);
+    bitmaps.set(id, { path, bytes: 4 * width * height * scale ** 2 });
   }
 }
+await Promise.all(Array.from({ length: availableParallelism() }, drawWaiting));
 
-/** The length of the list, the list of names and sizes, the files one after the other. */
-function writePack(name: PackName, files: ReadonlyMap<string, string>): number {
-  const contents = [...files.values()].map((path) => readFileSync(path));
-  const list = Buffer.from(JSON.stringify([...files.keys()].map((file, index) => [file, contents[index]?.length])));
+/** The length of the list (four bytes), the list of names and sizes, then the files one after the other. */
+function writePack(name: Chapter, files: readonly (readonly [name: string, contents: Buffer])[]) {
+  const list = Buffer.from(JSON.stringify(files.map(([file, contents]) => [file, contents.length])));
   const length = Buffer.alloc(4);
   length.writeUInt32BE(list.length);
-  const pack = Buffer.concat([length, list, ...contents]);
-  writeFileSync(join(folder, `${name}.pack`), pack);
-  return pack.length;
+  const contents = Buffer.concat([length, list, ...files.map(([, file]) => file)]);
+  const pack = join(packFolder, `${name}-${createHash('sha256').update(contents).digest('hex').slice(0, 10)}.pack`);
+  writeFileSync(`${pack}.${process.pid}`, contents);
+  renameSync(`${pack}.${process.pid}`, pack);
+  return { pack, size: contents.length };
 }
 
-mkdirSync(folder, { recursive: true });
-mkdirSync(pictureFolder, { recursive: true });
-await importArt();
-writeLetters(lettersFile);
-const contents: Contents = new Map(names.map((name) => [name, new Map<string, string>()]));
-contents.get('welcome')?.set('letters.json', lettersFile);
-addSounds(contents);
-await addPictures(contents);
-const packs = names.map((name) => ({ name, size: writePack(name, contents.get(name) ?? new Map()) }));
-const needs = names.flatMap((name) => {
-  const needed = name === 'welcome' ? ['welcome'] : name === 'shared' ? ['welcome', 'shared'] : ['welcome', 'shared', name];
-  return roots[name].map((clip) => [clip, needed]);
-});
-writeFileSync(join(folder, 'index.json'), JSON.stringify({ packs, needs: Object.fromEntries(needs) }));
-
-const used = new Set([...contents.values()].flatMap((files) => [...files.values()]));
-for (const file of readdirSync(pictureFolder)) {
-  if (!used.has(join(pictureFolder, file))) rmSync(join(pictureFolder, file));
-}
-for (const { name, size } of packs) {
-  const files = [...(contents.get(name)?.values() ?? [])];
-  const pixels = files.reduce((sum, file) => {
-    const [, width = 0, height = 0] = /-(\d+)x(\d+)\.png$/.exec(file) ?? [];
-    return sum + Number(width) * Number(height);
-  }, 0);
-  console.log(
-    `${name}: ${files.length} files, ${Math.ceil(size / 1000)} kB, pictures of ${Math.ceil(pixels / 250_000)} MB once decoded`,
-  );
-}
+mkdirSync(packFolder, { recursive: true });
+const made: Assets = {
+  chapters: chapters.map((name, index) => {
+    const letters = name === 'welcome' ? [['letters.json', Buffer.from(JSON.stringify(makeLetters()))] as const] : [];
+    const sounds = soundsByChapter[name].map((id) => [`${id}.mp3`, readFileSync(join('sounds', soundFile(id)))] as const);
+    const pictures = [...bitmaps]
+      .filter(([id]) => firstShown.get(id) === index)
+      .sort(([one], [other]) => (one < other ? -1 : 1))
+      .map(([id, { path }]) => [`${id}.png`, readFileSync(path)] as const);
+    // a file comes with the first of its clips that is shown; what no screen shows yet comes last
+    const chapterOf = (clips: readonly string[]) => Math.min(...clips.map((clip) => firstShown.get(clip) ?? chapters.length - 1));
+    const clips = [...definedBy].filter(([, defined]) => chapterOf(defined) === index).map(([file]) => file);
+    return { name, clips, ...writePack(name, [...letters, ...sounds, ...pictures]) };
+  }),
+  screens: Object.fromEntries(
+    [...shownBy].map(([screen, names]) => {
+      const pictures = names.filter((name) => bitmaps.has(name));
+      const decoded = pictures.reduce((sum, id) => sum + (bitmaps.get(id)?.bytes ?? 0), 0);
+      return [screen, { chapter: firstShown.get(screen) as number, pictures, decoded }];
+    }),
+  ),
+};
+clearOut();
+clearOut(packFolder);
+process.send?.(made);

@@ -1,10 +1,12 @@
 /** Picture sources and the bitmaps made of them. */
-import { mkdirSync, readdirSync, readFileSync, renameSync, statSync } from 'node:fs';
-import { basename, dirname, join } from 'node:path';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, utimesSync } from 'node:fs';
+import { basename, join } from 'node:path';
 import sharp from 'sharp';
 import { type PictureId, pictureSizes } from '../../src/library/pictures.ts';
 
 const sourceFolder = 'pictures';
+const bitmapFolder = '.cache/pictures';
 
 /** Every drawn picture's source by its id. */
 export function pictureSources(): Map<PictureId, string> {
@@ -20,18 +22,37 @@ export function pictureSources(): Map<PictureId, string> {
   return sources;
 }
 
-const changed = (path: string) => statSync(path, { throwIfNoEntry: false })?.mtimeMs ?? 0;
+/** How a bitmap is made: this file and the library that draws. When one of them changes, so do all bitmaps. */
+const recipe = readFileSync(new URL(import.meta.url), 'utf8') + JSON.stringify(sharp.versions);
 
-/** Makes the bitmap of a source, unless it is newer than its source. */
-export async function makePicture(source: string, target: string, width: number, height: number): Promise<void> {
-  if (changed(target) > changed(source)) return;
-  mkdirSync(dirname(target), { recursive: true });
+/** The file with a source's bitmap. Its name tells what it was made of: it is drawn once, and never out of date. */
+export async function pictureFile(source: string, wide: number, high: number): Promise<string> {
   const svg = readFileSync(source);
-  const [, , boxWidth = '0'] = /viewBox="([-\d.]+) ([-\d.]+) ([\d.]+)/.exec(svg.toString())?.slice(1) ?? [];
+  const [width, height] = [wide, high].map((side) => Math.max(1, Math.round(side))) as [number, number];
+  const madeOf = createHash('sha256').update(recipe).update(svg).update(`${width}x${height}`).digest('hex').slice(0, 16);
+  const file = join(bitmapFolder, `${basename(source, '.svg')}-${madeOf}.png`);
+  if (existsSync(file)) {
+    const now = new Date();
+    utimesSync(file, now, now);
+    return file;
+  }
+  const [, boxWidth] = /viewBox="[-\d.]+ [-\d.]+ ([\d.]+)/.exec(svg.toString()) ?? [];
   const density = Math.min(2400, Math.max(1, (72 * width) / (Number(boxWidth) || width)));
+  mkdirSync(bitmapFolder, { recursive: true });
+  const part = `${file}.${process.pid}`;
   await sharp(svg, { density, unlimited: true })
-    .resize(Math.max(1, Math.round(width)), Math.max(1, Math.round(height)), { fit: 'fill' })
+    .resize(width, height, { fit: 'fill' })
     .png({ compressionLevel: 8, effort: 4 })
-    .toFile(`${target}.part`);
-  renameSync(`${target}.part`, target);
+    .toFile(part);
+  renameSync(part, file);
+  return file;
+}
+
+/** Removes what nobody has used for a week. */
+export function clearOut(folder = bitmapFolder): void {
+  const lastWeek = Date.now() - 7 * 24 * 3600 * 1000;
+  for (const file of readdirSync(folder)) {
+    const path = join(folder, file);
+    if ((statSync(path, { throwIfNoEntry: false })?.mtimeMs ?? Infinity) < lastWeek) rmSync(path, { force: true });
+  }
 }

@@ -1,6 +1,6 @@
 /** Works out from the clips which pictures the game shows, how large at most, and which levels need them. */
 import type { Matrix } from '../../src/stage/pose.ts';
-import { clipNames, clipSymbol } from '../../src/stage/symbols.ts';
+import { clipSymbol } from '../../src/stage/symbols.ts';
 
 /** How much larger a matrix makes things, in the direction in which it does so most. */
 function greatestScale([a, b, c, d]: Matrix): number {
@@ -40,11 +40,4 @@ export function greatestScales(roots: readonly string[]): Map<string, number> {
   };
   for (const root of roots) visit(root, 1);
   return scales;
-}
-
-/** Clips that no other clip places. */
-export function unplacedClips(): string[] {
-  const names = clipNames();
-  const placed = new Set(names.flatMap((name) => [...placedBy(name).keys()]));
-  return names.filter((name) => !placed.has(name));
 }

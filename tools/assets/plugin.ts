@@ -1,72 +1,89 @@
-import { execFile } from 'node:child_process';
-import { createHash } from 'node:crypto';
+import { fork } from 'node:child_process';
 import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
-import { promisify } from 'node:util';
-import type { Plugin } from 'vite';
+import { basename, join, relative } from 'node:path';
+import { normalizePath, type Plugin } from 'vite';
+import type { Assets } from './pack.ts';
 
-const moduleId = 'virtual:assets';
-const folder = '.cache/packs';
-const sources = /^(pictures|sounds|src\/(art|library|stage))\//;
+const assetsModule = '\0virtual:assets';
+const clipsModule = '\0virtual:clips/';
+const sources = /^(pictures|sounds|src\/(art|library|stage)|tools\/assets)\//;
 
 /** What the built game carries of others' work, by the package that it comes from. */
 const licences = { howler: 'LICENSE.md', '@fontsource/fredoka': 'LICENSE' };
 
-interface Index {
-  packs: { name: string; size: number }[];
-  needs: Record<string, string[]>;
-}
-
 /** In a process of its own: the art is read afresh each time. */
-async function makePacks(): Promise<Index> {
-  const { stdout } = await promisify(execFile)(process.execPath, ['--import', 'tsx', 'tools/assets/pack.ts']);
-  process.stdout.write(stdout);
-  return JSON.parse(readFileSync(join(folder, 'index.json'), 'utf8'));
+function makeAssets(): Promise<Assets> {
+  return new Promise((resolve, reject) => {
+    const env = { ...process.env, UV_THREADPOOL_SIZE: '16' };
+    const maker = fork('tools/assets/pack.ts', { execArgv: ['--import', 'tsx'], env });
+    maker.on('message', (made) => resolve(made as Assets));
+    maker.on('error', reject);
+    maker.on('exit', () => reject(new Error('The clips, pictures and sounds could not be packed: see above.')));
+  });
 }
 
-/** Gives the page its packs of pictures, sounds and letters, and makes them again when a source changes. */
+const addressOf = (pack: string) => `packs/${basename(pack)}`;
+
+/** Gives the page its clips, pictures and sounds by chapters, and makes them again when a source changes. */
 export function assets(): Plugin {
-  let index: Promise<Index> | undefined;
+  let latest: Promise<Assets> | undefined;
+  const made = () => {
+    latest ??= makeAssets();
+    return latest;
+  };
   let building = false;
   return {
     name: 'assets',
     config: (_, { command }) => {
       building = command === 'build';
     },
-    resolveId: (id) => (id === moduleId ? `\0${moduleId}` : undefined),
+    resolveId: (id) => (id === 'virtual:assets' || id.startsWith('virtual:clips/') ? `\0${id}` : undefined),
     async load(id) {
-      if (id !== `\0${moduleId}`) return undefined;
-      index ??= makePacks();
-      const { packs, needs } = await index;
-      const files = packs.map(({ name, size }) => {
-        if (!building) return { name, size, address: `packs/${name}.pack` };
-        const source = readFileSync(join(folder, `${name}.pack`));
-        const hash = createHash('sha256').update(source).digest('hex').slice(0, 8);
-        const fileName = `packs/${name}-${hash}.pack`;
-        this.emitFile({ type: 'asset', fileName, source });
-        return { name, size, address: fileName };
+      if (id.startsWith(clipsModule)) {
+        const chapter = (await made()).chapters.find(({ name }) => clipsModule + name === id);
+        return chapter?.clips.map((file) => `import '/${file}';`).join('\n');
+      }
+      if (id !== assetsModule) return undefined;
+      const { chapters, screens } = await made();
+      const rows = chapters.map(({ name, pack, size }) => {
+        const address = addressOf(pack);
+        if (building) this.emitFile({ type: 'asset', fileName: address, source: readFileSync(pack) });
+        const row = JSON.stringify({ address, size });
+        return `{ ...${row}, loadClips: () => import('virtual:clips/${name}') }`;
       });
-      return `export const packs = ${JSON.stringify(files)};\nexport const needs = ${JSON.stringify(needs)};\n`;
+      return `export const chapters = [${rows.join(',\n')}];\nexport const screens = ${JSON.stringify(screens)};\n`;
     },
-    generateBundle() {
+    /** The first chapter's pack is asked for along with the page, not after its script. */
+    async transformIndexHtml() {
+      const [first] = (await made()).chapters;
+      const attrs = { rel: 'preload', as: 'fetch', crossorigin: '', fetchpriority: 'low', href: addressOf(first?.pack ?? '') };
+      return [{ tag: 'link', attrs, injectTo: 'head' }];
+    },
+    async generateBundle() {
       const texts = Object.entries(licences).map(
         ([name, file]) => `${name}\n\n${readFileSync(join('node_modules', name, file), 'utf8').trim()}\n`,
       );
       this.emitFile({ type: 'asset', fileName: 'licences.txt', source: texts.join(`\n${'-'.repeat(80)}\n\n`) });
+      const { chapters, screens } = await made();
+      const megabytes = (bytes: number) => `${(bytes / 1e6).toFixed(1)} MB`;
+      for (const { name, size } of chapters) this.info(`chapter ${name}: ${megabytes(size)} to load`);
+      for (const [name, { decoded }] of Object.entries(screens)) {
+        if (decoded > 0) this.info(`${name}: pictures of ${megabytes(decoded)} once decoded`);
+      }
     },
     configureServer(server) {
       server.watcher.add(['pictures', 'sounds']);
       server.watcher.on('all', (_, path) => {
-        if (!index || !sources.test(path.replace(`${server.config.root}/`, ''))) return;
-        index = undefined;
-        const module = server.moduleGraph.getModuleById(`\0${moduleId}`);
-        if (module) server.moduleGraph.invalidateModule(module);
+        if (!latest || !sources.test(normalizePath(relative(server.config.root, path)))) return;
+        latest = undefined;
+        server.moduleGraph.invalidateAll();
         server.ws.send({ type: 'full-reload' });
       });
-      server.middlewares.use('/packs', (request, response) => {
-        const [, name] = /^\/(\w+)\.pack/.exec(request.url ?? '') ?? [];
-        if (name) response.setHeader('Cache-Control', 'no-store').end(readFileSync(join(folder, `${name}.pack`)));
-        else response.writeHead(404).end();
+      server.middlewares.use(async (request, response, next) => {
+        const { chapters } = (await latest?.catch(() => undefined)) ?? { chapters: [] };
+        const asked = chapters.find(({ pack }) => request.url === `/${addressOf(pack)}`);
+        if (asked) response.end(readFileSync(asked.pack));
+        else next();
       });
     },
   };

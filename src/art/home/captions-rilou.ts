@@ -6,39 +6,28 @@ pictures({ textbox: ['_43_1', -121, -62.8, { scale: 0.559 }] });
 const bubble = part('textbox', -1.8, 0, { scale: [1.015, 1] });
 const wide = bubble.at(-1.8, 0, { scale: [1.12, 1.1] });
 
-/** Her lines and thoughts, a frame each; the fifth shows the clay turtle that she is about to make. */
+/** Her lines and thoughts, a frame each; in the fifth she thinks of a clay turtle. */
 clip('texbrilou1', {
   pages: [
     [''],
     [''],
     [''],
     ['', words('Turtle', 3, -8, { size: 40 }), bubble],
-    [
-      '',
-      part('Bitmap10', -35.7, -29, { scale: [0.149, 0.294], turn: 33 }),
-      part('Bitmap10', -28.5, -24.3, { scale: 0.275 }),
-      part('Bitmap7_1', 21.5, -3.3, { scale: 0.265 }),
-      part('Bitmap7_1', -6.3, -1.1, { scale: 0.275 }),
-      part('Bitmap6', -42.5, -27.4, { scale: 0.55 }),
-      part('Bitmap5', -26.3, -27.9, { scale: 0.55 }),
-      part('Bitmap9', 28.1, -13.2, { scale: 0.275 }),
-      part('Bitmap8', -31.5, -7, { scale: 0.275 }),
-      bubble,
-    ],
+    ['', part('brownclay_1', 7, -12, { scale: 1.65, pose: 11 }), bubble],
     ['', words('Yes, yes!', 3, -9, { size: 40 }), wide],
     [
       '',
-      words('All gone! The plate|goes on the shelf.', 16, -2, { size: 25 }),
+      words('All gone! The plate|goes on the shelf.', 16, -2, { size: 23 }),
       bubble.at(12, 7.9, { scale: [0.98, 1.06], about: [0, -0.1] }),
     ],
     ['', words('The little bird|says tweet!', 3, -9, { size: 28 }), bubble],
-    ['', words('The horse says neigh!', 3, -9, { size: 25 }), wide],
-    ['', words('The hen says cluck!', 3, -9, { size: 25 }), bubble],
+    ['', words('The horse says neigh!', 3, -9, { size: 24 }), wide],
+    ['', words('The hen says cluck!', 3, -9, { size: 24 }), bubble],
     ['', words('The great lion|says roar!', 3, -9, { size: 28 }), bubble],
-    ['', words('The cow says moo!', 3, -9), bubble],
-    ['', words('The dog says woof!', 3, -9, { size: 28 }), wide],
-    ['', words('Thank you, Mom!', 3, -9, { size: 28 }), bubble],
-    ['', words('Choo, choo! My little|animals want to ride!', 3, -10, { size: 25 }), bubble.at(-1.8, 0, { scale: [1.07, 1.05] })],
+    ['', words('The cow says moo!', 3, -9, { size: 24 }), bubble],
+    ['', words('The dog says woof!', 3, -9, { size: 26 }), wide],
+    ['', words('Thank you, Mom!', 3, -9, { size: 26 }), bubble],
+    ['', words('Choo, choo! My little|animals want to ride!', 3, -10, { size: 23 }), bubble.at(-1.8, 0, { scale: [1.07, 1.05] })],
   ],
 });
 

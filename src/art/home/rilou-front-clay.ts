@@ -3,7 +3,7 @@
  * the room's own, so that her hands reach over the table.
  */
 import { clip, gone, type Keys, moving, type Part, part, rest, still } from '../../library/index.ts';
-import { eyes, fromTheRoom, hand, handling, mouth, withArms } from './rilou-front.ts';
+import { bowed, eyes, fromTheRoom, hand, handling, mouth, withArms } from './rilou-front.ts';
 
 type Piece =
   | 'Babyclayanicopy'
@@ -58,7 +58,7 @@ const strokes = (side: 1 | -1) => {
   return {
     mouth: { 17: { pose: 3, jump: true }, 54: { pose: 1, jump: true } },
     face: { 9: { x: 4, turn: 2 }, 17: bent, 24: leaning, 31: bent, 38: leaning, 45: bent, 54: rest },
-    body: { 9: still, 17: { scale: [1, 0.95] as const }, 45: still, 54: rest },
+    body: { 9: still, 17: bowed, 45: still, 54: rest },
   };
 };
 
@@ -189,7 +189,7 @@ function roll(name: Piece, { x, y, by, stage, shows = 38, tips = 0 }: Spot): voi
             45: bent,
             54: rest,
           },
-          body: { 31: still, 38: { scale: [1, 0.94] }, 45: still, 54: rest },
+          body: { 31: still, 38: bowed, 45: still, 54: rest },
         }),
     ),
     {
@@ -224,7 +224,7 @@ work(
         piece: { 9: { x: 16, y: 106 }, 15: { x: 34, y: 147 }, 16: gone },
         mouth: { 16: { pose: 3, jump: true }, 32: { pose: 1, jump: true } },
         face: { 9: { x: 6, y: -80, turn: 4 }, 16: { x: -4, y: -69, turn: -4 }, 23: bent, 24: still, 32: rest },
-        body: { 9: still, 16: { scale: [1, 0.95] }, 23: still, 32: rest },
+        body: { 9: still, 16: bowed, 23: still, 32: rest },
       }),
   ),
   { 0: made(7), 16: still, 19: made(8, 3, -7), 23: made(8) },
@@ -237,13 +237,13 @@ function bead(name: Piece, stage: number, placed: number, x: number, y: number):
     name,
     33,
     withArms(
-      handling({ leftHand: hand(-56, 118, 15, { flip: true }), rightHand })
-        .with({ ...lookingDown, ...mouth(3), bead: part('fwe', -44, 146, { scale: 2.2 }) }, { bead: 'leftHand' })
+      handling({ leftHand: hand(-80, 106, 15, { flip: true }), rightHand })
+        .with({ ...lookingDown, ...mouth(3), bead: part('fwe', -68, 134, { scale: 1.7 }) }, { bead: 'leftHand' })
         .moving({
           leftHand: { 9: still, 17: { x: x - 12, y: y - 28 }, 24: still, 33: leftHand },
           bead: { [placed]: gone },
           face: { 9: { x: 4, turn: 2 }, 17: bent, 24: still, 33: rest },
-          body: { 9: still, 17: { scale: [1, 0.95] }, 24: still, 33: rest },
+          body: { 9: still, 17: bowed, 24: still, 33: rest },
         }),
     ),
     { 0: made(stage), [placed]: { pose: stage + 1, jump: true } },

@@ -90,16 +90,16 @@ clip('Mc_Babystanding', {
   layers: [
     moving(
       {
-        thought: part('texbrilou1', 70.8, -154.1, { about: [-113.3, 50.1], pose: 6 }),
+        thought: part('texbrilou1', 130, -142, { about: [-113.3, 50.1], pose: 6 }),
         ...named({ hit: part('hitForSoundBnMusiccopy', -5.3, -75.4, { scale: [2.591, 3.876] }) }),
       },
       {
         thought: {
           0: gone,
           18: still,
-          19: { x: 91.9, y: -160.8, pose: 4, jump: true },
+          19: { pose: 4, jump: true },
           20: gone,
-          40: { x: -30.7, y: -178.8, scale: 0.81, pose: 14 },
+          40: { x: -24, y: -178, scale: 0.81, pose: 14 },
           41: gone,
         },
         // presses find her where she stands

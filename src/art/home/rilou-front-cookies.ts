@@ -24,7 +24,7 @@ clip('Babycookiesfish', {
 /** She says what she has made: a turtle. */
 clip('BabycookiesTurtle', {
   frames: 47,
-  layers: [caption(line(3, 108.8, -87.3), [9, 14, 39, 43], { scale: 0.86 }), telling('Rilou1Eyefrontblink', [6, 14, 39, 46])],
+  layers: [caption(line(3), [9, 14, 39, 43], { scale: 0.86 }), telling('Rilou1Eyefrontblink', [6, 14, 39, 46])],
   scripts: {
     14: (_, game) => game.playSound('rilouTurtleSound'),
     46: (clip, game) => {

@@ -70,9 +70,9 @@ function holdingTurtle(her: typeof withTurtle, middle: number, head: Parameters<
     layers: withArms(
       her.moving({
         ...head,
-        rightHand: { [middle]: { y: 80.9 }, [end]: rest },
-        turtle: { [middle]: { x: -2.4, y: 74 }, [end]: rest },
-        leftHand: { [middle]: { y: 82.8 }, [end]: rest },
+        rightHand: { [middle]: { y: 72.9 }, [end]: rest },
+        turtle: { [middle]: { x: -2.4, y: 65 }, [end]: rest },
+        leftHand: { [middle]: { y: 74.8 }, [end]: rest },
       }),
     ),
   };
@@ -115,14 +115,14 @@ const clapping = withArms(
 /** She claps her hands. */
 clip('Babyhappy_clap_001', { frames: 11, layers: clapping });
 
-/** She claps, and hearts rise all around her. */
+/** She claps, and hearts rise on both sides of her. */
 clip('Babylaughfinal_withclap', {
   frames: 11,
   layers: [
-    part('Heart001', -17.3, -7.3, { scale: [0.569, 0.652], skew: [-12.3, 157.4] }),
-    part('Heart001', 37.7, -2.6, { scale: [0.513, 0.598], skew: [32.3, -149.3] }),
-    part('Heart001', -41.7, -15.8, { scale: [0.514, 0.599], skew: [-88.3, 91.7] }),
-    part('Heart001', 16.5, -5.1, { scale: [0.307, 0.357], skew: [28.8, -151.2] }),
+    part('Heart001', -96, -20, { scale: 0.62 }),
+    part('Heart001', 98, -14, { scale: 0.57, flip: true }),
+    part('Heart001', -74, 44, { scale: 0.42, turn: -22 }),
+    part('Heart001', 74, 40, { scale: 0.46, turn: 18, flip: true }),
     clapping,
   ],
 });

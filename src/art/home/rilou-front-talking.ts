@@ -1,14 +1,14 @@
 /** Rilou from the front: answering and thanking mom, and naming the homes of the animals. */
 import { clip, gone, named, part, rest, still } from '../../library/index.ts';
 import type { Game } from '../../library/names/index.ts';
-import { caption, eyes, handling, hanging, line, lips, speaking, telling, withArms } from './rilou-front.ts';
+import { BESIDE_EAR, caption, eyes, handling, hanging, line, lips, speaking, telling, withArms } from './rilou-front.ts';
 
 /** She turns to mom and says yes. */
 clip('Babylookatmom', {
   frames: 70,
   labels: { talkA: 19, b1: 20 },
   layers: [
-    caption(line(5, 94, -99), [13, 18, 51, 56], { scale: 0.72 }),
+    caption(line(5), [13, 18, 51, 56], { scale: 0.72 }),
     withArms(
       handling(hanging)
         .with(
@@ -76,9 +76,7 @@ function stopOfTrain({ state }: Game): keyof typeof homes | undefined {
 clip('Babysay_habitatname_step1', {
   frames: 54,
   layers: [
-    caption(named({ msg1: part('texbrilou1copy', 86.7, -70, { about: [-113.4, 50], scale: 0.156 }) }).msg1, [10, 17, 44, 50], {
-      x: 68.9,
-      y: -83.2,
+    caption(named({ msg1: part('texbrilou1copy', ...BESIDE_EAR, { about: [-73, 43], scale: 0.16 }) }).msg1, [10, 17, 44, 50], {
       scale: 1,
     }),
     telling('Rilou1Eyefrontblink', [7, 17, 44, 53]),
@@ -102,10 +100,7 @@ clip('Babysay_habitatname_step1', {
 /** She thanks mom. */
 clip('Babysay_thankyoumom_step1', {
   frames: 47,
-  layers: [
-    caption(line(13, 125.5, -94.5), [9, 14, 39, 43], { x: 107.6, y: -107.7, scale: 1 }),
-    telling('Rilou4st4rtablebackl', [6, 14, 39, 46]),
-  ],
+  layers: [caption(line(13), [9, 14, 39, 43], { scale: 1 }), telling('Rilou4st4rtablebackl', [6, 14, 39, 46])],
   scripts: {
     14: (_, game) => game.playSound('thankuSound'),
     46: (clip, game) => {

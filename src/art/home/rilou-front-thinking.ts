@@ -77,13 +77,14 @@ clip('blurrilou_back_claydroop', {
         turtle: {
           5: { x: 59.6, y: 134.8, turn: 0 },
           10: { x: 142.7, y: 81.9, turn: -11.9 },
-          14: { x: 163.2, y: 77.2 },
+          // now it lies exactly where the room's own is
+          14: { x: 197.6, y: 86.2, turn: -1.6 },
           15: gone,
         },
         rightHand: {
           5: { x: 65.6, y: 115.7, turn: -36.2 },
           10: { x: 126, y: 63.3, turn: -99.2 },
-          11: { x: 121.4, y: 61.2, turn: -89.2 },
+          12: { x: 138, y: 64, turn: -95 },
           14: { x: 111.8, y: 88.8, turn: -58.7 },
           24: { x: 40.7, y: 107, turn: 0 },
         },
@@ -91,7 +92,7 @@ clip('blurrilou_back_claydroop', {
         face: { 5: { x: 15.4, y: -80.2, turn: 8.5 }, 14: still, 24: rest },
         eyes: { 5: gone, 24: rest },
         sideways: { 0: gone, 5: still, 24: gone },
-        body: { 5: still, 10: { skew: [-3, 0] }, 14: still, 24: rest },
+        body: { 5: still, 10: { skew: [-4, 0] }, 14: still, 24: rest },
       }),
   ),
   scripts: {

@@ -3,7 +3,7 @@
  * are drawn here, exactly over the room's own.
  */
 import { clip, gone, moving, type Part, type PartOptions, part, rest, still, switching } from '../../library/index.ts';
-import { caption, eyes, fromTheRoom, hand, handling, line, lips, speaking, withArms } from './rilou-front.ts';
+import { bowed, caption, eyes, fromTheRoom, hand, handling, line, lips, speaking, withArms } from './rilou-front.ts';
 
 const table = fromTheRoom('Symbol27_1', 347.4, 479.7, { scale: [1.142, 0.788], about: [417.7, 54.8] });
 const train = fromTheRoom('animal1', 389.9, 376.4, { scale: [0.779, 0.779], about: [0.1, 0.1] });
@@ -109,21 +109,23 @@ for (const { name, toy, half, stop, text, voice, times, loads = 30 } of toys) {
           [speaks]: { y: held.y - 16, turn: -8 },
           [said]: still,
           [said + 11]: rest,
-          [said + 23]: { x, y: held.y - 14 },
+          [said + 23]: { x, y: held.y + 2 },
           [aboard - 1]: { y },
           [aboard]: gone,
         },
         leftHand: {
-          [said + 23]: still,
-          [aboard - 1]: { x: held.x - half - 6, y: held.y - 12, turn: -38 },
-          [aboard]: { x: x - half - 6, y: y - 12, jump: true },
+          [said]: still,
+          [said + 11]: { x: held.x - half - 7 },
+          [said + 23]: { x: held.x - half - 10, y: held.y - 14, turn: 8 },
+          [aboard]: { x: x - half - 10, y: y - 14, jump: true },
           [said + 38]: still,
           [end]: { x: -57, y: 118.1, turn: 0 },
         },
         rightHand: {
-          [said + 23]: still,
-          [aboard - 1]: { x: held.x + half + 6, y: held.y - 12, turn: 38 },
-          [aboard]: { x: x + half + 6, y: y - 12, jump: true },
+          [said]: still,
+          [said + 11]: { x: held.x + half + 7 },
+          [said + 23]: { x: held.x + half + 10, y: held.y - 14, turn: -8 },
+          [aboard]: { x: x + half + 10, y: y - 14, jump: true },
           [said + 38]: still,
           [end]: { x: 55.3, y: 112.9, turn: 0 },
         },
@@ -140,20 +142,21 @@ for (const { name, toy, half, stop, text, voice, times, loads = 30 } of toys) {
         },
         body: {
           [said + 11]: still,
-          [said + 23]: { skew: [-2 * side, 0], scale: [1, 0.98] },
-          [said + 31]: { skew: [-3 * side, 0], scale: [1, 0.95] },
+          [said + 23]: { skew: [-2 * side, 0], scale: [1.02, 0.985] },
+          [said + 31]: { skew: [-3 * side, 0], ...bowed },
           [said + 38]: still,
           [end]: rest,
         },
       }),
   );
   const { toy: animal, leftHand: oneHand, rightHand: otherHand, ...rider } = her;
-  const says = caption(line(text, 125.5, -94.5), [comes, comes + 6, fades, fades + 6], { scale: 0.72 });
+  const says = caption(line(text), [comes, comes + 6, fades, fades + 6], { scale: 0.72 });
   const { load } = moving({ load: train.by(0, 0, { pose: stop }) }, { load: { [aboard]: { pose: stop + 1, jump: true } } });
   clip(name, {
     frames: end + 1,
     layers: switching({
       0: [says, load, table, oneHand, otherHand, animal, rider],
+      [said + 12]: [says, load, table, animal, oneHand, otherHand, rider],
       [said + 24]: [says, oneHand, otherHand, animal, load, table, rider],
       [said + 39]: [says, load, table, oneHand, otherHand, animal, rider],
     }),

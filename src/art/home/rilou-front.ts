@@ -46,9 +46,9 @@ export function handling<Things extends typeof hanging>(
 
 /** Her hands with the finished clay turtle, high enough to be seen behind the table. */
 export const turtleInHands = {
-  rightHand: hand(33.5, 75.6, 0, { turn: 14.5 }),
-  turtle: part('brownclay_1', -0.5, 71.4, { scale: 1.134, pose: 10 }),
-  leftHand: hand(-37.4, 78.3, 3, { turn: -32.5, flip: true }),
+  rightHand: hand(33.5, 67.6, 0, { turn: 14.5 }),
+  turtle: part('brownclay_1', -0.5, 62.4, { scale: 1.134, pose: 11 }),
+  leftHand: hand(-37.4, 70.3, 3, { turn: -32.5, flip: true }),
 };
 
 interface Arm {
@@ -60,51 +60,62 @@ interface Arm {
   /** from shoulder to elbow, as drawn */
   upperReach: Point;
   fore: Part;
+  /** from elbow to wrist, as drawn */
+  foreReach: Point;
 }
 
-const ELBOW: Point = [1.1, -16.8];
-const FORE_REACH: Point = [10.1, 33];
+const forearm = part('handwww', 0, 0, { about: [1.1, -16.8], pose: 1 });
+const foreReach: Point = [10.1, 33];
 
 const left: Arm = {
   side: -1,
   shoulder: [-34.7, -224.4],
   upper: part('babyhand02copy', 0, 0, { about: [9.7, -27.9] }),
   upperReach: [-13.6, 49.5],
-  fore: part('handwww', 0, 0, { about: ELBOW, pose: 1 }),
+  fore: forearm,
+  foreReach,
 };
 const right: Arm = {
   side: 1,
   shoulder: [34.6, -218.6],
   upper: part('Babyhand01copy', 0, 0, { about: [-8, -25.7] }),
   upperReach: [13.2, 44.8],
-  fore: part('handwww', 0, 0, { about: ELBOW, pose: 1, flip: true }),
+  fore: part('handwww', 0, 0, { about: [1.1, -16.8], pose: 1 }),
+  foreReach,
 };
-
-const angle = ([x, y]: Point): number => (Math.atan2(y, x) * 180) / Math.PI;
 
 /** Elbows point outwards, down, and a little towards us. */
 const ELBOW_WAY = { out: 1, down: 0.6, near: 0.3 };
 
-/**
- * Where the elbow lies when the hand is at the wrist, and how long both halves of the arm look: shorter where they point
- * towards us, a little longer where the arm would not reach.
- */
-function bend({ side, upperReach }: Arm, [shoulderX, shoulderY]: Point, [wristX, wristY]: Point) {
-  const drawnUpper = Math.hypot(...upperReach);
-  const drawnFore = Math.hypot(...FORE_REACH);
-  const distance = Math.max(drawnUpper - drawnFore, Math.hypot(wristX - shoulderX, wristY - shoulderY));
+/** Where the elbow lies when the hand is at the wrist. An arm that would not reach grows a little. */
+function elbowOf({ side, upperReach, foreReach }: Arm, [shoulderX, shoulderY]: Point, [wristX, wristY]: Point): Point {
+  const upper = Math.hypot(...upperReach);
+  const fore = Math.hypot(...foreReach);
+  const distance = Math.max(upper - fore, Math.hypot(wristX - shoulderX, wristY - shoulderY));
   const [x, y] = [(wristX - shoulderX) / distance, (wristY - shoulderY) / distance];
-  const stretch = Math.max(1, distance / (drawnUpper + drawnFore));
-  const along = ((drawnUpper ** 2 - drawnFore ** 2) * stretch ** 2 + distance ** 2) / (2 * distance);
+  const stretch = Math.max(1, distance / (upper + fore));
+  const along = ((upper ** 2 - fore ** 2) * stretch ** 2 + distance ** 2) / (2 * distance);
   const way = side * ELBOW_WAY.out * y - ELBOW_WAY.down * x;
-  const aside = (Math.sqrt(Math.max(0, (drawnUpper * stretch) ** 2 - along ** 2)) * way) / Math.hypot(way, ELBOW_WAY.near);
-  const elbow: Point = [shoulderX + along * x + aside * y, shoulderY + along * y - aside * x];
-  return {
-    elbow,
-    upperLength: Math.hypot(elbow[0] - shoulderX, elbow[1] - shoulderY) / drawnUpper,
-    foreLength: Math.hypot(wristX - elbow[0], wristY - elbow[1]) / drawnFore,
-  };
+  const aside = (Math.sqrt(Math.max(0, (upper * stretch) ** 2 - along ** 2)) * way) / Math.hypot(way, ELBOW_WAY.near);
+  return [shoulderX + along * x + aside * y, shoulderY + along * y - aside * x];
 }
+
+/** Lays half an arm between two joints: as thick as drawn, and as long as it looks from here. `side` −1 mirrors it. */
+function laid(limb: Part, reach: Point, side: -1 | 1, [fromX, fromY]: Point, [toX, toY]: Point): Part {
+  const drawn = Math.hypot(...reach);
+  const seen = Math.hypot(toX - fromX, toY - fromY);
+  const [x, y] = [reach[0] / drawn, reach[1] / drawn];
+  const along: Point = [(toX - fromX) / drawn, (toY - fromY) / drawn];
+  const across: Point = [(-side * along[1] * drawn) / seen, (side * along[0] * drawn) / seen];
+  const horizontal: Point = [x * along[0] - y * across[0], x * along[1] - y * across[1]];
+  const vertical: Point = [y * along[0] + x * across[0], y * along[1] + x * across[1]];
+  return limb.at(fromX, fromY, {
+    scale: [Math.hypot(...horizontal), Math.hypot(...vertical)],
+    skew: [angle([vertical[1], -vertical[0]]), angle(horizontal)],
+  });
+}
+
+const angle = ([x, y]: Point): number => (Math.atan2(y, x) * 180) / Math.PI;
 
 /** Lays an arm between a hand and its shoulder, wherever both are. */
 function armTo(arm: Arm, hand: Layer, body: Layer): { forearm: Layer; upperArm: Layer } {
@@ -115,27 +126,24 @@ function armTo(arm: Arm, hand: Layer, body: Layer): { forearm: Layer; upperArm: 
   const joints = (frame: number) => {
     const shoulder = at(body, frame, arm.shoulder);
     const wrist = at(hand, frame, WRIST);
-    return { shoulder, wrist, ...bend(arm, shoulder, wrist) };
+    return { shoulder, elbow: elbowOf(arm, shoulder, wrist), wrist };
   };
   const lastFrame = Math.max(hand.lastFrame, body.lastFrame);
-  const foreAngle = arm.side < 0 ? angle(FORE_REACH) : 180 - angle(FORE_REACH);
   return {
     forearm: {
       instances: arm.fore.instances,
       lastFrame,
       list(frame) {
-        const { elbow, wrist, foreLength } = joints(frame);
-        const turn = angle([wrist[0] - elbow[0], wrist[1] - elbow[1]]) - foreAngle;
-        return arm.fore.at(...elbow, { turn, scale: foreLength }).list(frame);
+        const { elbow, wrist } = joints(frame);
+        return laid(arm.fore, arm.foreReach, -arm.side as -1 | 1, elbow, wrist).list(frame);
       },
     },
     upperArm: {
       instances: arm.upper.instances,
       lastFrame,
       list(frame) {
-        const { elbow, shoulder, upperLength } = joints(frame);
-        const turn = angle([elbow[0] - shoulder[0], elbow[1] - shoulder[1]]) - angle(arm.upperReach);
-        return arm.upper.at(...shoulder, { turn, scale: upperLength }).list(frame);
+        const { shoulder, elbow } = joints(frame);
+        return laid(arm.upper, arm.upperReach, 1, shoulder, elbow).list(frame);
       },
     },
   };
@@ -197,14 +205,17 @@ export function caption(
     },
   ).text;
 }
-/** One of her lines, small, its tail at the given point. */
-export const line = (pose: number, x: number, y: number): Part =>
-  part('texbrilou1', x, y, { about: [-113.3, 50.1], scale: 0.16, pose });
+/** Where the tails of her captions end, clear of her hair while she leans her head. */
+export const BESIDE_EAR: Point = [142, -80];
+/** One of her lines, still small. */
+export const line = (pose: number): Part => part('texbrilou1', ...BESIDE_EAR, { about: [-113.3, 50.1], scale: 0.16, pose });
 
 /** How her head sways to the right while she waits. */
 export const swayed = { x: 5.1, y: -81.3, turn: 2.7 };
 /** A breath. */
 export const inhaled = { scale: [1, 1.008] } as const;
+/** Her body while she bends towards us. */
+export const bowed = { scale: [1.05, 0.965] } as const;
 
 /** Where her clips stand in the clip that the room places. */
 export const BODY: Point = [-2.4, -55.2];

@@ -42,24 +42,34 @@ clip('Babystnd34tenseID', {
   }),
 });
 
-/** She sobs and rubs an eye. */
+/** She sobs and wipes her tears. */
 clip('Babystnd34sobingID', {
   frames: 20,
-  layers: handsInFront.with({ ...eyes('Eyebkinksobbing', 'Eyeblinksobbing1'), ...mouth(3, [1.455, 1.278]) }).moving({
-    face: { 9: { x: 1.7, y: -96.3, turn: 3.7 }, 19: rest },
-    lips: { 9: { scale: [1.455, 1.07] }, 19: rest },
-    ...reaching('near', {
-      0: { to: [28, -12], turn: 170, hand: 14 },
-      9: { to: [33, -10], turn: 160 },
-      19: { to: [28, -12], turn: 170 },
+  layers: inFront('nearHand', 'nearForearm', 'nearArm')
+    .with({ ...eyes('Eyebkinksobbing', 'Eyeblinksobbing1'), ...mouth(3, [1.455, 1.278]) })
+    .moving({
+      face: { 9: { x: 1.7, y: -96.3, turn: 3.7 }, 19: rest },
+      lips: { 9: { scale: [1.455, 1.07] }, 19: rest },
+      body: { 9: { scale: [1, 1.015] }, 19: rest },
+      ...reaching('near', {
+        0: { to: [28, -14], turn: 165, hand: 14, elbow: 'up' },
+        9: { to: [38, -12], turn: 175, elbow: 'up' },
+        19: { to: [28, -14], turn: 165, elbow: 'up' },
+      }),
     }),
-  }),
 });
 
-/** She bobs with laughter. */
+/** She holds her tummy and shakes with laughter. */
 clip('Babystnd34laughID', {
   frames: 13,
-  layers: standing.with(mouth(1)).moving({ face: { 6: { x: -1.3, y: -96.3, turn: 3.2 }, 12: rest } }),
+  layers: inFront('nearHand', 'nearForearm', 'nearArm')
+    .with(mouth(1))
+    .moving({
+      face: { 3: { y: -89 }, 6: { x: -1.3, y: -98, turn: 4.7 }, 9: { y: -92 }, 12: rest },
+      body: { 3: { scale: [1.02, 0.97] }, 6: { scale: [0.99, 1.02] }, 9: { scale: [1.01, 0.98] }, 12: rest },
+      ...reaching('near', { 0: { to: [4, 98], turn: 92, hand: 6 }, 6: { to: [2, 94], turn: 92 }, 12: { to: [4, 98], turn: 92 } }),
+      ...reaching('far', { 6: { to: [-66, 84], turn: 50 }, 12: rest }),
+    }),
 });
 
 /** She claps her hands. */

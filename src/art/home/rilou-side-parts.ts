@@ -104,7 +104,7 @@ const far = (): Eye => ({
   closed: part('e3', 27.4, -28.3, { scale: [0.533, 0.5], flip: true }),
   pupil: part('_010_', 3.4, -0.6, { about: [44.5, 47], scale: 0.41, skew: [-38, 128] }),
   brow: part('_011_', -11.2, -39.5, { scale: [0.175, 0.19] }),
-  tear: part('sobingdrop', 4, 21.1, { scale: [0.835, 0.744] }),
+  tear: part('sobingdrop', 3, 25, { scale: [0.62, 1.05] }),
   way: 1,
 });
 
@@ -117,7 +117,7 @@ const near = (): Eye => ({
   closed: part('_09_', -34.7, -37.9, { scale: [0.415, 0.38] }),
   pupil: part('_010_', 4.4, -0.4, { about: [44.5, 47], scale: 0.472, turn: 45 }),
   brow: part('_011_', -18, -40, { scale: [0.21, 0.19] }),
-  tear: part('sobingdrop', 3, 22.2, { scale: [0.828, 0.684] }),
+  tear: part('sobingdrop', 3, 26, { scale: [0.68, 1.05] }),
   way: -1,
 });
 

@@ -1,6 +1,7 @@
 /** What Rilou does at the door and at the back table in the story: each clip is shown once and tells when it is over. */
-import { clip, gone, part, rest, still, words } from '../../library/index.ts';
-import { eyes, inFront, mouth, reaching } from './rilou-side.ts';
+import { clip, gone, part, rest, still, switching, words } from '../../library/index.ts';
+import type { Game } from '../../library/names/index.ts';
+import { acting, eyes, inFront, mouth, reaching } from './rilou-side.ts';
 
 const bubble = part('textbox', -1.8, 0, { scale: [1.117, 1.1] });
 
@@ -12,45 +13,48 @@ clip('texbrilou', {
     [''],
     [''],
     [''],
-    ['', words('Good morning,|Vivo!', 3, -9, { size: 36 }), bubble],
-    ['', words('Come, Vivo!|Yummy cookies!', 3, -9, { size: 34 }), bubble],
+    ['', words('Good morning,|Vivo!', 3, -9, { size: 34 }), bubble],
+    ['', words('Come, Vivo!|Yummy cookies!', 3, -9, { size: 32 }), bubble],
   ],
 });
 
 const gladEyes = eyes('Eyebkink001_01', 'Eyeblink002_01');
 
-/** She sees her cat and is delighted. */
+const delighted = acting
+  .with({ farEyeAfter: gladEyes.farEye, nearEyeAfter: gladEyes.nearEye }, { farEyeAfter: 'face', nearEyeAfter: 'face' })
+  .moving({
+    farEye: { 5: { pose: 7 }, 10: gone },
+    nearEye: { 5: { pose: 7 }, 10: gone },
+    farEyeAfter: { 0: gone, 10: still },
+    nearEyeAfter: { 0: gone, 10: still },
+    lips: { 10: { pose: 6, jump: true } },
+    face: { 5: { y: -90 }, 10: { x: -19, y: -100, turn: 8, ease: 1 }, 14: { y: -96 }, 18: { y: -99 }, 23: rest },
+    body: {
+      5: { scale: [1, 0.98] },
+      10: { scale: [1, 1.02], ease: 1 },
+      14: { scale: [1, 1] },
+      18: { scale: [1, 1.01] },
+      23: { scale: 1 },
+    },
+    ...reaching('near', {
+      5: rest,
+      10: { to: [20, 64], turn: 150, hand: 16, ease: 1 },
+      16: { to: [22, 70], turn: 150 },
+      23: { to: [18, 66], turn: 160 },
+    }),
+    ...reaching('far', {
+      5: rest,
+      10: { to: [-48, 64], turn: -150, hand: 5, ease: 1 },
+      16: { to: [-50, 70], turn: -150 },
+      23: { to: [-44, 68], turn: -160 },
+    }),
+  });
+const { nearHand, farHand, nearForearm, farForearm, ...others } = delighted;
+
+/** She sees her cat and is delighted: her hands come up before her. */
 clip('Babystnd34normal_lookatcat', {
   frames: 24,
-  layers: inFront('nearHand', 'farHand', 'nearForearm', 'farForearm')
-    .with({ farEyeAfter: gladEyes.farEye, nearEyeAfter: gladEyes.nearEye }, { farEyeAfter: 'face', nearEyeAfter: 'face' })
-    .moving({
-      farEye: { 5: { pose: 7 }, 10: gone },
-      nearEye: { 5: { pose: 7 }, 10: gone },
-      farEyeAfter: { 0: gone, 10: still },
-      nearEyeAfter: { 0: gone, 10: still },
-      lips: { 10: { pose: 6, jump: true } },
-      face: { 5: { y: -90 }, 10: { x: -19, y: -100, turn: 8, ease: 1 }, 14: { y: -96 }, 18: { y: -99 }, 23: { y: -97 } },
-      body: {
-        5: { scale: [1, 0.98] },
-        10: { scale: [1, 1.02], ease: 1 },
-        14: { scale: [1, 1] },
-        18: { scale: [1, 1.01] },
-        23: { scale: 1 },
-      },
-      ...reaching('near', {
-        5: rest,
-        10: { to: [20, 64], turn: 150, hand: 16, ease: 1 },
-        16: { to: [22, 70], turn: 150 },
-        23: { to: [18, 66], turn: 160 },
-      }),
-      ...reaching('far', {
-        5: rest,
-        10: { to: [-48, 64], turn: -150, hand: 5, ease: 1 },
-        16: { to: [-50, 70], turn: -150 },
-        23: { to: [-44, 68], turn: -160 },
-      }),
-    }),
+  layers: switching({ 0: delighted, 8: { nearHand, farHand, nearForearm, farForearm, ...others } }),
   scripts: {
     23: (clip, game) => {
       clip.stop();
@@ -60,7 +64,7 @@ clip('Babystnd34normal_lookatcat', {
 });
 
 const speakingEyes = eyes('Eyebkink001_wellcome01', 'Eyeblink002welcome');
-const speaker = inFront('farHand', 'farForearm').with(
+const speaker = acting.with(
   {
     line: part('texbrilou', 87.7, -199.8, { about: [-0.4, 0.4], scale: 0.278, alpha: 0 }),
     farEyeSpeaking: speakingEyes.farEye,
@@ -71,10 +75,16 @@ const speaker = inFront('farHand', 'farForearm').with(
 );
 
 /** She dips, leans towards Vivo and speaks until a frame while her far hand says the same; then she stands again. */
-const speaking = (line: number, until: number, farHand: Parameters<typeof reaching<'far'>>[1]) => {
+function speaks(
+  name: Parameters<typeof clip>[0],
+  line: number,
+  until: number,
+  farHand: Parameters<typeof reaching<'far'>>[1],
+  done: (game: Game) => void,
+): void {
   const blinks = { 4: { pose: 9 }, 9: gone, [until + 5]: { pose: 9 }, [until + 9]: rest } as const;
-  const speaks = { 0: gone, 9: still, [until + 5]: gone } as const;
-  return speaker.moving({
+  const talks = { 0: gone, 9: still, [until + 5]: gone } as const;
+  const her = speaker.moving({
     line: {
       0: { pose: line },
       7: { x: 188.3, y: -246.8, scale: 1.32, alpha: 1, ease: 1 },
@@ -84,9 +94,9 @@ const speaking = (line: number, until: number, farHand: Parameters<typeof reachi
     farEye: blinks,
     nearEye: blinks,
     lips: { 9: gone, [until + 5]: rest },
-    farEyeSpeaking: speaks,
-    nearEyeSpeaking: speaks,
-    speech: speaks,
+    farEyeSpeaking: talks,
+    nearEyeSpeaking: talks,
+    speech: talks,
     face: {
       4: { y: -86 },
       9: { x: -14, y: -94, turn: -7.2, ease: 1 },
@@ -98,61 +108,61 @@ const speaking = (line: number, until: number, farHand: Parameters<typeof reachi
     ...reaching('near', { 4: rest, 9: { to: [48, 100], turn: -30 }, [until]: still, [until + 9]: rest }),
     ...reaching('far', { 4: rest, ...farHand, [until + 9]: rest }),
   });
-};
+  const { farHand: hand, farForearm: forearm, ...others } = her;
+  clip(name, {
+    frames: until + 10,
+    layers: switching({ 0: her, 7: { hand, forearm, ...others }, [until + 4]: her }),
+    scripts: {
+      9: (_, { state, playSound }) => {
+        state.talkSND = playSound('talkSound', true);
+      },
+      [until + 1]: (_, { state, stopSound }) => {
+        stopSound(state.talkSND);
+        state.talkSND = undefined;
+      },
+      [until + 9]: (clip, game) => {
+        clip.stop();
+        done(game);
+      },
+    },
+  });
+}
 
 /** She waves to Vivo and says good morning. */
-clip('Babystnd34normal_say_goodmorningkaty_step1', {
-  frames: 49,
-  layers: speaking(5, 39, {
-    9: { to: [-84, 32], turn: 150, hand: 5, ease: 1 },
-    14: { to: [-80, 28], turn: 195 },
-    19: { to: [-84, 32], turn: 150 },
-    24: { to: [-80, 28], turn: 195 },
-    29: { to: [-84, 32], turn: 150 },
-    34: { to: [-80, 28], turn: 195 },
-    39: { to: [-84, 32], turn: 150 },
-  }),
-  scripts: {
-    9: (_, { state, playSound }) => {
-      state.talkSND = playSound('talkSound', true);
-    },
-    40: (_, { state, stopSound }) => {
-      stopSound(state.talkSND);
-      state.talkSND = undefined;
-    },
-    48: (clip, game) => {
-      clip.stop();
-      game.gudMrng();
-    },
+const wave = { out: { to: [-86, 34], turn: 135 }, back: { to: [-84, 28], turn: 190 } } as const;
+speaks(
+  'Babystnd34normal_say_goodmorningkaty_step1',
+  5,
+  39,
+  {
+    9: { ...wave.out, hand: 5, ease: 1 },
+    14: wave.back,
+    19: wave.out,
+    24: wave.back,
+    29: wave.out,
+    34: wave.back,
+    39: wave.out,
   },
-});
+  (game) => game.gudMrng(),
+);
 
 /** She beckons Vivo to come and eat. */
-clip('Babystnd34normalid_say_comekatyletseatcookies', {
-  frames: 60,
-  layers: speaking(6, 50, {
-    9: { to: [-86, 52], turn: 100, hand: 5, ease: 1 },
-    16: { to: [-62, 50], turn: 170 },
-    23: { to: [-86, 52], turn: 100 },
-    30: { to: [-62, 50], turn: 170 },
-    37: { to: [-86, 52], turn: 100 },
-    44: { to: [-62, 50], turn: 170 },
-    50: { to: [-86, 52], turn: 100 },
-  }),
-  scripts: {
-    9: (_, { state, playSound }) => {
-      state.talkSND = playSound('talkSound', true);
-    },
-    51: (_, { state, stopSound }) => {
-      stopSound(state.talkSND);
-      state.talkSND = undefined;
-    },
-    59: (clip, game) => {
-      clip.stop();
-      game.actionDone();
-    },
+const beckon = { away: { to: [-86, 52], turn: 100 }, near: { to: [-62, 50], turn: 170 } } as const;
+speaks(
+  'Babystnd34normalid_say_comekatyletseatcookies',
+  6,
+  50,
+  {
+    9: { ...beckon.away, hand: 5, ease: 1 },
+    16: beckon.near,
+    23: beckon.away,
+    30: beckon.near,
+    37: beckon.away,
+    44: beckon.near,
+    50: beckon.away,
   },
-});
+  (game) => game.actionDone(),
+);
 
 /** She is hungry and rubs her tummy, three times over. */
 clip('Babystnd34normalid_hungryanimation_step1', {
@@ -204,6 +214,7 @@ clip('Babystnd34looksatcookies', {
       face: { 7: { y: -85 }, 14: { x: 2, y: -93, turn: 7.1, ease: 1 }, 36: still, 42: rest },
       body: { 7: { scale: [1, 0.97] }, 14: { scale: 1 }, 36: still, 42: rest },
       ...reaching('near', {
+        0: { to: [12, 88], turn: 95, hand: 6 },
         7: rest,
         14: { to: [82, 76], turn: -70, hand: 5, ease: 1 },
         20: { to: [78, 72], turn: -70 },

@@ -1,12 +1,12 @@
-/** Rilou runs in at the door with little steps. */
-import { clip, cut, figure, gone, type Keys, masked, moving, part, rest, shape } from '../../library/index.ts';
-import { acting } from './rilou-side.ts';
+/** Rilou runs in at the door. */
+import { type Change, clip, cut, figure, gone, type Keys, masked, moving, part, rest, shape } from '../../library/index.ts';
+import { acting, eyes } from './rilou-side.ts';
 
 /** Her dress without the legs: her standing body down to its scalloped hem. */
 clip('rilouSideDress', {
   layers: masked(
     cut(
-      'M-83-257H83V-100H-83ZM-64.6-107.9c35.5 14.2 89.5 14.2 129.2 0 3.6.7 3.6 7.1 4.3 12.8 2.1 13.5-8.5 21.3-19.9 19.9-7.1 4.3-17 5.7-25.6 2.1-7.8 5-19.2 5-24.1 0-5.7 5-17 5-24.1 0-8.5 3.6-17 2.1-22.7-2.1-11.4 1.4-22-6.4-20.6-19.9.7-5.7.7-12.1 3.5-12.8z',
+      'M-83-257H83V-95H-83ZM-64.6-107.9c35.5 14.2 89.5 14.2 129.2 0 3.6.7 3.6 7.1 4.3 12.8 2.1 13.5-8.5 21.3-19.9 19.9-7.1 4.3-17 5.7-25.6 2.1-7.8 5-19.2 5-24.1 0-5.7 5-17 5-24.1 0-8.5 3.6-17 2.1-22.7-2.1-11.4 1.4-22-6.4-20.6-19.9.7-5.7.7-12.1 3.5-12.8z',
     ),
     part('Symbol23'),
   ),
@@ -34,45 +34,66 @@ clip('rilouSideLeg', {
   ],
 });
 
+const LEG = 0.71;
 const { farHand, farForearm, farArm, ...front } = acting.parts;
-const walking = figure(
+const running = figure(
   {
     ...front,
+    // wide open: the blink comes when she has arrived
+    ...eyes('Eyebkink001', 'Eyeblink002', { inStep: 12 }),
     body: part('rilouSideDress', 0, 251),
-    nearLeg: part('rilouSideLeg', 17.8, 170.8, { scale: 0.71 }),
-    farLeg: part('rilouSideLeg', -17.8, 170.1, { scale: 0.71 }),
+    nearLeg: part('rilouSideLeg', 17.8, 170.8, { scale: LEG }),
+    farLeg: part('rilouSideLeg', -17.8, 170.1, { scale: LEG }),
     farHand,
     farForearm,
     farArm,
   },
-  { ...acting.glue, nearLeg: 'body', farLeg: 'body' },
+  { ...acting.glue, face: 'body', nearLeg: 'body', farLeg: 'body' },
 );
 
-const STEPS = 14;
-/** Keys for every frame of the walk. `stride` swings between −1 and 1 with her legs, `pace` falls from 1 to 0 until she stands. */
-const walk = (change: (stride: number, pace: number) => Exclude<Keys[number], string>): Keys => ({
-  ...Object.fromEntries(
-    Array.from({ length: STEPS }, (_, frame) => [frame, change(Math.sin((frame / 7) * 2 * Math.PI), 1 - frame / STEPS)]),
-  ),
-  [STEPS]: rest,
+const leg = (turn: number, length: number): Change => ({ turn, scale: [LEG, LEG * length] });
+/** A step from the frame on which the foot touches the floor. While it stands there it goes back as fast as she goes on. */
+const step = (frame: number): Keys => ({
+  [frame]: leg(34, 1.15),
+  [frame + 1]: leg(4, 0.9),
+  [frame + 2]: leg(-31, 1.15),
+  [frame + 4]: leg(-40, 0.8),
+  [frame + 6]: leg(20, 0.8),
 });
 
-/** Her little steps, in step with her way into the room. */
+/** What that does to her body: it sinks, and flies up until the other foot is down. */
+const hop = (frame: number): Keys => ({
+  [frame]: { y: 255 },
+  [frame + 1]: { y: 259 },
+  [frame + 2]: { y: 253 },
+  [frame + 3]: { y: 244 },
+});
+
+/** Her steps, in step with her way into the room: three at a run, a last one to brake. */
 clip('Babystnd34normalidcopy2', {
-  frames: STEPS + 1,
-  layers: walking.moving({
-    face: walk((stride, pace) => ({ x: -7.3 - 8 * pace, y: -94.3 - 9 * Math.abs(stride), turn: 3 * stride - 3 * pace })),
-    body: walk((stride, pace) => ({ y: 251 - 8 * Math.abs(stride), turn: -4 * pace })),
-    nearLeg: walk((stride) => ({ turn: 34 * stride })),
-    farLeg: walk((stride) => ({ turn: -34 * stride })),
-    nearArm: walk((stride) => ({ turn: -20 - 36 * stride })),
-    nearForearm: walk((_, pace) => ({ turn: -8 + 60 * pace })),
-    farArm: walk((stride) => ({ turn: 34 + 36 * stride })),
-    farForearm: walk((_, pace) => ({ turn: 30 + 40 * pace })),
+  frames: 15,
+  layers: running.moving({
+    face: { 0: { turn: 2 }, 3: { y: -98 }, 5: { y: -92 }, 7: { y: -98 }, 9: { y: -92 }, 12: { y: -97, turn: -3 }, 14: rest },
+    body: {
+      ...hop(0),
+      ...hop(4),
+      ...hop(8),
+      0: { y: 255, turn: -5 },
+      10: { y: 253, turn: -4 },
+      11: { y: 254 },
+      12: { y: 255, turn: 4 },
+      14: rest,
+    },
+    nearLeg: { ...step(0), ...step(8), 12: leg(-28, 0.85), 13: leg(-8, 0.9), 14: rest },
+    farLeg: { 0: leg(-40, 0.8), 2: leg(20, 0.8), ...step(4), 11: leg(36, 1.1), 12: leg(16, 1), 13: leg(4, 1), 14: rest },
+    nearArm: { 0: { turn: -70 }, 4: { turn: 25 }, 8: { turn: -70 }, 12: { turn: 10 }, 14: rest },
+    nearForearm: { 0: { turn: 30 }, 4: { turn: 60 }, 8: { turn: 30 }, 14: rest },
+    farArm: { 0: { turn: 70 }, 4: { turn: -30 }, 8: { turn: 70 }, 12: { turn: 50 }, 14: rest },
+    farForearm: { 0: { turn: 80 }, 4: { turn: 60 }, 8: { turn: 80 }, 14: rest },
   }),
 });
 
-/** She comes in from the left of the room, quick at first; on the last frame she has arrived. */
+/** She comes in from the left of the room at a run and brakes; on the last frame she has arrived. */
 clip('roomin', {
   frames: 16,
   layers: masked(
@@ -84,9 +105,17 @@ clip('roomin', {
         shadow: part('shadow000', 548.4, 186.4, { scale: [0.943, 1.223] }),
       },
       {
-        her: { 14: { x: 3.8, y: -21.6, scale: 1, ease: 1 }, 15: gone },
-        wind: { 14: { x: 66.5, y: 19.4, scale: [0.48, 0.98], alpha: 0, ease: 1 }, 15: gone },
-        shadow: { 14: { x: -8.6, y: 208.1, scale: [1.02, 1.32], ease: 1 }, 15: gone },
+        her: { 10: { x: 98.3, y: -24.2, scale: 0.994 }, 14: { x: 3.8, y: -21.6, scale: 1, ease: 1 }, 15: gone },
+        wind: {
+          10: { x: 161.5, y: 16.5, scale: [0.52, 0.97] },
+          14: { x: 66.5, y: 19.4, scale: [0.48, 0.98], alpha: 0, ease: 1 },
+          15: gone,
+        },
+        shadow: {
+          10: { x: 84.2, y: 204.5, scale: [1.007, 1.304] },
+          14: { x: -8.6, y: 208.1, scale: [1.02, 1.32], ease: 1 },
+          15: gone,
+        },
       },
     ),
   ),

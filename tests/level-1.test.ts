@@ -1,104 +1,107 @@
-import { beforeAll, expect, test } from 'vitest';
+/** Level 1 from the welcome screen to the level-up panel, as children play it. */
+import { beforeAll, expect, test, vi } from 'vitest';
 import { createChance } from '../src/controller/chance.ts';
-import type { World } from '../src/stage/thing.ts';
-import { importArt, loadPictures, picturesIn, useNodeCanvas } from '../tools/offscreen.ts';
-import { type Hint, Player } from './player.ts';
-
-let picture: World['picture'];
-
-beforeAll(async () => {
-  useNodeCanvas();
-  await importArt(['home', 'screens', 'shared']);
-  const ids = new Set<string>();
-  for (const name of ['Welcome', 'LevelInstruction', 'Level1', 'Levelup']) picturesIn(name, ids);
-  picture = await loadPictures(ids, 400);
-});
+import { Player } from './player.ts';
 
 const minute = 24 * 60;
 
+vi.setConfig({ testTimeout: 60_000 });
+beforeAll(Player.load);
+
 /** What a child sees in a bubble and looks for in the room: the picture "h_Dball1" shows the ball. */
-function shownThing(child: Player, picture: string): string {
-  if (/cookie/.test(picture)) return 'plate';
-  if (/clay/.test(picture)) return 'clay';
-  if (/train\d/.test(picture)) return 'hitT';
-  if (/_baby/.test(picture)) return child.game.state.currentBaby?.instanceName ?? '';
-  if (picture === 'c_cat1') return 'cat2';
-  return picture.replace(/^._D/, '');
+function shownThing(child: Player, seen: string): string {
+  if (/cookie/.test(seen)) return 'plate';
+  if (/clay/.test(seen)) return 'clay';
+  if (/train\d/.test(seen)) return 'train1';
+  if (/_baby/.test(seen)) return child.game.state.currentBaby?.instanceName ?? '';
+  if (seen === 'c_cat1') return 'cat2';
+  return seen.replace(/^._D/, '');
 }
 
-/** The hint hand names a thing to take or somebody to give to, or taps on a place. */
-function goWithHand(child: Player): void {
-  const [, thing = ''] = /^(?:pick|give)_(.*)/.exec(child.hand ?? '') ?? [];
-  if (thing) child.tap(thing);
-  else if (child.pointedAt) child.press(child.pointedAt);
-}
-
-/** Takes what the picture shows to where the hint hand points, and else to the one who thinks of it. */
-function follow(child: Player, { who, picture }: Hint): void {
-  if (!child.carries) {
-    if (who) child.tap(shownThing(child, picture));
-    else goWithHand(child);
-    if (!child.carries) return;
-    child.wait(5);
-  }
+/** Presses where a hand taps; else takes what somebody thinks of, and gives it to whoever thinks of it. */
+function follow(child: Player): void {
+  const { pointedAt, thought } = child;
   const { currentBaby, currentCat } = child.game.state;
-  if (child.hand) goWithHand(child);
-  else child.tap((who === 'C' ? currentCat : currentBaby)?.instanceName ?? '');
+  if (pointedAt) child.press(pointedAt);
+  else if (!thought) return;
+  else if (!child.carries) child.tap(shownThing(child, thought.picture));
+  else child.tap((thought.who === 'C' ? currentCat : currentBaby)?.instanceName ?? '');
 }
 
-/** Plays from the welcome screen until the level-up panel is there, and tells what was asked for on the way. */
-function play(child: Player, beforeEach: (action: number) => void = () => {}): string[] {
-  const asked: string[] = [];
-  child.wait(5);
-  child.tap('BtnPlay');
+/** Plays from the welcome screen until the level-up panel is there; tells what was taken and tapped on the way. */
+function play(
+  child: Player,
+  { act = follow, meanwhile = () => {} }: { act?(child: Player): void; meanwhile?(): void } = {},
+): string[] {
+  const { state } = child.game;
+  const done: string[] = [];
   child.wait(10);
+  child.tap('BtnPlay');
+  child.wait(20);
   child.tap('BtnStart');
   let lastStep = child.ticks;
-  while (!child.game.state.levelUp) {
-    if (child.ticks > lastStep + minute) throw new Error(`nothing goes on after ${asked.join(', ')}: ${child.sight}`);
-    child.wait(1);
-    const { hint } = child;
-    if (!hint) continue;
-    beforeEach(asked.length);
-    follow(child, hint);
-    if (child.carries || child.hint?.picture === hint.picture) child.wait(12);
-    else {
-      asked.push(hint.picture);
-      lastStep = child.ticks;
-    }
+  while (!state.levelUp) {
+    if (child.ticks > lastStep + minute) throw new Error(`nothing goes on after ${done.join(', ')}: ${child.sight}`);
+    child.wait(10);
+    meanwhile();
+    const [taken, asked] = [state.dragObject?.instanceName, child.thought?.picture];
+    act(child);
+    if (state.dragObject?.instanceName === taken && child.thought?.picture === asked) continue;
+    if (!child.carries) done.push(taken ?? asked ?? '');
+    lastStep = child.ticks;
   }
-  return asked;
+  return done;
 }
 
-test.each([1, 2, 3])('level 1 plays through by following its hints, with chances %i', (seed) => {
-  const child = new Player(picture, seed);
-  const asked = play(child);
-  expect(asked).toHaveLength(36);
-  expect(asked.filter((picture) => /cookie/.test(picture)).sort()).toEqual(['h_DcookieD', 'h_DcookieE', 'h_DcookieF1']);
-  expect(child.page.loops.map(({ id }) => id)).toEqual(['ingameSound1']);
+test('following the thoughts leads through 36 actions, the three cookies in any order', () => {
+  const orders = new Set<string>();
+  for (const seed of [1, 2, 5, 7, 8, 10]) {
+    const child = new Player(seed);
+    const done = play(child);
+    expect(done).toHaveLength(36);
+    expect(child.page.loops.map(({ id }) => id)).toEqual(['ingameSound1']);
+    orders.add(done.filter((thing) => /cookie/i.test(thing)).join());
+  }
+  expect(orders.size).toBe(6);
 });
 
-test('a pause and a turn to portrait hold up nothing for good', () => {
-  const child = new Player(picture, 4);
-  const asked = play(child, () => {
-    child.game.callPause();
-    child.wait(40);
-    child.game.callUnpause();
-    child.page.lockGame = true;
-    child.wait(40);
-    child.page.lockGame = false;
+test('who understands no thought waits for the hand, and gets through as well', () => {
+  const child = new Player(1);
+  const done = play(child, { act: ({ pointedAt }) => pointedAt && child.press(pointedAt) });
+  expect(done).toHaveLength(36);
+});
+
+test('calls, a phone turned upright and double taps hold up nothing and skip nothing', () => {
+  const child = new Player(2);
+  const done = play(child, {
+    act() {
+      follow(child);
+      child.wait(2);
+      if (child.lastPress) child.press(child.lastPress);
+    },
+    meanwhile() {
+      child.game.callPause();
+      child.wait(20);
+      child.game.callUnpause();
+      child.page.lockGame = true;
+      child.wait(20);
+      child.page.lockGame = false;
+    },
   });
-  expect(asked).toHaveLength(36);
+  expect(done).toHaveLength(36);
 });
 
-test('presses anywhere and at any time do no harm', () => {
-  const chance = createChance(5);
-  const child = new Player(picture, 5);
-  play(child, () => {
-    for (let press = 0; press < 10; press++) {
-      child.press({ x: chance.next() * 800, y: chance.next() * 480 });
-      child.wait(Math.floor(chance.next() * 10));
-    }
+test.each([1, 2, 3])('presses anywhere and at any time do no harm, %i', (seed) => {
+  const chance = createChance(seed);
+  const child = new Player(seed);
+  play(child, {
+    meanwhile() {
+      for (let press = 0; press < 5; press++) {
+        child.press({ x: chance.next() * 800, y: chance.next() * 480 });
+        child.wait(Math.floor(chance.next() * 4));
+      }
+    },
   });
   expect(child.game.state.levelUp).toBeDefined();
+  expect(child.page.loops.map(({ id }) => id)).toEqual(['ingameSound1']);
 });

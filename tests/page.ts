@@ -1,6 +1,6 @@
 import type { Page, Silencer } from '../src/controller/page.ts';
 import type { PlayingSound } from '../src/library/names/game.ts';
-import type { SoundId } from '../src/shell/sound-files.ts';
+import type { SoundId } from '../src/library/sounds.ts';
 
 interface Heard extends PlayingSound {
   id: SoundId;

@@ -1,21 +1,22 @@
 import { createChance } from '../src/controller/chance.ts';
 import { createGame } from '../src/controller/game.ts';
-import { shownBox } from '../src/stage/bounds.ts';
+import { middleOf } from '../src/controller/things.ts';
 import type { Clip } from '../src/stage/clip.ts';
 import type { Point } from '../src/stage/pose.ts';
 import { Stage } from '../src/stage/stage.ts';
 import type { World } from '../src/stage/thing.ts';
+import { importArt, loadPictures, picturesIn, useNodeCanvas } from '../tools/offscreen.ts';
 import { TestPage } from './page.ts';
 
-const width = 800;
-const height = 480;
-const step = 8;
+const screens = ['Welcome', 'InstructionScreen', 'CreditScreen', 'LevelInstruction', 'Level1', 'Levelup', 'YouWinScreen'];
+let picture: World['picture'];
 
-/** What can be seen to ask for something. */
-export interface Hint {
-  /** who thinks of it: the letter of an open bubble; nobody where only the hint hand points */
-  who: 'H' | 'C' | undefined;
-  /** the picture in the bubble, or the label of the hand */
+/** in the coordinates of a tapping hand */
+const fingertip = { x: 38, y: -7.6 };
+
+/** An open thought bubble: whose it is, by letter, and what is to be seen in it. */
+export interface Thought {
+  who: 'H' | 'C';
   picture: string;
 }
 
@@ -25,8 +26,18 @@ export class Player {
   readonly stage: Stage;
   readonly game: ReturnType<typeof createGame>;
   ticks = 0;
+  lastPress: Point | undefined;
 
-  constructor(picture: World['picture'], seed: number) {
+  /** Makes everything ready that players look at: once for all of a test file. */
+  static async load(): Promise<void> {
+    useNodeCanvas();
+    await importArt();
+    const ids = new Set<string>();
+    for (const screen of screens) picturesIn(screen, ids);
+    picture = await loadPictures(ids, 400);
+  }
+
+  constructor(seed = 1) {
     this.stage = new Stage(picture);
     this.game = createGame({ stage: this.stage, page: this.page, chance: createChance(seed) });
     this.game.start();
@@ -39,77 +50,52 @@ export class Player {
     }
   }
 
-  /** What asks for something now. */
-  get hint(): Hint | undefined {
-    const level = this.game.state.currentStep;
-    if (!level) return undefined;
+  /** What somebody thinks of now. */
+  get thought(): Thought | undefined {
     for (const who of ['H', 'C'] as const) {
-      const bubble: Clip = level.child(`bubble${who}`);
-      if (bubble.currentLabel === 'canAct') return { who, picture: bubble.child('hint').currentLabel ?? '' };
+      const bubble: Clip | undefined = this.game.state.currentStep?.child(`bubble${who}`);
+      if (bubble?.currentLabel === 'canAct') return { who, picture: bubble.child('hint').currentLabel ?? '' };
     }
-    return this.hand ? { who: undefined, picture: this.hand } : undefined;
+    return undefined;
   }
 
-  /** Presses a point and lets go of it. */
-  press(point: Point): void {
-    this.stage.move(point);
-    this.stage.press(point);
-    this.stage.release(point);
-  }
-
-  /** Presses a thing where it is seen. */
-  tap(name: string): void {
-    this.press(this.pointOn(name));
-  }
-
-  /** Takes a thing and puts it down on another. */
-  carry(name: string, to: string): void {
-    this.tap(name);
-    this.wait(3);
-    this.tap(to);
+  /** The place at which a hand taps, if one does. */
+  get pointedAt(): Point | undefined {
+    const { currentStep, helper } = this.game.state;
+    const hand = currentStep?.child('hand');
+    const tapping = helper ?? (hand?.currentLabel ? hand.onShow[0]?.thing : undefined);
+    return tapping?.toStage(fingertip);
   }
 
   get carries(): boolean {
     return this.game.state.dragObject !== undefined;
   }
 
-  /** What the hint hand says. */
-  get hand(): string | undefined {
-    return this.game.state.currentStep?.child('hand').currentLabel;
+  /** Presses a point and lets go of it. */
+  press(point: Point): void {
+    this.lastPress = point;
+    this.stage.move(point);
+    this.stage.press(point);
+    this.stage.release(point);
   }
 
-  /** The place at which the hint hand taps, if it does. */
-  get pointedAt(): Point | undefined {
-    const hand = this.game.state.currentStep?.child('hand');
-    return hand?.currentLabel ? hand.onShow[0]?.thing.toStage({ x: 0, y: 0 }) : undefined;
+  /** Where a thing is seen. */
+  placeOf(name: string): Point {
+    const thing = this.game.find(name);
+    const point = thing?.visible && middleOf(thing);
+    if (!point) throw new Error(`nothing is to be seen of ${name}: ${this.sight}`);
+    return point;
   }
 
-  private find(name: string): Clip {
-    const { currentScreen, currentStep, levelUp } = this.game.state;
-    const panel: Clip | undefined = levelUp?.child('mc');
-    const thing = name === 'hitT' ? currentStep?.child('train1').child(name) : (panel ?? currentScreen)?.find(name);
-    if (!thing) throw new Error(`there is no ${name} on ${currentScreen?.symbol.name}`);
-    return thing as Clip;
+  tap(name: string): void {
+    this.press(this.placeOf(name));
   }
 
-  /** The point nearest to the middle of what is seen of a thing, on a part that nothing covers if there is one. */
-  private pointOn(name: string): Point {
-    const thing = this.find(name);
-    const box = shownBox(thing, thing.stageMatrix);
-    const [left, right] = [Math.max(1, box.left), Math.min(width - 1, box.right)];
-    const [top, bottom] = [Math.max(1, box.top), Math.min(height - 1, box.bottom)];
-    const points: Point[] = [];
-    for (let x = left; x <= right; x += step) for (let y = top; y <= bottom; y += step) points.push({ x, y });
-    const fromMiddle = ({ x, y }: Point) => Math.hypot(x - (left + right) / 2, y - (top + bottom) / 2);
-    points.sort((one, other) => fromMiddle(one) - fromMiddle(other));
-    let best: Point | undefined;
-    for (const point of thing.visible ? points : []) {
-      if (!thing.isAt(point)) continue;
-      if (!thing.mouseEnabled || this.stage.thingAt(point) === thing) return point;
-      best ??= point;
-    }
-    if (!best) throw new Error(`nothing is to be seen of ${name}: ${this.sight}`);
-    return best;
+  /** Takes a thing and puts it down on another. */
+  carry(name: string, to: string): void {
+    this.tap(name);
+    this.wait(12);
+    this.tap(to);
   }
 
   /** What is on the screen, for whoever has to find out why the story stands still. */
@@ -119,7 +105,7 @@ export class Player {
     return [
       `${currentScreen?.symbol.name}, ${who.join(', ')}`,
       `next ${nextActionH} and ${nextActionC}, ${waits.length} steps to come`,
-      `hint ${JSON.stringify(this.hint)}, carries ${dragObject?.instanceName ?? 'nothing'}, tick ${this.ticks}`,
+      `thought ${JSON.stringify(this.thought)}, carries ${dragObject?.instanceName ?? 'nothing'}, tick ${this.ticks}`,
     ].join('; ');
   }
 }

@@ -2,30 +2,46 @@ import type { Letter } from '../library/names/state.ts';
 import type { Clip } from '../stage/clip.ts';
 import type { Point } from '../stage/pose.ts';
 import type { PointerReport } from '../stage/stage.ts';
-import { actionOf, isOpen, letterOf, pointHand, resetHint } from './hints.ts';
-import type { Action, Play } from './play.ts';
+import { actionOf, carriedFor, letterOf, pointHand, resetHint } from './hints.ts';
+import type { Action, Play, Spots } from './play.ts';
 import { letters } from './state.ts';
-import { inLevel, makeInert } from './things.ts';
+import { inLevel, thingsAt } from './things.ts';
 
 /** Who is carried doesn't click like a thing, and leaves nobody behind who could wait. */
 const characters: ReadonlySet<string> = new Set(['Dbaby', 'Dcat', 'Dteacher', 'Djas', 'Dliam']);
 const awayX = -300;
+/** two presses within so many ticks are a double tap: one press */
+const doubleTap = 6;
+
+/** Small fingers miss: a press this near to a thing is one on it. */
+const misses = [0, 12, 24] as const;
+const directions = Array.from(
+  { length: 8 },
+  (_, eighth) => [Math.cos((eighth * Math.PI) / 4), Math.sin((eighth * Math.PI) / 4)] as const,
+);
+
+function hits(play: Play, spots: Spots | undefined, { x, y }: Point, miss: number): boolean {
+  return thingsAt(play, spots).some((thing) =>
+    directions.some(([across, down]) => thing.isAt({ x: x + miss * across, y: y + miss * down })),
+  );
+}
 
 function follow(thing: Clip, { x, y }: Point): void {
   thing.x = x;
   thing.y = y;
 }
 
-function takeUp(play: Play, letter: Letter, action: Action & { carry: string }, point: Point): void {
+function takeUp(play: Play, letter: Letter, action: Action, carried: Clip, point: Point): void {
   const { state, page } = play;
-  const pressed = inLevel(play, action.press);
-  const carried = inLevel(play, action.carry);
-  makeInert(pressed);
-  if (!action.leaves) pressed.visible = false;
-  if (characters.has(action.carry)) {
-    resetHint(play, letter);
-    pressed.goTo('blank');
-  } else page.playSound('clickSound');
+  const isCharacter = characters.has(carried.instanceName);
+  if (isCharacter) resetHint(play, letter);
+  else page.playSound('clickSound');
+  if (!action.leaves) {
+    for (const thing of thingsAt(play, action.press)) {
+      thing.visible = false;
+      if (isCharacter) thing.goTo('blank');
+    }
+  }
   state.dragObject = carried;
   state.dragAction = state[`nextAction${letter}`];
   carried.goTo(action.as ?? 0);
@@ -33,51 +49,59 @@ function takeUp(play: Play, letter: Letter, action: Action & { carry: string }, 
   inLevel(play, 'bigHand').visible = false;
   page.hideMouse();
   action.taken?.();
-  if (action.showGoal) pointHand(play, action.showGoal);
+  pointHand(play, action.showGoal);
+}
+
+/** Nothing is carried any more, and the mouse has its own pointer again. */
+export function letGo({ state, page }: Play): void {
+  if (state.dragObject) state.dragObject.x = awayX;
+  state.dragObject = undefined;
+  page.showMouse();
 }
 
 function putDown(play: Play, carried: Clip, point: Point): void {
-  const { state, page, levels } = play;
-  const action = levels[state.currentLevel]?.actions[state.dragAction];
-  if (!action?.onto) return;
-  const goal = typeof action.onto === 'string' ? inLevel(play, action.onto) : action.onto();
-  if (!goal.isAt(point)) return;
-  carried.x = awayX;
-  state.dragObject = undefined;
-  page.showMouse();
+  const { state } = play;
+  const action = carriedFor(play);
+  if (state.idle < doubleTap) return;
+  follow(carried, point);
+  if (!action || !misses.some((miss) => hits(play, action.onto, point, miss))) return;
+  letGo(play);
   resetHint(play, letterOf(state.dragAction));
   action.done();
 }
 
 /** A press on the level: it puts down what is carried, or takes up or taps what a hint asks for. Any other press does nothing. */
-export function pressLevel(play: Play, { target, point }: PointerReport): void {
+export function pressLevel(play: Play, { point }: PointerReport): void {
   const { state } = play;
   if (state.dragObject) {
     putDown(play, state.dragObject, point);
     return;
   }
-  for (const letter of letters) {
-    const action = actionOf(play, letter);
-    if (!action || !target || action.press !== target.name || !(action.byHand || isOpen(play, letter))) continue;
-    if (action.carry) takeUp(play, letter, { ...action, carry: action.carry }, point);
-    else {
-      resetHint(play, letter);
-      action.done();
+  for (const miss of misses) {
+    for (const letter of letters) {
+      const action = actionOf(play, letter);
+      if (!action || !state[`canAct${letter}`] || !hits(play, action.press, point, miss)) continue;
+      if (action.carry) takeUp(play, letter, action, inLevel(play, action.carry), point);
+      else {
+        resetHint(play, letter);
+        action.done();
+      }
+      return;
     }
-    return;
   }
 }
 
 /** What is carried follows the pointer; on a desktop a big hand is the pointer while nothing is. */
 export function moveOverLevel(play: Play, point: Point): void {
   const { state, page } = play;
+  if (state.Paused) return;
   if (state.dragObject) follow(state.dragObject, point);
-  else if (!page.isMobile && !state.Paused) {
+  else if (!page.isMobile) {
     const hand = inLevel(play, 'bigHand');
     hand.visible = true;
     follow(hand, point);
-    page.hideMouse();
-  }
+  } else return;
+  page.hideMouse();
 }
 
 /** The system's pointer takes the place of the big hand. */

@@ -86,7 +86,7 @@ export function createGame({ stage, page, chance }: GameSetting): Game & PageCal
       page.silence('pause', false);
     },
     levelupLockUnlock: () => levelupLockUnlock(play),
-    find: (name) => state.currentScreen?.find(name),
+    find: (name) => (state.levelUp ? state.levelUp.child('mc') : state.currentScreen)?.find(name),
     goTo(place) {
       if (typeof place === 'number') state.currentLevel = place;
       play.go(typeof place === 'number' ? 'level' : place);

@@ -1,11 +1,13 @@
 import type { Letter } from '../library/names/state.ts';
-import type { Clip } from '../stage/clip.ts';
-import { hushMood } from './moods.ts';
+import { buildSymbol, type Clip } from '../stage/clip.ts';
 import type { Action, Play } from './play.ts';
 import { letters } from './state.ts';
-import { inLevel, makeClickable } from './things.ts';
+import { inLevel, middleOf, thingsAt } from './things.ts';
 
 const bubbleDelay = 10;
+const helpAfter = 240;
+/** the helping hand's fingertip, in its own coordinates */
+const fingertip = { x: 38, y: -7.6 };
 
 /** A next action begins with the letter of the character who waits for it. */
 export function letterOf(action: string): Letter {
@@ -17,6 +19,11 @@ export function actionOf({ state, levels }: Play, letter: Letter): Action | unde
   return levels[state.currentLevel]?.actions[state[`nextAction${letter}`]];
 }
 
+/** What is carried was taken for this. */
+export function carriedFor({ state, levels }: Play): Action | undefined {
+  return state.dragObject && levels[state.currentLevel]?.actions[state.dragAction];
+}
+
 /** Not everybody who can wait is on every level. */
 function bubbleOf({ state }: Play, letter: Letter): Clip | undefined {
   return state.currentStep?.find(`bubble${letter}`) as Clip | undefined;
@@ -24,6 +31,10 @@ function bubbleOf({ state }: Play, letter: Letter): Clip | undefined {
 
 /** Sends the hint hand to a label, or away. */
 export function pointHand(play: Play, label: string | 0 = 0): void {
+  const { currentStep, helper } = play.state;
+  if (helper) currentStep?.remove(helper);
+  play.state.helper = undefined;
+  play.state.idle = 0;
   inLevel(play, 'hand').goTo(label);
 }
 
@@ -39,11 +50,12 @@ export function showHint({ state }: Play, action: string): void {
 /** The character no longer waits. What it waited for stays known until something else follows. */
 export function resetHint(play: Play, letter: Letter): void {
   const { state } = play;
-  hushMood(play, letter);
+  if (letter === 'H') state.normalWatch = false;
   state[`isWaiting${letter}`] = false;
   state[`waitingTime${letter}`] = 0;
   state[`loopCnt${letter}`] = 0;
   state[`showBubble${letter}`] = false;
+  state[`canAct${letter}`] = false;
   pointHand(play);
   bubbleOf(play, letter)?.goTo(0);
 }
@@ -64,15 +76,34 @@ export function openBubbles(play: Play): void {
   }
 }
 
-export function isOpen(play: Play, letter: Letter): boolean {
-  return bubbleOf(play, letter)?.currentLabel === 'canAct';
-}
-
-/** The hint is understood: what it asks for can be pressed. */
+/** The hint is understood: the player can do what it asks for. */
 export function actHint(play: Play, letter: Letter): void {
   const action = actionOf(play, letter);
   if (!action) return;
-  if (action.asked) action.asked();
-  else makeClickable(inLevel(play, action.press));
-  if (action.showPress) pointHand(play, action.showPress);
+  play.state[`canAct${letter}`] = true;
+  if (!play.state.dragObject) pointHand(play, action.showPress);
+  action.asked?.();
+}
+
+/** Where the next press should go. */
+function wanted(play: Play): Clip | undefined {
+  const carried = carriedFor(play);
+  if (carried) return thingsAt(play, carried.onto)[0];
+  const letter = letters.find((one) => play.state[`canAct${one}`]);
+  return letter && thingsAt(play, actionOf(play, letter)?.press)[0];
+}
+
+/** Whoever hasn't found out what to do after ten seconds is called, and a hand taps on it. */
+export function helpAlong(play: Play): void {
+  const { state, stage, page } = play;
+  const thing = wanted(play);
+  if (!thing || ++state.idle % helpAfter) return;
+  page.playSound('iconAppear1Sound');
+  if (state.helper || inLevel(play, 'hand').currentLabel) return;
+  const point = middleOf(thing) ?? thing.toStage({ x: 0, y: 0 });
+  const helper = buildSymbol(stage.world, 'handCursor11') as Clip;
+  helper.x = point.x - fingertip.x;
+  helper.y = point.y - fingertip.y;
+  state.currentStep?.add(helper);
+  state.helper = helper;
 }

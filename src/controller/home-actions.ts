@@ -2,14 +2,13 @@ import type { LabelOf, TypeOf } from '../library/names/index.ts';
 import type { Clip } from '../stage/clip.ts';
 import { showHint } from './hints.ts';
 import type { Action, Play } from './play.ts';
-import { hush, sound } from './sounds.ts';
-import { bring, makeClickable, makeInert } from './things.ts';
+import { sound } from './sounds.ts';
+import { bring } from './things.ts';
 import { after } from './waits.ts';
 
 export type Room = () => TypeOf<'Level1'>['children'];
 
-/** the train's hit area is the one thing that is pressed inside another */
-type HomeAction = Action<keyof ReturnType<Room> | 'hitT', LabelOf<'hand_step1'>>;
+type HomeAction = Action<keyof ReturnType<Room>, LabelOf<'hand_step1'>>;
 type ClayLabel = 'clay1' | 'clay2' | 'clay3' | 'clay4' | 'clay5' | 'clay6' | 'clay7' | 'clay8' | 'clay9';
 type ToyName = 'toy1' | 'toy2' | 'toy3' | 'toy4' | 'toy5' | 'toy6';
 
@@ -41,6 +40,7 @@ export function homeActions(play: Play, room: Room): Record<string, HomeAction> 
 
   /** She says which cookie it is; only then can the plate be pressed. */
   function nameCookie(): void {
+    state.canActH = false;
     const { baby3 } = room();
     baby3.goTo('give_hint');
     baby3.child('h1').playFrom(0);
@@ -64,7 +64,7 @@ export function homeActions(play: Play, room: Room): Record<string, HomeAction> 
     baby3.child('h2').playFrom(0);
   }
 
-  /** A piece of clay for the turtle; while she works it in, her own clip shows the table. */
+  /** A piece of clay for the turtle, given to her or put on it; while she works it in, her own clip shows the table. */
   function clay(piece: number, carry: HomeAction['carry']): HomeAction {
     const label = `clay${piece}` as ClayLabel;
     return {
@@ -73,7 +73,7 @@ export function homeActions(play: Play, room: Room): Record<string, HomeAction> 
       as: label,
       leaves: true,
       taken: () => room().clay.goTo(piece + 1),
-      onto: baby,
+      onto: [baby, 'hitTurtle1'],
       done() {
         const { baby3, table1, turtle1 } = room();
         table1.visible = false;
@@ -137,7 +137,6 @@ export function homeActions(play: Play, room: Room): Record<string, HomeAction> 
     },
     h_Dplate: {
       press: 'plate',
-      byHand: true,
       showPress: 'pick_plate',
       carry: 'Dplate',
       onto: 'hitPlate2',
@@ -146,6 +145,7 @@ export function homeActions(play: Play, room: Room): Record<string, HomeAction> 
         const put = room().shelf.child('shelf_obj');
         put.visible = true;
         put.child('plate').goTo('endF');
+        room().baby3.goTo('normal');
         state.nextActionH = 'h_Dclay1';
         after(play, 10, () => room().baby3.goTo('think2'));
       },
@@ -225,12 +225,6 @@ export function homeActions(play: Play, room: Room): Record<string, HomeAction> 
     ...Object.fromEntries(six.map((stop) => [`h_Dtoy${stop}`, toy(stop)])),
     h_Dmonkey2: {
       press: 'monkey2',
-      asked() {
-        const { monkey2 } = room();
-        monkey2.goTo(0);
-        makeClickable(monkey2);
-        hush(play, 'monkeyToy');
-      },
       carry: 'Dmonkey2',
       onto: 'hitMonkey',
       showGoal: 'drop_monkey2',
@@ -246,15 +240,9 @@ export function homeActions(play: Play, room: Room): Record<string, HomeAction> 
   /** A tap sends the toy train to its next stop. */
   function trainTo(stop: number): HomeAction {
     return {
-      press: 'hitT',
-      asked() {
-        const { train1 } = room();
-        train1.mouseEnabled = true;
-        train1.mouseChildren = true;
-      },
+      press: 'train1',
       done() {
         const { baby3, train1 } = room();
-        makeInert(train1);
         baby3.goTo('look_train1');
         train1.playFrom(train1.currentFrame + 1);
         sound(play, 'train', true);

@@ -4,7 +4,7 @@ import { actHint, showHint } from './hints.ts';
 import type { Room } from './home-actions.ts';
 import type { Play } from './play.ts';
 import { hush, sound } from './sounds.ts';
-import { bring, makeClickable } from './things.ts';
+import { bring } from './things.ts';
 import { after, celebrate, interruptCelebration } from './waits.ts';
 
 export type HomeCallbacks = Readonly<Record<HomeCallback, () => void>>;
@@ -33,7 +33,7 @@ export function homeStory(play: Play, room: Room): HomeCallbacks {
   /** She stands again, and her bubble shows what comes next. */
   function goOn(): void {
     room().baby3.goTo('normal');
-    state.showBubbleH = true;
+    showHint(play, state.nextActionH);
   }
 
   function animalSndDone(): void {
@@ -41,21 +41,21 @@ export function homeStory(play: Play, room: Room): HomeCallbacks {
     switch (state.toyCnt) {
       case 2:
         baby3.goTo('clap1');
-        celebrate(play, 'clap', goOn);
+        celebrate(play, ['clap'], goOn);
         break;
       case 3:
         baby3.goTo('laugh6');
-        celebrate(play, 'laugh', () => baby3.goTo('normal'));
+        celebrate(play, ['laugh'], () => baby3.goTo('normal'));
         ball.visible = true;
         bring(cat4, 'jump_table2');
         break;
       case 4:
         baby3.goTo('laugh3');
-        celebrate(play, 'laugh', goOn);
+        celebrate(play, ['laugh'], goOn);
         break;
       case 5:
         baby3.goTo('clap2');
-        celebrate(play, 'clap', goOn);
+        celebrate(play, ['clap'], goOn);
         break;
       case 6:
         bring(mom1, 'come_in');
@@ -85,7 +85,7 @@ export function homeStory(play: Play, room: Room): HomeCallbacks {
     lookCat1Done() {
       const { baby1, ball1, cat1 } = room();
       baby1.goTo('clap');
-      celebrate(play, 'clap', () => {
+      celebrate(play, ['clap'], () => {
         baby1.goTo('normal');
         cat1.goTo('normal');
         ball1.visible = true;
@@ -100,7 +100,7 @@ export function homeStory(play: Play, room: Room): HomeCallbacks {
       const { baby2, cat1 } = room();
       bring(cat1, 'ball1');
       baby2.goTo('clap1');
-      celebrate(play, 'clap', () => baby2.goTo('hungry'));
+      celebrate(play, ['clap'], () => baby2.goTo('hungry'));
     },
     actionDone() {
       state.currentBaby?.goTo('normal');
@@ -121,19 +121,19 @@ export function homeStory(play: Play, room: Room): HomeCallbacks {
     },
     gaveHint() {
       room().baby3.goTo('normal');
-      makeClickable(room().plate);
+      state.canActH = true;
       state.isWaitingH = true;
     },
     catAteCookie() {
       room().cat2.goTo('normal');
       room().baby3.goTo('laugh');
-      celebrate(play, 'laugh', randomHint);
+      celebrate(play, ['laugh'], randomHint);
     },
     randomHint_Inside: randomHint,
     think1Done() {
       const { baby3 } = room();
       baby3.goTo('laugh1');
-      celebrate(play, 'laugh', () => {
+      celebrate(play, ['laugh'], () => {
         baby3.goTo('normal');
         after(play, 10, () => actHint(play, 'H'));
       });
@@ -145,20 +145,19 @@ export function homeStory(play: Play, room: Room): HomeCallbacks {
       switch (turtle1.currentLabel) {
         case 'clay2':
           baby3.goTo('laugh2');
-          celebrate(play, 'laugh', goOn);
+          celebrate(play, ['laugh'], goOn);
           break;
         case 'clay9':
           baby3.goTo('say_turtle');
           break;
         default:
-          baby3.goTo('normal');
-          showHint(play, state.nextActionH);
+          goOn();
       }
     },
     saidTurtle() {
       const { baby3 } = room();
       baby3.goTo('clap');
-      celebrate(play, 'clap', () => {
+      celebrate(play, ['clap'], () => {
         baby3.goTo('normal');
         showHint(play, 'h_Dclay');
       });
@@ -167,7 +166,7 @@ export function homeStory(play: Play, room: Room): HomeCallbacks {
     lookCat11Done() {
       const { baby3 } = room();
       baby3.goTo('laugh5');
-      celebrate(play, 'laugh', () => baby3.goTo('look_train'));
+      celebrate(play, ['laugh'], () => baby3.goTo('look_train'));
     },
     think3Done() {
       room().baby3.goTo('normal1');
@@ -182,10 +181,7 @@ export function homeStory(play: Play, room: Room): HomeCallbacks {
     habitatNameDone() {
       const { baby3 } = room();
       baby3.goTo('look_train1');
-      after(play, 40, () => {
-        baby3.goTo('normal');
-        showHint(play, state.nextActionH);
-      });
+      after(play, 40, goOn);
     },
     toyDropped() {
       const { baby3, table1, train1 } = room();
@@ -217,10 +213,12 @@ export function homeStory(play: Play, room: Room): HomeCallbacks {
     },
     catDropToy: () => room().cat4.goTo('normal'),
     monkeyLookDone() {
-      const { baby3 } = room();
+      const { baby3, monkey2 } = room();
       baby3.goTo('laugh4');
-      celebrate(play, 'laugh', () => {
+      celebrate(play, ['laugh'], () => {
         baby3.goTo('normal');
+        monkey2.goTo(0);
+        hush(play, 'monkeyToy');
         showHint(play, 'h_Dmonkey2');
       });
     },
@@ -232,10 +230,7 @@ export function homeStory(play: Play, room: Room): HomeCallbacks {
       room().baby3.goTo('yes_mom');
       room().mom1.goTo('look_baby');
     },
-    yesMom() {
-      room().baby3.goTo('normal');
-      showHint(play, state.nextActionH);
-    },
+    yesMom: goOn,
     wellDoneRilou() {
       room().baby3.goTo('thanx');
       room().mom1.goTo('look_baby');
@@ -243,11 +238,7 @@ export function homeStory(play: Play, room: Room): HomeCallbacks {
     thankuMom() {
       room().mom1.goTo('laugh');
       room().baby3.goTo('end_laugh');
-      sound(play, 'momLaugh');
-      celebrate(play, 'clap', () => {
-        hush(play, 'momLaugh');
-        play.go('levelUp');
-      });
+      celebrate(play, ['clap', 'momLaugh'], () => play.go('levelUp'));
     },
   };
 }

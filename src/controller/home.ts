@@ -2,23 +2,8 @@ import type { Actor } from '../library/names/index.ts';
 import { showHint } from './hints.ts';
 import { homeActions } from './home-actions.ts';
 import { type HomeCallbacks, homeStory } from './home-story.ts';
-import type { Level, Mood, Play } from './play.ts';
+import type { Level, Play } from './play.ts';
 import { partsOf } from './things.ts';
-
-/** Rilou stands with empty hands, holds her clay turtle, or stands at the back table. */
-const impatience: Mood['steps'] = {
-  normal: 'watch',
-  watch: 'tense',
-  tense: 'sobbing',
-  sobbing: 'tense',
-  normal_turtle: 'tense_turtle',
-  tense_turtle: 'sobbing_turtle',
-  sobbing_turtle: 'tense_turtle',
-  normal1: 'watch1',
-  watch1: 'tense1',
-  tense1: 'sobbing1',
-  sobbing1: 'tense1',
-};
 
 /** Level 1: Rilou at home with Vivo and mom. */
 export function createHome(play: Play): { level: Level; callbacks: HomeCallbacks } {
@@ -41,7 +26,7 @@ export function createHome(play: Play): { level: Level; callbacks: HomeCallbacks
       showHint(play, 'c_Dball');
     },
     actions: homeActions(play, room),
-    moods: { H: { who: () => state.currentBaby, every: 90, steps: impatience } },
+    patience: { H: 90 },
   };
   return { level, callbacks: homeStory(play, room) };
 }

@@ -2,17 +2,18 @@ import type { Actor } from '../library/names/index.ts';
 import { buildSymbol, type Clip } from '../stage/clip.ts';
 import type { PointerReport } from '../stage/stage.ts';
 import { eases } from '../stage/tweens.ts';
-import { hideBigHand } from './carry.ts';
+import { hideBigHand, letGo } from './carry.ts';
 import type { Place, Play } from './play.ts';
-import { leaveBy, nameButtons } from './screens.ts';
+import { invite, leaveBy, nameButtons } from './screens.ts';
 import { hush, hushAll, sound, stopMusic } from './sounds.ts';
 import { makeInert, onFirstTick } from './things.ts';
 
 const nextLevel: Readonly<Record<number, number>> = { 1: 2, 2: 9 };
 
-/** Lays the panel over the finished level. */
+/** Lays the panel over the finished level. Its buttons can be pressed when it has come down, not by a child still at play. */
 export function showLevelup(play: Play): void {
   const { state, stage, page } = play;
+  letGo(play);
   hideBigHand(play);
   hush(play, 'laugh');
   sound(play, 'levelup');
@@ -21,15 +22,20 @@ export function showLevelup(play: Play): void {
   state.levelUp = levelUp;
   stage.root.add(levelUp);
   const panel = levelUp.child('mc');
-  nameButtons(panel.child('BtnHome'), panel.child('BtnReplay'), panel.child('BtnNext'));
   makeInert(panel.child('lockMC'));
-  stage.tweens.start(panel).to({ y: 0 }, 1000, eases.backOut);
+  stage.tweens
+    .start(panel)
+    .to({ y: 0 }, 1000, eases.backOut)
+    .call(() => nameButtons(panel.child('BtnHome'), panel.child('BtnReplay'), panel.child('BtnNext')));
   stage.tweens.start(levelUp.child('alphaPatch')).to({ alpha: 0.5 }, 500, eases.backOut);
   if (!page.hasAds) onFirstTick(levelUp, () => levelupLockUnlock(play));
 }
 
-export function levelupLockUnlock({ state }: Play): void {
-  state.levelUp?.child('mc').child('lockMC').goTo('unlock');
+export function levelupLockUnlock(play: Play): void {
+  const panel = play.state.levelUp?.child('mc');
+  if (!panel || panel.child('lockMC').currentLabel === 'unlock') return;
+  panel.child('lockMC').goTo('unlock');
+  invite(play, panel.child('BtnNext'));
 }
 
 export function pressLevelUp(play: Play, { target }: PointerReport): void {

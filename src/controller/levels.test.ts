@@ -1,116 +1,118 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { TestPage } from '../../tests/page.ts';
-import { definePlaceholder } from '../../tests/placeholders.ts';
-import { useNodeCanvas } from '../../tools/offscreen.ts';
-import { clip, named, part } from '../library/index.ts';
-import { Stage } from '../stage/stage.ts';
-import type { Thing } from '../stage/thing.ts';
+import { Player } from '../../tests/player.ts';
+import type { Letter } from '../library/names/state.ts';
+import { buildSymbol, type Clip } from '../stage/clip.ts';
+import { clip } from '../stage/notation.ts';
 import { createChance } from './chance.ts';
-import { createGame } from './game.ts';
+import { growImpatient } from './moods.ts';
+import type { Play } from './play.ts';
+import { createState } from './state.ts';
 
-let stage: Stage;
-let page: TestPage;
-let game: ReturnType<typeof createGame>;
+let child: Player;
 
-beforeAll(() => {
-  useNodeCanvas();
-  const stop = (self: { stop(): void }) => self.stop();
-  definePlaceholder('hint01thinkingrilous01');
-  definePlaceholder('cat_hint_hint_step1');
-  clip('hintrilouste01', {
-    frames: 5,
-    labels: { canAct: 4 },
-    layers: named({ hint: part('hint01thinkingrilous01') }),
-    scripts: { 0: stop, 4: (self, { actHintH }) => [self.stop(), actHintH()] },
-  });
-  clip('cat_hint_step1', {
-    frames: 5,
-    labels: { canAct: 4 },
-    layers: named({ hint: part('cat_hint_hint_step1') }),
-    scripts: { 0: stop, 4: (self, { actHintC }) => [self.stop(), actHintC()] },
-  });
-  for (const name of ['Welcome', 'Levelup', 'Level1']) definePlaceholder(name);
-});
+beforeAll(Player.load);
 
 beforeEach(() => {
-  stage = new Stage(() => undefined);
-  page = new TestPage();
-  game = createGame({ stage, page, chance: createChance(1) });
-  game.start();
-  game.goTo(1);
+  child = new Player();
+  child.game.goTo(1);
 });
 
-function wait(ticks: number): void {
-  for (; ticks > 0; ticks--) stage.tick();
-}
-
-function press(name: string): void {
-  stage.press((game.find(name) as Thing).toStage({ x: 0, y: 0 }));
-}
-
-const asks = () =>
-  [game.state.currentStep?.child('bubbleC'), game.state.currentStep?.child('bubbleH')].map((bubble) => bubble?.currentLabel);
+const carried = () => child.game.state.dragObject?.instanceName;
 
 test('the first hint comes after 30 ticks, its bubble 11 later, and then the ball can be pressed', () => {
-  wait(30);
-  expect(game.state.nextActionC).toBe('c_Dball');
-  wait(13);
-  press('ball');
-  expect([asks(), game.state.dragObject]).toEqual([[undefined, undefined], undefined]);
-  wait(1);
-  press('ball');
-  expect([asks(), game.state.dragObject?.instanceName]).toEqual([['canAct', undefined], 'Dball']);
+  child.wait(30);
+  expect(child.game.state.nextActionC).toBe('c_Dball');
+  child.wait(13);
+  child.tap('ball');
+  expect([child.thought, carried()]).toEqual([undefined, undefined]);
+  child.wait(1);
+  child.tap('ball');
+  expect([child.thought, carried()]).toEqual([{ who: 'C', picture: 'c_Dball' }, 'Dball']);
 });
 
-test.each<[presses: string, carried: string | undefined, vivo: string]>([
+test.each<[presses: string, carries: string | undefined, vivo: string]>([
   ['plate', undefined, 'normal'],
   ['cat1', undefined, 'normal'],
   ['ball', 'Dball', 'normal'],
-  ['ball table1', 'Dball', 'normal'],
   ['ball plate', 'Dball', 'normal'],
-  ['ball table1 cat1', undefined, 'ball'],
+  ['ball plate cat1', undefined, 'ball'],
   ['ball cat1 cat1', undefined, 'ball'],
-])('asked for the ball, presses on %s: carries %s, Vivo is at %s', (presses, carried, vivo) => {
-  wait(44);
-  presses.split(' ').forEach(press);
-  expect([game.state.dragObject?.instanceName, game.state.currentStep?.child('cat1').currentLabel]).toEqual([carried, vivo]);
+])('asked for the ball, presses on %s: carries %s, Vivo is at %s', (presses, carries, vivo) => {
+  child.wait(44);
+  for (const thing of presses.split(' ')) {
+    child.tap(thing);
+    child.wait(6);
+  }
+  expect([carried(), child.game.state.currentStep?.child('cat1').currentLabel]).toEqual([carries, vivo]);
+});
+
+test('small fingers that miss a thing by a little have it all the same', () => {
+  child.wait(44);
+  const { x, y } = child.placeOf('ball');
+  child.press({ x: x - 70, y });
+  expect(carried()).toBeUndefined();
+  child.press({ x: x - 40, y });
+  expect(carried()).toBe('Dball');
+});
+
+test('after ten seconds without success a hand taps on what is wanted, until it is done', () => {
+  const { page, game } = child;
+  child.wait(44 + 235);
+  expect(child.pointedAt).toBeUndefined();
+  child.wait(5);
+  expect(page.heard.at(-1)).toBe('iconAppear1Sound');
+  expect(child.pointedAt).toEqual(child.placeOf('ball'));
+  child.tap('ball');
+  expect(child.pointedAt).toBeUndefined();
+  child.wait(240);
+  expect(game.state.currentStep?.child('cat1').isAt(child.pointedAt ?? { x: 0, y: 0 })).toBe(true);
 });
 
 test('steps of the story come on their own time, two at once too, and wait while the game is paused or in portrait', () => {
-  wait(1);
+  const { game, page } = child;
+  child.wait(1);
   const steps: string[] = [];
   const later = (ticks: number, name: string) => ({ ticks, step: () => steps.push(name) });
   game.state.waits = [later(10, 'first'), later(12, 'second')];
-  wait(9);
+  child.wait(9);
   game.callPause();
-  wait(50);
+  child.wait(50);
   expect([steps, page.patch]).toEqual([[], true]);
   game.callUnpause();
   page.lockGame = true;
-  wait(50);
+  child.wait(50);
   page.lockGame = false;
-  wait(1);
+  child.wait(1);
   expect(steps).toEqual(['first']);
-  wait(2);
+  child.wait(2);
   expect(steps).toEqual(['first', 'second']);
 });
 
-test('Rilou grows impatient while she waits, and calms down when she gets what she wants', () => {
+test.each<[who: Letter, from: string, moods: string, heard: string, normalWatch?: boolean]>([
+  ['H', 'normal', 'watch tense sobbing tense', 'watch tense sobbing tense'],
+  ['H', 'normal', 'watch normal watch normal', 'watch watch', true],
+  ['J', 'normal_turtle', 'tense_turtle sobbing_turtle tense_turtle sobbing_turtle', 'jasTense jasSobbing jasTense jasSobbing'],
+  ['L', 'watch', 'tense sobbing tense sobbing', 'liamTense liamSobbing liamTense liamSobbing'],
+  ['T', 'normal_cow', 'tense_cow tense_cow tense_cow tense_cow', ''],
+  ['H', 'laugh', 'laugh laugh laugh laugh', ''],
+])('%s waits at "%s" and goes to %s', (who, from, moods, heard, normalWatch = false) => {
+  const page = new TestPage();
+  const state = { ...createState(), normalWatch, [`isWaiting${who}`]: true };
+  const play = { state, page, levels: { 1: { patience: { [who]: 90 } } } } as unknown as Play;
+  const character = buildSymbol(child.stage.world, 'somebody') as Clip;
+  Object.assign(state, { currentBaby: character, currentTeacher: character, currentJas: character, currentLiam: character });
+  character.goTo(from);
+  const wait = (ticks: number) => {
+    for (; ticks > 0; ticks--) growImpatient(play);
+  };
   wait(1);
-  game.state.currentBaby = game.state.currentStep?.child('baby2');
-  game.gudMrng();
-  const moods = [90, 1, 90, 90, 90].map((ticks) => {
-    wait(ticks);
-    return game.state.currentBaby?.currentLabel;
+  const seen = [1, 2, 3, 4].map(() => {
+    wait(90);
+    return character.currentLabel;
   });
-  expect(moods).toEqual(['normal', 'watch', 'tense', 'sobbing', 'tense']);
-  wait(1);
-  expect(page.heard.filter((id) => /watch|tense|sobbing/.test(id))).toEqual([
-    'watchSound',
-    'tenseSound',
-    'sobbingSound',
-    'tenseSound',
-  ]);
+  expect(seen.join(' ')).toBe(moods);
+  expect(page.heard.map((id) => id.replace('Sound', '')).join(' ')).toBe(heard);
 });
 
 test('the same seed draws the same chances', () => {
@@ -123,4 +125,22 @@ test('the same seed draws the same chances', () => {
   expect(one).not.toEqual(other);
   expect(one.every((value) => value >= 0 && value < 1)).toBe(true);
   expect(one.reduce((sum, value) => sum + value) / 1000).toBeCloseTo(0.5, 1);
+});
+
+const poses = [
+  'normal',
+  'watch',
+  'tense',
+  'sobbing',
+  'laugh',
+  'normal_turtle',
+  'tense_turtle',
+  'sobbing_turtle',
+  'normal_cow',
+  'tense_cow',
+];
+clip('somebody', {
+  frames: poses.length + 1,
+  labels: Object.fromEntries(poses.map((label, index) => [label, index + 1])),
+  layers: [],
 });

@@ -1,6 +1,6 @@
 import type { Actor } from '../library/names/index.ts';
 import type { Clip } from '../stage/clip.ts';
-import { openBubbles } from './hints.ts';
+import { helpAlong, openBubbles } from './hints.ts';
 import { growImpatient } from './moods.ts';
 import type { Play } from './play.ts';
 import { linkNames, playLevelMusic, show } from './screens.ts';
@@ -27,9 +27,7 @@ export function startGame(play: Play): void {
   state.currentStep = step as Actor<'Level1'>;
   for (const { name } of step.symbol.instances) {
     if (!name || linkNames.has(name)) continue;
-    const thing = step.child(name);
-    thing.name = name;
-    makeInert(thing);
+    makeInert(step.child(name));
   }
   for (const name of level.absent) inLevel(play, name).visible = false;
   level.begin();
@@ -45,6 +43,7 @@ function update(play: Play): void {
   const { state, page } = play;
   if (page.lockGame || state.Paused || state.levelUp) return;
   openBubbles(play);
-  growImpatient(play);
   passTime(play);
+  growImpatient(play);
+  helpAlong(play);
 }

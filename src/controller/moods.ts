@@ -1,31 +1,51 @@
 import type { Letter } from '../library/names/state.ts';
+import type { Clip } from '../stage/clip.ts';
 import type { Play } from './play.ts';
 import { type Effect, hush, sound } from './sounds.ts';
-import { letters } from './state.ts';
+import { current, letters } from './state.ts';
 
-/** What is heard as a character begins to watch, grows tense, sobs. */
-const voices: Readonly<Partial<Record<Letter, readonly Effect[]>>> = { H: ['watch', 'tense', 'sobbing'] };
+type Mood = 'normal' | 'watch' | 'tense' | 'sobbing';
 
-export function hushMood(play: Play, letter: Letter): void {
-  hush(play, ...(voices[letter] ?? []));
+/** What comes after each mood, where the character has such a pose. */
+const nextMoods: Readonly<Record<Mood, readonly Mood[]>> = {
+  normal: ['watch', 'tense'],
+  watch: ['tense'],
+  tense: ['sobbing'],
+  sobbing: ['tense'],
+};
+
+const voices: Readonly<Partial<Record<Letter, Partial<Record<Mood, Effect>>>>> = {
+  H: { watch: 'watch', tense: 'tense', sobbing: 'sobbing' },
+  J: { watch: 'jasWatch', tense: 'jasTense', sobbing: 'jasSobbing' },
+  L: { watch: 'liamWatch', tense: 'liamTense', sobbing: 'liamSobbing' },
+};
+
+/** One step on: a label begins with the mood, and what comes after that stays ("tense_turtle" leads to "sobbing_turtle"). */
+function growSadder(play: Play, letter: Letter, who: Clip): void {
+  const [, mood, pose = ''] = /^(normal|watch|tense|sobbing)(.*)/.exec(who.currentLabel ?? '') ?? [];
+  if (!mood) return;
+  const calm = letter === 'H' && play.state.normalWatch && mood === 'watch';
+  const next = calm ? 'normal' : nextMoods[mood as Mood].find((other) => other + pose in who.symbol.labels);
+  if (!next) return;
+  who.goTo(next + pose);
+  const voice = voices[letter]?.[next];
+  if (voice) sound(play, voice);
 }
 
-/** One tick for everybody who waits. A label without a next step stays, and the time begins anew. */
+/** One tick for everybody who waits. Sighs and sobs end with the face that goes with them. */
 export function growImpatient(play: Play): void {
   const { state, levels } = play;
   for (const letter of letters) {
-    const mood = levels[state.currentLevel]?.moods[letter];
-    if (!mood || !state[`isWaiting${letter}`]) continue;
-    if (state[`waitingTime${letter}`] >= mood.every) {
-      state[`waitingTime${letter}`] = 0;
-      const who = mood.who();
-      const next = mood.steps[who?.currentLabel ?? ''];
-      if (who && next) {
-        who.goTo(next);
-        const voice = voices[letter]?.find((effect) => next.startsWith(effect));
-        if (voice) sound(play, voice);
+    const who = current(state, letter);
+    const patience = levels[state.currentLevel]?.patience[letter];
+    if (!who || !patience) continue;
+    if (state[`isWaiting${letter}`]) {
+      if (state[`waitingTime${letter}`] >= patience) {
+        state[`waitingTime${letter}`] = 0;
+        growSadder(play, letter, who);
       }
+      state[`waitingTime${letter}`]++;
     }
-    state[`waitingTime${letter}`]++;
+    for (const [mood, voice] of Object.entries(voices[letter] ?? {})) if (!who.currentLabel?.startsWith(mood)) hush(play, voice);
   }
 }

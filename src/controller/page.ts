@@ -1,5 +1,5 @@
 import type { PlayingSound } from '../library/names/game.ts';
-import type { SoundId } from '../shell/sound-files.ts';
+import type { SoundId } from '../library/sounds.ts';
 import type { Clip } from '../stage/clip.ts';
 import type { Thing } from '../stage/thing.ts';
 import type { Place } from './play.ts';

@@ -19,18 +19,19 @@ export interface Play {
   go(place: Place): void;
 }
 
+/** A thing of the level by its name, or a way to find it; of several any one will do. */
+export type Spots<Name extends string = string> = Spot<Name> | readonly Spot<Name>[];
+type Spot<Name> = Name | (() => Clip);
+
 /**
  * One thing that the player does: a press on a thing, which either acts at once or takes something up for a second press.
  * A level gives the names of its things and of the hint hand's labels.
  */
 export interface Action<Name extends string = string, HandLabel extends string = string> {
-  /** the thing to press, by name; it takes presses from the moment when the hint is open */
-  press: Name;
-  /** no bubble asks for it: the hint hand points at the thing */
-  byHand?: boolean;
-  /** where the hint hand points while the thing waits to be pressed */
+  /** what to press, and where the hint hand points meanwhile */
+  press: Spots<Name>;
   showPress?: HandLabel;
-  /** happens when the hint is open; in place of the thing's taking presses */
+  /** happens as soon as the hint is understood */
   asked?(): void;
   /** the drag object that the press puts into the player's hand, and its label or frame */
   carry?: Name;
@@ -39,16 +40,9 @@ export interface Action<Name extends string = string, HandLabel extends string =
   leaves?: boolean;
   taken?(): void;
   /** what the second press must hit, and where the hint hand points until then */
-  onto?: Name | (() => Clip);
+  onto?: Spots<Name>;
   showGoal?: HandLabel;
   done(): void;
-}
-
-/** How a character grows impatient: every so many ticks it goes from one label to the next, with a sigh or a sob. */
-export interface Mood {
-  who(): Clip | undefined;
-  every: number;
-  steps: Readonly<Record<string, string>>;
 }
 
 /** The rules of one level. */
@@ -60,5 +54,6 @@ export interface Level {
   firstAction(): void;
   /** by the next action that asks for it */
   actions: Readonly<Record<string, Action>>;
-  moods: Readonly<Partial<Record<Letter, Mood>>>;
+  /** ticks after which each character grows more impatient */
+  patience: Readonly<Partial<Record<Letter, number>>>;
 }

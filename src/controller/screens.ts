@@ -1,12 +1,12 @@
 import type { Actor, ClipName } from '../library/names/index.ts';
-import type { SoundId } from '../shell/sound-files.ts';
+import type { SoundId } from '../library/sounds.ts';
 import { nominalBounds } from '../stage/bounds.ts';
 import { buildSymbol, type Clip } from '../stage/clip.ts';
 import type { PointerReport } from '../stage/stage.ts';
 import { eases } from '../stage/tweens.ts';
 import type { Place, Play } from './play.ts';
 import { hushAll, playMusic, sound } from './sounds.ts';
-import { resetGame } from './state.ts';
+import { resetLevel } from './state.ts';
 import { makeClickable, makeInert } from './things.ts';
 
 /** The link bar's buttons, which every screen and level has, and the maker's link among the credits. */
@@ -38,8 +38,6 @@ const levelPages: Readonly<Record<number, readonly [page: number, music: SoundId
 /** Takes off what is shown and builds the screen or level clip in its place. */
 export function show<Name extends ClipName>({ state, stage, page }: Play, name: Name): Actor<Name> {
   const { currentScreen, levelUp } = state;
-  const pulsing = currentScreen?.find('BtnPlay');
-  if (pulsing) stage.tweens.stop(pulsing);
   if (currentScreen) stage.root.remove(currentScreen);
   if (levelUp) stage.root.remove(levelUp);
   state.levelUp = undefined;
@@ -47,6 +45,14 @@ export function show<Name extends ClipName>({ state, stage, page }: Play, name: 
   const screen = buildSymbol(stage.world, name) as Clip;
   state.currentScreen = screen;
   stage.root.add(screen);
+  // the second half of a double tap doesn't reach what comes next
+  makeInert(screen);
+  stage.tweens
+    .start(screen)
+    .wait(250)
+    .call(() => {
+      screen.mouseEnabled = true;
+    });
   page.allBtnName(screen);
   page.toogleFullScreenBtn(screen);
   return screen as Actor<Name>;
@@ -58,6 +64,17 @@ export function nameButtons(...buttons: Clip[]): void {
     button.name = button.instanceName;
     makeClickable(button);
   }
+}
+
+/** The button that leads on breathes for as long as it is on show: it can be found without reading. */
+export function invite({ stage }: Play, button: Clip): void {
+  stage.tweens
+    .start(button, { repeats: true })
+    .to({ scaleX: 0.9, scaleY: 0.9 }, 700, eases.quadInOut)
+    .to({ scaleX: 1, scaleY: 1 }, 700, eases.quadInOut)
+    .call(() => {
+      if (!button.onStage) stage.tweens.stop(button);
+    });
 }
 
 /** A button gives way under the finger and comes back; then it acts. */
@@ -73,21 +90,18 @@ export function leaveBy(play: Play, button: Clip, screen: Clip, act: () => void)
 }
 
 export function createWelcome(play: Play): void {
-  const { state, stage, page } = play;
+  const { state, page } = play;
   page.showMouse();
   hushAll(play);
-  resetGame(state);
+  resetLevel(state);
+  state.currentLevel = 1;
   playMusic(play, 'welcomeSound');
   const welcome = show(play, 'Welcome');
-  const button = welcome.child('BtnPlay');
-  nameButtons(button, welcome.child('BtnSetting'), ...menuOf(welcome));
+  nameButtons(welcome.child('BtnPlay'), welcome.child('BtnSetting'), ...menuOf(welcome));
+  invite(play, welcome.child('BtnPlay'));
   for (const hidden of menuOf(welcome)) hidden.visible = false;
   state.setting_open = false;
   showSoundSetting(play);
-  stage.tweens
-    .start(button, { repeats: true })
-    .to({ scaleX: 0.9, scaleY: 0.9 }, 700, eases.quadInOut)
-    .to({ scaleX: 1, scaleY: 1 }, 700, eases.quadInOut);
   page.loadAd('rewardvideo', false);
 }
 
@@ -114,6 +128,7 @@ export function createLevelInstruction(play: Play): void {
   const [page = 0] = levelPages[play.state.currentLevel] ?? [];
   instruction.goTo(page);
   nameButtons(instruction.child('BtnStart'));
+  invite(play, instruction.child('BtnStart'));
 }
 
 export function createWinScreen(play: Play): void {
@@ -128,7 +143,10 @@ export function createWinScreen(play: Play): void {
     .start(again)
     .wait(1500)
     .to({ x }, 300, eases.sineOut)
-    .call(() => nameButtons(again));
+    .call(() => {
+      nameButtons(again);
+      invite(play, again);
+    });
 }
 
 export function clickScreen(play: Play, { target }: PointerReport): void {

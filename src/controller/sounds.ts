@@ -1,5 +1,5 @@
 import type { EffectHandle, State } from '../library/names/state.ts';
-import type { SoundId } from '../shell/sound-files.ts';
+import type { SoundId } from '../library/sounds.ts';
 import type { Play } from './play.ts';
 
 type NameOf<Handle> = Handle extends `${infer Name}SND` ? Name : never;

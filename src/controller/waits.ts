@@ -4,6 +4,10 @@ import { hush, sound } from './sounds.ts';
 
 const happyTicks = 80;
 
+/** The sounds of a success, and whether they go round and round. */
+const merry = { clap: true, laugh: true, momLaugh: false } as const;
+type Merry = keyof typeof merry;
+
 /** Does a step after so many ticks of play. Pause, portrait and the level-up screen hold it up; leaving the level drops it. */
 export function after({ state }: Play, ticks: number, step: () => void): Wait {
   const wait = { ticks, step };
@@ -27,11 +31,11 @@ export function passTime(play: Play): void {
 }
 
 /** The pause of clapping or laughter after a success, and how the story goes on from there. */
-export function celebrate(play: Play, how: 'clap' | 'laugh', then: () => void): void {
-  drop(play, play.state.happy);
-  sound(play, how, true);
+export function celebrate(play: Play, sounds: readonly Merry[], then: () => void): void {
+  interruptCelebration(play);
+  for (const effect of sounds) sound(play, effect, merry[effect]);
   play.state.happy = after(play, happyTicks, () => {
-    hush(play, 'clap', 'laugh');
+    interruptCelebration(play);
     then();
   });
 }
@@ -39,5 +43,5 @@ export function celebrate(play: Play, how: 'clap' | 'laugh', then: () => void): 
 /** Something else takes over: the laughter ends, and what would have come after it doesn't come. */
 export function interruptCelebration(play: Play): void {
   drop(play, play.state.happy);
-  hush(play, 'clap', 'laugh');
+  hush(play, ...(Object.keys(merry) as Merry[]));
 }

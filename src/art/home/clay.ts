@@ -1,12 +1,15 @@
 import { clip, part, pictures, shape, standStill, switching } from '../../library/index.ts';
 
+/** The plate for clay, not for cookies. */
+export const lilac = { multiply: [0.89, 0.83, 1] } as const;
+
 /** A black bead, an eye of the turtle. */
 pictures({ blackclay: ['_99', 0, 0, { scale: 0.089, about: [25, 15] }] });
 
 /** A small piece of clay; in Rilou's hand it has no shadow. */
 clip('Gclay', {
   frames: 2,
-  layers: [part('_61', -8, -5.3, { scale: 0.2 }), part('_7', -8.8, 0.6, { scale: [0.05, 0.058] }).on([0, 0])],
+  layers: [part('_61', -10, -6.4, { scale: 0.24 }), part('_7', -11.7, 1.6, { scale: [0.066, 0.064] }).on([0, 0])],
 });
 
 /** The black bead between Rilou's fingers. */
@@ -26,15 +29,16 @@ clip('fwe', {
   ),
 });
 
+const piece = (x: number, y: number, scale = 1) => part('Gclay', x, y, { scale, pose: 0 });
 const lump = part('brownclay_1', 32.6, -15.5, { pose: 0 });
-const first = part('Gclay', -9.2, -18.3, { scale: 1.282, pose: 0 });
-const second = part('Gclay', -1.2, -7.2, { pose: 0 });
-const third = part('Gclay', 13.1, 1, { pose: 0 });
-const fourth = part('Gclay', -33.6, -13.1, { scale: 1.111, pose: 0 });
-const fifth = part('Gclay', -21.6, -2.9, { scale: 1.111, pose: 0 });
-const sixth = part('Gclay', -43.5, -0.5, { scale: 1.098, pose: 0 });
-const bead = part('blackclay', 9.2, 11.7, { scale: 3, pose: 0 });
-const lastBead = part('blackclay', -5.2, 5, { scale: 3, pose: 0 });
+const first = piece(-14, -18, 1.28);
+const second = piece(-1.2, -5.5, 1.1);
+const third = piece(20, 4, 1.1);
+const fourth = piece(-38, -14.5, 1.2);
+const fifth = piece(-25, -3.5, 1.2);
+const sixth = piece(-48.5, -0.5, 1.15);
+const bead = part('blackclay', 5.5, 13, { scale: 3.6, pose: 0 });
+const lastBead = part('blackclay', -11, 11.5, { scale: 3.6, pose: 0 });
 
 /** The plate with the nine pieces of clay; a frame a piece taken. */
 clip('clayp21', {
@@ -45,15 +49,15 @@ clip('clayp21', {
       0: [sixth, lastBead, bead, fifth, fourth, third, second, first, lump],
       2: [sixth, lastBead, bead, fifth, fourth, third, second, first],
       3: [sixth, lastBead, bead, fifth, fourth, third, second],
-      4: [sixth, lastBead, bead, fifth, fourth, third.at(-1.2, -7.2)],
+      4: [sixth, lastBead, bead, fifth, fourth, third.at(-1.2, -5.5)],
       5: [sixth, lastBead, bead, fifth, fourth],
-      6: [sixth, lastBead, bead, fifth.at(-33.6, -13.1)],
+      6: [sixth, lastBead, bead, fifth.at(-38, -14.5)],
       7: [sixth, lastBead, bead],
       8: [lastBead, bead],
-      9: lastBead.at(9.2, 11.7),
+      9: lastBead.at(5.5, 13),
       10: [],
     }),
-    part('Plate000', 1.8, -1.1, { scale: 0.519 }),
+    part('Plate000', 1.8, -1.1, { scale: 0.519, tint: lilac }),
     part('_98', -67.1, -30.3, { scale: 0.443 }),
   ],
   scripts: { 0: standStill, 1: standStill },
@@ -69,9 +73,8 @@ const farBackFoot = part('Bitmap8', 2.4, 3.2, { scale: 0.22 });
 const tail = part('Bitmap9', 22.7, -3.5, { scale: 0.25 });
 const eye = part('Bitmap10', -28.8, -13.6, { scale: 0.25 });
 const secondEye = part('Bitmap10', -28.8, -13.6, { scale: 0.25 });
-const shadow = part('_7', -26.8, 5.5, { scale: 0.153 });
-const wideShadow = shadow.at(-27.6, 6.4, { scale: [0.157, 0.134], skew: [7.5, 7.2] });
-const lowShadow = shadow.at(-28.6, 13.4, { scale: [0.157, 0.134], skew: [-1.2, -0.3] });
+const shadow = part('_7', -34, 8.5, { scale: [0.19, 0.17] });
+const lowShadow = shadow.at(-36.5, 15, { scale: [0.208, 0.2] });
 
 const footed = [backFoot, frontFoot, head, shell, farFoot];
 const whole = [secondEye, eye.at(-37.8, -14, { scale: [0.135, 0.267], turn: 12 }), ...footed, tail, farBackFoot];
@@ -84,8 +87,8 @@ clip('brownclay_1', {
     0: [part('Bitmap4', -26.3, -17.8, { scale: 0.5 }), shadow],
     2: [shell, shadow],
     3: [head, shell, shadow],
-    4: [frontFoot, head, shell, shadow],
-    5: [backFoot, frontFoot, head, shell, wideShadow],
+    4: [frontFoot, head, shell, lowShadow],
+    5: [backFoot, frontFoot, head, shell, lowShadow],
     6: [...footed, lowShadow],
     7: [...footed, farBackFoot, lowShadow],
     8: [...footed, tail, farBackFoot, lowShadow],

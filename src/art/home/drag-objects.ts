@@ -1,6 +1,7 @@
 import { clip, type PartOptions, part, rectangle, shape, standStill } from '../../library/index.ts';
 import type { ClipName } from '../../library/names/index.ts';
 import { type PictureId, pictureSizes } from '../../library/pictures.ts';
+import { lilac } from './clay.ts';
 
 /** A picture as it hangs at the pointer, by its middle. The label says what is carried. */
 const carried = (name: ClipName, label: string, picture: PictureId, stance: PartOptions) => {
@@ -75,7 +76,7 @@ clip('Symbol99', {
   layers: part('blackclay', 0, 0.1, { scale: 4.264, pose: 0 }),
   scripts: still,
 });
-clip('Symbol100', { labels: { clay: 0 }, layers: part('Plate000', 0, 0, { scale: 0.561 }) });
+clip('Symbol100', { labels: { clay: 0 }, layers: part('Plate000', 0, 0, { scale: 0.561, tint: lilac }) });
 carried('Symbol101', 'turtle1', 'Bitmap23_1', { scale: 0.663, flip: true });
 
 // the small train, and the animals that ride on the big one
@@ -100,4 +101,7 @@ clip('Symbol104', {
 });
 
 /** A place for things to be put: a square that nobody sees and every pointer hits. */
-clip('hitForSoundBnMusiccopy', { layers: shape(rectangle(-38, -38, 76, 76), 'rgba(255,255,255,0.008)'), scripts: { 0: standStill } });
+clip('hitForSoundBnMusiccopy', {
+  layers: shape(rectangle(-38, -38, 76, 76), 'rgba(255,255,255,0.008)'),
+  scripts: { 0: standStill },
+});

@@ -1,4 +1,5 @@
 import { clip, cut, masked, moving, named, pages, part, standStill, switching } from '../../library/index.ts';
+import { pictureSizes } from '../../library/pictures.ts';
 
 /** The inside of the thought cloud, about its middle: hinted things are seen only there. */
 const cloud = (width: number, height: number) =>
@@ -8,19 +9,8 @@ const stopped = { 0: standStill, 1: standStill };
 
 // --- Rilou's bubble
 
-const clayPieces = {
-  brown: part('brownclay_1', -29.9, -29.7, { flip: true, pose: 0 }),
-  first: part('Gclay', 11.9, -32.5, { flip: true, pose: 0, scale: 1.282 }),
-  second: part('Gclay', 3.9, -21.4, { flip: true, pose: 0 }),
-  third: part('Gclay', -10.4, -13.2, { flip: true, pose: 0 }),
-  fourth: part('Gclay', 36.3, -27.3, { flip: true, pose: 0, scale: 1.111 }),
-  fifth: part('Gclay', 24.3, -17.1, { flip: true, pose: 0, scale: 1.111 }),
-  sixth: part('Gclay', 46.2, -14.7, { flip: true, pose: 0, scale: 1.098 }),
-  bead: part('blackclay', -6.5, -2.5, { flip: true, pose: 0, scale: 3 }),
-  lastBead: part('blackclay', 7.9, -9.2, { flip: true, pose: 0, scale: 3 }),
-};
-const { brown, first, second, third, fourth, fifth, sixth, bead, lastBead } = clayPieces;
-const fullPlate = part('Plate000', 0.9, -15.3, { scale: 0.519 });
+/** The clay plate as it stands on the table, a piece fewer each time. */
+const clay = (pose: number) => part('clayp21', 2, -17, { scale: 1.12, flip: true, pose });
 
 const baby = part('Bitmap21_1', -48.8, -65, { scale: 0.342 });
 const fish = part('_82', 0, -19, { scale: 0.75, flip: true, about: [83, 48] });
@@ -29,14 +19,12 @@ const turtle = part('Bitmap23_1', 0, -19, { scale: 0.95, about: [64, 37] });
 const train = (picture: `Bitmap${24 | 25 | 26 | 27 | 28 | 29}_1`, middle: number) =>
   part(picture, 0, -17, { scale: 0.46, about: [middle, 68] });
 const firstTrain = train('Bitmap24_1', 332);
-const toys = [
-  part('_64', 44.2, -55.3, { scale: 0.453, flip: true }),
-  part('_66', -29.6, -56, { scale: 0.3 }),
-  part('_67_1', 33.6, -56.5, { scale: 0.579, flip: true }),
-  part('loinpuzz_01', -3.6, -15.6, { scale: 2.246, flip: true }),
-  part('cow1_1', 4.8, -16.6, { scale: 0.199, flip: true }),
-  part('_70___png', 33.6, -56.7, { scale: 0.387, flip: true }),
-] as const;
+/** A toy by the middle of its picture, as tall as the cloud allows; the bubble is mirrored, so it looks the other way there. */
+const toy = (picture: '_64' | '_66' | '_67_1' | '_68_1' | '_69_1' | '_70___png' | 'fdfdf87', height: number, flip = true) => {
+  const [width, full] = pictureSizes[picture];
+  return part(picture, 0, -19, { scale: height / full, flip, about: [width / 2, full / 2] });
+};
+const toys = [toy('_64', 74), toy('_66', 82, false), toy('_67_1', 82), toy('_68_1', 80), toy('_69_1', 80), toy('_70___png', 80)];
 
 const wanted = [
   ['', baby],
@@ -45,22 +33,22 @@ const wanted = [
   ['h_baby3', baby],
   ['h_baby4', baby],
   ['h_Dball1', part('Bitmap22_1', 0, -18, { scale: 0.64, about: [62, 58] })],
-  ['h_DcookieE', part('_57', 40.3, -60, { scale: 0.3, skew: [-14.2, 165.8] })],
+  ['h_DcookieE', part('_57', 0, -19, { scale: 0.36, flip: true, about: [141, 114] })],
   ['h_DcookieF', fish],
   ['h_DcookieF1', fish],
   ['h_DcookieD', part('_96', 0, -19, { scale: 0.56, flip: true, about: [96, 67] })],
   ['think_turtle', turtle],
   ['h_Dturtle1', turtle],
-  ['h_Dclay', part('Plate000', 1.5, -14.5, { scale: 0.42, flip: true })],
-  ['h_Dclay1', sixth, lastBead, bead, fifth, fourth, third, second, first, brown, fullPlate],
-  ['h_Dclay2', sixth, lastBead, bead, fifth, fourth, third, second, first, fullPlate],
-  ['h_Dclay3', sixth, lastBead, bead, fifth, fourth, third, second, fullPlate],
-  ['h_Dclay4', sixth, lastBead, bead, fifth, fourth, third.at(3.9, -21.4), fullPlate],
-  ['h_Dclay5', sixth, lastBead, bead, fifth, fourth, fullPlate],
-  ['h_Dclay6', sixth, lastBead, bead, fifth.at(36.3, -27.3), fullPlate],
-  ['h_Dclay7', sixth, lastBead, bead, fullPlate],
-  ['h_Dclay8', lastBead, bead, fullPlate],
-  ['h_Dclay9', lastBead.at(-6.5, -2.5), fullPlate],
+  ['h_Dclay', clay(10)],
+  ['h_Dclay1', clay(0)],
+  ['h_Dclay2', clay(2)],
+  ['h_Dclay3', clay(3)],
+  ['h_Dclay4', clay(4)],
+  ['h_Dclay5', clay(5)],
+  ['h_Dclay6', clay(6)],
+  ['h_Dclay7', clay(7)],
+  ['h_Dclay8', clay(8)],
+  ['h_Dclay9', clay(9)],
   ['think3', part('animalpp', -91.2, -22.3, { scale: 0.287, flip: true, pose: 6 })],
   ['h_Dtrain', firstTrain],
   ['h_train1', firstTrain],
@@ -71,7 +59,7 @@ const wanted = [
   ['h_train6', train('Bitmap29_1', 227)],
   ...toys.map((toy, index) => [`h_Dtoy${(index + 1) as 1}`, toy] as const),
   ...toys.map((toy, index) => [`h_Dtoy${(index + 1) as 1}1`, toy] as const),
-  ['h_Dmonkey2', part('fdfdf87', -32.9, -57.5, { scale: 0.336 })],
+  ['h_Dmonkey2', toy('fdfdf87', 84, false)],
 ] as const;
 
 /** What Rilou thinks of: the thing that she wants next, in a cloud that grows from its lower right corner. */
@@ -149,28 +137,29 @@ clip('cat_hint_step1', {
 
 // --- the pointing hand
 
-const tapping = part('handCursor11', 0, 0, { scale: 0.861 });
-const right = { turn: 139.4 };
-const left = { skew: [-139.4, 40.6] } as const;
+const { hand1 } = named({ hand1: part('handCursor11', 0, 0, { scale: 0.861, about: [38, -7.6], flip: true, turn: 145 }) });
 
-/** A small hand taps where something is to be picked up or put down; it rests off stage. */
+/** The hand comes from below, as the child's own does; its fingertip taps on a point of the room, where the clip is placed mirrored. */
+const tapping = (x: number, y: number) => hand1.at((925.6 - x) / 0.951, (y - 331.4) / 0.951);
+
+/** A small hand taps where something is to be picked up or put down; else there is none. */
 clip('hand_step1', {
   pages: [
-    ['', part('mc_hand', 9.1, 0.2, { scale: 0.542, skew: [64.9, -115.1], about: [19.9, -4.4], pose: 0 })],
     [''],
-    ['drop_baby2', tapping.at(483.3, -61.5, right)],
-    ['drop_baby3', tapping.at(631.3, -25, right)],
-    ['pick_plate', tapping.at(695.8, 64.9, right)],
-    ['drop_plate', tapping.at(745.6, -141.4, left)],
-    ['drop_clay1', tapping.at(571.2, 58.6, left)],
+    [''],
+    ['drop_baby2', tapping(484, 290)],
+    ['drop_baby3', tapping(364, 300)],
+    ['pick_plate', tapping(330, 428)],
+    ['drop_plate', tapping(196, 228)],
+    ['drop_clay1', tapping(366, 416)],
     ['drop_clay2'],
-    ['drop_clayPlate', tapping.at(740.1, -67.6, { skew: [-165.6, 14.4] })],
-    ['give_cat2', tapping.at(362, 12.6, { skew: [-194.8, -14.8] })],
-    ['drop_cat2', tapping.at(337.4, -38.7, left)],
-    ['drop_baby4', tapping.at(688, -119.3, right)],
-    ['pick_train', tapping.at(446, -148, left)],
-    ['drop_train', tapping.at(563.9, 60.1, right)],
-    ['drop_monkey2', tapping.at(781.8, -205.5, left)],
+    ['drop_clayPlate', tapping(196, 274)],
+    ['give_cat2', tapping(520, 385)],
+    ['drop_cat2', tapping(572, 322)],
+    ['drop_baby4', tapping(294, 236)],
+    ['pick_train', tapping(440, 250)],
+    ['drop_train', tapping(386, 420)],
+    ['drop_monkey2', tapping(156, 160)],
   ],
   layers: pages,
   scripts: stopped,

@@ -76,18 +76,18 @@ clip('Level1', {
       monkey3: part('monkey01', 155.1, 161.6, flipped({ scale: 0.956 })),
       monkey2: part('ddwwrwer', 521.4, 325.5, { scale: [0.793, 0.791], about: [-0.1, 0.1] }),
     }),
-    // on the back table
+    // on the back table: the train at its front edge, the toys behind and beside it
     named({
       cat5: part('catondressingtablecopy2', 500, 212.7, { scale: 0.546, about: [0.2, 0.2] }),
       turtle2: part('brownclay_1', 369.7, 239, { scale: 0.428, turn: -1.6, about: [0.1, 0.1] }),
+      train: part('animal1copy', 494, 243.4, { scale: 0.19 }),
       toy4: part('dw', 689, 283, { scale: 1.196 }),
       toy5: part('dsde', 627, 249.9, { scale: 1.148 }),
       toy6: part('fdw', 699, 209, { scale: 1.196 }),
-      train: part('animal1copy', 557.1, 218.6, { scale: 0.221, about: [0.3, 0.3] }),
       monkey1: part('monkey01', 458.1, 219, flipped({ scale: 0.955, about: [0, 0.1] })),
-      toy2: part('dsdee', 552.3, 198.7, { scale: 1.196 }),
-      toy3: part('hen', 596.1, 228.3, { scale: 1.196 }),
-      toy1: part('dds', 493.6, 223.5, { scale: 1.08 }),
+      toy2: part('dsdee', 556, 194, { scale: 1.196 }),
+      toy3: part('hen', 598, 223.6, { scale: 1.196 }),
+      toy1: part('dds', 500, 222.8, { scale: 0.9 }),
     }),
     named({
       cat4: part('catondressingtablecopy', 570.3, 289.9, { scale: 0.64, about: [0.1, 0] }),

@@ -123,6 +123,7 @@ clip('animal1copy', {
   layers: [
     shape(rectangle(-540, -50, 1110, 160), 'rgba(51,0,102,0.008)'),
     part('train_001', 15.8, 33.9, { about: [554.8, 80.9] }),
+    part('_7', -550, 92, { scale: [3.2, 0.5] }),
   ],
   scripts: { 0: standStill },
 });

@@ -1,4 +1,4 @@
-import type { SoundId } from '../../shell/sound-files.ts';
+import type { SoundId } from '../sounds.ts';
 import type { State } from './state.ts';
 
 /** One play of a sound; its own volume is scaled by the game's. */

@@ -1,6 +1,6 @@
-import type { SoundId } from '../../shell/sound-files.ts';
 import type { Clip } from '../../stage/clip.ts';
 import type { Tween } from '../../stage/tweens.ts';
+import type { SoundId } from '../sounds.ts';
 import type { PlayingSound } from './game.ts';
 import type { Actor } from './index.ts';
 
@@ -12,6 +12,12 @@ export type EffectHandle =
   | 'watchSND'
   | 'tenseSND'
   | 'sobbingSND'
+  | 'jasWatchSND'
+  | 'jasTenseSND'
+  | 'jasSobbingSND'
+  | 'liamWatchSND'
+  | 'liamTenseSND'
+  | 'liamSobbingSND'
   | 'laughSND'
   | 'clapSND'
   | 'levelupSND'
@@ -41,18 +47,31 @@ export interface Wait {
  * Of each character:
  * - `nextAction`: what the character waits for: its letter, `_`, then `D` and an object to carry, or a thing to tap;
  * - `showBubble`, `bubbleCnt`: the hint bubble is to open, and the ticks that it has been about to;
+ * - `canAct`: the hint is understood, and the player can do what it asks for;
  * - `isWaiting`, `waitingTime`: it grows impatient, and the ticks since its mood last changed;
  * - `loopCnt`: passes that the character's clip has played.
  */
 export type Waiting = Record<`nextAction${Letter}`, string> &
-  Record<`showBubble${Letter}` | `isWaiting${Letter}`, boolean> &
+  Record<`showBubble${Letter}` | `canAct${Letter}` | `isWaiting${Letter}`, boolean> &
   Record<`bubbleCnt${Letter}` | `waitingTime${Letter}` | `loopCnt${Letter}`, number>;
 
 /** What begins anew with every level. */
 export interface LevelState extends Waiting {
+  /** the clip that stands for each character now */
+  currentBaby: Clip | undefined;
+  currentCat: Clip | undefined;
+  currentTeacher: Clip | undefined;
+  currentJas: Clip | undefined;
+  currentLiam: Clip | undefined;
   /** what follows the pointer, and the action for which it was taken */
   dragObject: Clip | undefined;
   dragAction: string;
+  /** ticks since the player last did something that was asked for, or was asked for something new */
+  idle: number;
+  /** the hand that then shows what to press */
+  helper: Clip | undefined;
+  /** Rilou waits for somebody else than the player: she looks about, and doesn't grow sad */
+  normalWatch: boolean;
   /** what comes by itself, and the end of the clapping or laughter that goes on now */
   waits: readonly Wait[];
   happy: Wait | undefined;
@@ -64,21 +83,14 @@ export interface LevelState extends Waiting {
   randArray: readonly string[];
 }
 
-/** What begins anew with every game. */
-export interface GameState {
-  currentLevel: number;
-  /** the clip that stands for each character now */
-  currentBaby: Clip | undefined;
-  currentCat: Clip | undefined;
-}
-
 /** What the rules and the frame scripts share: one flat table. */
-export interface State extends LevelState, GameState, Partial<Record<EffectHandle, PlayingSound>> {
+export interface State extends LevelState, Partial<Record<EffectHandle, PlayingSound>> {
   /** what is heard under everything else */
   music: { readonly id: SoundId; readonly playing: PlayingSound } | undefined;
   /** the player's sound setting */
   isSound: boolean;
   Paused: boolean;
+  currentLevel: number;
   /** the screen or level clip on show */
   currentScreen: Clip | undefined;
   /** the same while it is a level in play */

@@ -56,5 +56,7 @@ export const trip = {
   Mc_Liamlaugh: {},
   J_laugh: {},
   Babylaugh: {},
-  paperbag: { children: { banana: 'Mc_Banana_1', maskG: 'giraffe_mask', apple: 'apple1', apple1: 'apple1', maskE: 'elephantmask' } },
+  paperbag: {
+    children: { banana: 'Mc_Banana_1', maskG: 'giraffe_mask', apple: 'apple1', apple1: 'apple1', maskE: 'elephantmask' },
+  },
 } as const satisfies ClipNames;

@@ -1,5 +1,6 @@
 /** A level is done: over the darkened stage comes a panel with Rilou, her clay turtle and three buttons. */
-import { backToFront, clip, cut, masked, named, part, pictures } from '../../library/index.ts';
+import { clip, cut, masked, named, part, pictures, rest } from '../../library/index.ts';
+import { hand, handling, mouth, withArms } from '../home/rilou-front.ts';
 
 pictures({ Symbol35bhhg: ['Bitmap7', 6, -696.4, { scale: [1.01, 0.808] }] });
 
@@ -9,33 +10,30 @@ clip('MC_Lock_Nextcopy', {
   scripts: { 0: (lock) => lock.stop(), 1: (lock) => lock.stop() },
 });
 
+/** The panel's round-cornered window. */
 const inWindow = cut(
-  'M233.8 110.1Q408.3 103.1 582.8 110.1Q628.8 110.1 628.8 156.1Q635.8 267.1 628.8 378.1Q628.8 424.1 582.8 424.1' +
-    'Q408.3 431.1 233.8 424.1Q187.8 424.1 187.8 378.1Q180.8 267.1 187.8 156.1Q187.8 110.1 233.8 110.1z',
+  'M235 113Q408 106 581 113Q625 113 625 157Q632 267 625 377Q625 421 581 421Q408 428 235 421Q191 421 191 377Q184 267 191 157' +
+    'Q191 113 235 113Z',
 );
-const body = { scale: 0.902 } as const;
 
-/** She holds the turtle in both hands and laughs. */
-const rilouWithTurtle = backToFront(
-  part('babyhand02copy', 375.7, 316.7, { pose: 0, scale: 0.901, skew: [21.6, 17.3], about: [9.8, -27.9] }),
-  part('Babyhand01copy', 436.9, 321.5, { pose: 0, scale: 0.9, skew: [-23.1, -19.8], about: [-8, -25.7] }),
-  part('Symbol28', 406.1, 518.4, body),
-  part('handwww', 466.5, 352.1, { ...body, pose: 1, skew: [35.4, -144.6], about: [-0.1, -26.7] }),
-  part('handwww', 343.3, 351.5, { ...body, pose: 1, turn: -36.7, about: [-0.1, -26.7] }),
-  part('c_finger', 371.7, 380.2, { ...body, pose: 3, skew: [-32.5, 147.5], about: [6, -14.1] }),
-  part('Bitmap8', 372.8, 376.2, { scale: 0.256 }),
-  part('Bitmap9', 428.2, 370.4, { scale: 0.256 }),
-  part('Bitmap5', 377.6, 356.8, { scale: 0.512 }),
-  part('Bitmap6', 362.5, 357.3, { scale: 0.512 }),
-  part('Bitmap7_1', 396.1, 381.7, { scale: 0.256 }),
-  part('Bitmap7_1', 422.1, 379.6, { scale: 0.247 }),
-  part('Bitmap10', 375.5, 360.1, { scale: 0.256 }),
-  part('Bitmap10', 368.9, 355.8, { scale: [0.138, 0.274], turn: 33 }),
-  part('c_finger', 435.8, 377.8, { ...body, pose: 0, turn: 14.5, about: [6.3, -14.2] }),
-  part('Babyface1_1', 405.5, 214.4, { scale: 0.872, pose: 6 }),
-  part('Babymouth01_1', 403.7, 284.1, { scale: 0.872, pose: 7 }),
-  part('Rilou1Eyefrontblink', 409.3, 236.6, { scale: 1.251 }),
-);
+/** She holds her clay turtle up, proud of it, and laughs. */
+clip('levelUpRilou', {
+  frames: 49,
+  layers: withArms(
+    handling({
+      rightHand: hand(53, 62, 0, { turn: 14.5 }),
+      turtle: part('brownclay_1', 0, 56, { scale: 1.75, pose: 11 }),
+      leftHand: hand(-55, 66, 3, { turn: -32.5, flip: true }),
+    })
+      .with(mouth(7))
+      .moving({
+        face: { 0: { turn: -2 }, 24: { x: 1.5, turn: 2 }, 48: { x: 0, turn: -2 } },
+        rightHand: { 24: { y: 58 }, 48: rest },
+        turtle: { 24: { y: 52 }, 48: rest },
+        leftHand: { 24: { y: 62 }, 48: rest },
+      }),
+  ),
+});
 
 /** The panel. */
 clip('Symbol62_2', {
@@ -47,7 +45,7 @@ clip('Symbol62_2', {
       BtnReplay: part('Symbol114_1', 408, 452.5),
       BtnNext: part('Symbol113_1', 516.3, 418.2),
     }),
-    masked(inWindow, rilouWithTurtle),
+    masked(inWindow, part('levelUpRilou', 405.5, 288, { scale: 0.903 }), part('partyConfetti', 164, 100, { scale: 0.62 })),
     part('_458', 163.8, 86.1, { scale: [1.654, 1.803] }),
   ],
 });

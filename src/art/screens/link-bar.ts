@@ -18,39 +18,24 @@ clip('Symbol19copy6', {
   scripts: pressedWhole,
 });
 
-/** A four-pointed glint, flying from the middle of its burst while it shrinks. */
-const glint = (x: number, y: number, scale: number) =>
-  shape('M0-22C3-6 6-3 22 0C6 3 3 6 0 22C-3 6-6 3-22 0C-6-3-3-6 0-22Z', '#FFFFFF', x, y, { scale });
-const away = (x: number, y: number, scale: number) => ({ 13: { x, y, scale } });
+const GLINT = 'M0-22C3-6 6-3 22 0C6 3 3 6 0 22C-3 6-6 3-22 0C-6-3-3-6 0-22Z';
 
-/** Eight glints burst and fade, again and again. */
+/** Eight four-pointed glints fly apart and shrink, again and again. */
 clip('mcParticleInternal_linknwcopy2', {
   frames: 14,
-  layers: moving(
-    {
-      up: glint(8, 0, 0.9),
-      upRight: glint(20, 4, 0.6),
-      right: glint(24, 14, 1),
-      downRight: glint(18, 26, 0.5),
-      down: glint(8, 28, 0.8),
-      downLeft: glint(-4, 26, 0.55),
-      left: glint(-10, 16, 0.95),
-      upLeft: glint(-4, 4, 0.6),
-    },
-    {
-      up: away(10, -36, 0.24),
-      upRight: away(46, -22, 0.14),
-      right: away(62, 12, 0.27),
-      downRight: away(48, 50, 0.1),
-      down: away(12, 66, 0.2),
-      downLeft: away(-24, 52, 0.12),
-      left: away(-40, 18, 0.25),
-      upLeft: away(-26, -20, 0.14),
-    },
-  ),
+  layers: Array.from({ length: 8 }, (_, index) => {
+    const [x, y] = [Math.sin((index * Math.PI) / 4), Math.cos((index * Math.PI) / 4)];
+    const size = [1, 0.55, 0.8, 0.5][index % 4] as number;
+    const away = (distance: number) => ({ x: 11 + x * distance, y: 16 + y * distance });
+    const { x: startX, y: startY } = away(34);
+    return moving(
+      { glint: shape(GLINT, '#FFFFFF', startX, startY, { scale: size }) },
+      { glint: { 13: { ...away(66), scale: size * 0.27 } } },
+    );
+  }),
 });
 
-/** The burst sweeps over the game's name and back. */
+/** The burst sweeps over the maker's mark and back. */
 clip('Mc_logoTotal_Linkcopy', {
   frames: 57,
   layers: moving(
@@ -61,11 +46,11 @@ clip('Mc_logoTotal_Linkcopy', {
 
 const calm = part('lim1', -161.5, -36.5);
 
-/** The game's name: at rest, under the pointer, pressed, and what the pointer must hit. */
+/** The maker's mark: at rest, under the pointer, pressed, and what the pointer must hit. */
 clip('Symbol1copy4', {
   pages: [
     ['', calm],
-    ['', part('Mc_logoTotal_Linkcopy', -56.3, -2, { about: [-12, 5.9] }), part('lim2', -162, -37)],
+    ['', part('Mc_logoTotal_Linkcopy', 36, 1, { about: [-12, 5.9], scale: 0.62 }), part('lim2', -162, -37)],
     ['', calm],
     ['', calm],
   ],

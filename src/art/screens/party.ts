@@ -28,6 +28,28 @@ clip('partyFlags', {
   ],
 });
 
+/** A pointed hat with a bobble; it stands on the clip's origin. */
+clip('partyHat', {
+  layers: [
+    shape('M0-50a7.5 7.5 0 1 0 0.1 0Z', {
+      radial: [-2, -45, 0, 0, -42, 9],
+      stops: [
+        [0, '#FFFFFF'],
+        [1, colours[1]],
+      ],
+    }),
+    shape('M-16-8Q0 0 14.5-12L11-21Q0-13-12-18ZM-9-27Q0-23 8-30L5-38Q0-35-5-37Z', '#FFFFFF', 0, 0, { alpha: 0.85 }),
+    shape('M-4-40Q0-45 4-40L18-3Q0 8-18-3Z', {
+      linear: [-16, 0, 16, 0],
+      stops: [
+        [0, '#FF9CC2'],
+        [0.5, colours[0]],
+        [1, '#D93F7E'],
+      ],
+    }),
+  ],
+});
+
 const knot = 'M-5 38L0 31L5 38Z';
 const balloon = (index: number, x: number, y: number) => {
   const colour = colourOf(index);

@@ -1,14 +1,18 @@
 /** The game is won: everybody laughs in the jeep at the gate of the park. */
-import { backToFront, clip, named, part, rest, shape, words } from '../../library/index.ts';
+import { backToFront, clip, type Keys, moving, named, type PartOptions, part, rest, shape, words } from '../../library/index.ts';
+import { hand, handling, mouth, withArms } from '../home/rilou-front.ts';
 import { walkingElephant } from '../trip/elephant.ts';
 import { standingGiraffe } from '../trip/giraffe.ts';
 import { linkBar } from './link-bar.ts';
+
+const hat = (x: number, y: number, stance: PartOptions) => ({ hat: part('partyHat', x, y, stance) });
 
 /** The elephant lifts her trunk. */
 clip('Elephant_puttrunkup_0youwincopy', {
   frames: 29,
   layers: walkingElephant
     .with({ trunk: part('elephantnose', 63.7, 19.7, { pose: 1, scale: [1, 0.98], skew: [6.4, -173.6] }) })
+    .with(hat(106, -119, { scale: 1.4, turn: 26 }), { hat: 'head' })
     .moving({
       trunk: { 7: { x: 80.2, y: 16.7, skew: [-20.8, -200.8] }, 22: rest },
       eyes: { 7: { x: 72.7, y: -71.2, turn: -5 }, 22: rest },
@@ -22,7 +26,7 @@ clip('Elephant_puttrunkup_0youwincopy', {
 const bowed = { turn: 20 } as const;
 clip('giraffeneckani_makesound_step3copy', {
   frames: 35,
-  layers: standingGiraffe.moving({
+  layers: standingGiraffe.with(hat(-22, -208, { scale: 1.1, turn: -8 }), { hat: 'head' }).moving({
     tuft: { 8: { ...bowed, x: -44.7, y: -219.2 }, 25: { x: -44.7 }, 33: rest },
     head: { 8: { x: -32.2, y: -160, scale: [1.01, 1], skew: [20, 27.3] }, 25: { x: -32.2 }, 33: rest },
     leftEar: { 8: { ...bowed, x: -69.7, y: -208.9 }, 25: { x: -69.7 }, 33: rest },
@@ -32,8 +36,43 @@ clip('giraffeneckani_makesound_step3copy', {
   }),
 });
 
-/** The jeep from the front, with everybody in it. */
+/** Rilou waves both hands in time with the music. */
+const overHead = { leftHand: hand(-104, 0, 19, { turn: 130, flip: true }), rightHand: hand(104, 0, 19, { turn: -130 }) };
+clip('partyRilou', {
+  frames: 24,
+  layers: withArms(
+    handling(overHead)
+      .with({ ...mouth(7), camera: part('he_cam', 2.2, 69.8) })
+      .moving({
+        face: { 0: { turn: -3 }, 12: { turn: 3 }, 23: { turn: -2.5 } },
+        leftHand: { 6: { x: -96, y: -14, turn: 145 }, 12: rest, 18: { x: -96, y: -14, turn: 145 }, 23: rest },
+        rightHand: { 6: { x: 96, y: -14, turn: -145 }, 12: rest, 18: { x: 96, y: -14, turn: -145 }, 23: rest },
+      }),
+  ),
+});
+
+/** Up and down, twice in a loop: half a second a beat, as the music has it. */
+const bouncing = (y: number, height: number): Keys => ({ 6: { y: y - height }, 12: { y }, 18: { y: y - height }, 23: { y } });
+
+/** The monkey hops. */
+clip('partyMonkey', {
+  frames: 24,
+  layers: moving({ monkey: part('monkey_normal_step3_uq2e4', 0, 0, { about: [-375, 126] }) }, { monkey: bouncing(0, 9) }),
+});
+
+const riders = moving(
+  {
+    jas: part('welcomeJas', -36, -99, { scale: 0.46 }),
+    liam: part('Mc_Liamlaugh', 50, -93.1, { scale: 0.584, flip: true }),
+    rilou: part('partyRilou', -61, -35, { scale: 0.33 }),
+    teacher: part('teacher_shock', 58, -35.2, { scale: 1.198, about: [0.1, -0.2] }),
+  },
+  { jas: bouncing(-99, 7), liam: bouncing(-93.1, 7), rilou: bouncing(-35, 5), teacher: bouncing(-35.2, 3) },
+);
+
+/** Everybody dances in the jeep; its windscreen is folded down. */
 clip('Symbol88copy', {
+  frames: 24,
   layers: backToFront(
     part('Tween19', 25.1, 115.8, { inStep: 0, scale: [1.289, 0.921] }),
     part('cartani', -104.1, 112.3, { pose: 0, scale: 0.921 }),
@@ -41,19 +80,17 @@ clip('Symbol88copy', {
     part('_414', -124.4, -74.8, { scale: 0.461 }),
     part('_422', -81.9, -115.2, { scale: 0.461 }),
     part('_7', -48.2, -44.6, { scale: [0.091, 0.138] }),
-    part('J_laugh', -28.1, -97.7, { scale: 0.44 }),
+    riders.jas,
     part('shadow000', 40.2, -33.5, { scale: [0.266, 0.348], flip: true, about: [0, -0.1] }),
-    part('Mc_Liamlaugh', 48.1, -93.1, { scale: 0.584, flip: true }),
+    riders.liam,
     part('_421', -81.4, -59.6, { scale: 0.461 }),
     part('shadow000', 29.2, -18.9, { scale: [0.254, 0.333], flip: true, about: [-0.2, 0] }),
     part('paperbag', -0.4, -12.1, { scale: 1.244, about: [28.2, 38.1] }),
     part('_7', -78.4, 37.9, { scale: [0.129, 0.124] }),
-    part('Babylaugh', -59.4, -35.1, { scale: 0.33, about: [0, -0.3] }),
-    part('teacher_shock', 58, -35.2, { scale: 1.198, about: [0.1, -0.2] }),
+    riders.rilou,
+    riders.teacher,
     part('_442', 20.4, -28.4, { scale: 0.461 }),
-    part('_413', -110.9, -82.4, { scale: 0.461 }),
     part('_412', -140.2, 6.6, { scale: 0.461 }),
-    part('Bitmap33', -99, -77.2, { scale: 0.921, alpha: 0.35 }),
   ),
 });
 
@@ -86,7 +123,8 @@ clip('YouWinScreen', {
       part('Bitmap90', 208.9, 192.5),
       part('gytty', 81, 611.6, { scale: [1, 0.691], skew: [29.8, 0] }),
       part('gytty', 705.4, 608.9, { scale: [1, 0.691], skew: [-29.8, 180] }),
-      part('giraffeneckani_makesound_step3copy', 428.1, 167.9, { scale: 0.557, flip: true, about: [0, -0.1] }),
+      part('partyMonkey', 700, 262, { scale: 0.95 }),
+      part('giraffeneckani_makesound_step3copy', 428.1, 195, { scale: 0.557, flip: true, about: [0, -0.1] }),
       part('Elephant_puttrunkup_0youwincopy', 177.3, 338.9, { scale: 0.673 }),
       part('partyBalloons', 560, 300),
       part('Symbol88copy', 433.2, 364.1, { scale: 1.1, about: [0, 1.5] }),

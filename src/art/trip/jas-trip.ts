@@ -36,7 +36,6 @@ clip('Symbol7copy', { layers: [part('j__8', -32.9, -9.4, SMALL), part('j___7', 6
 const openings = cut(
   'M-31.1 10a10.8 9.7 0 1 0 21.6 0a10.8 9.7 0 1 0 -21.6 0M5.3 6.6a12.7 11.2 0 1 0 25.4 0a12.7 11.2 0 1 0 -25.4 0',
 );
-const ball = [1.2, 1.34] as const;
 
 /** Her eyes, straight ahead: a blink every two seconds. */
 clip('jaseye01', {
@@ -72,8 +71,8 @@ clip('jaseye01', {
     part('Symbol2copy2', -29.3, 17.8, { inStep: 0 }),
     masked(
       openings,
-      part('Symbol1copy3', -21.8, 10.8, { scale: ball, inStep: 0 }),
-      part('Symbol1copy3', 15.8, 7.4, { scale: ball, inStep: 0 }),
+      part('Symbol1copy3', -19.6, 10.6, { scale: [1.06, 1.2], inStep: 0 }),
+      part('Symbol1copy3', 17, 7.2, { scale: [1.24, 1.36], inStep: 0 }),
     ),
     part('j__2', -31.4, -4.8, { scale: 0.199 }),
     part('j_1', -35, -18, { scale: [0.296, 0.3] }),

@@ -4,6 +4,7 @@ import { clip, cut, masked, moving, part, pictures } from '../../library/index.t
 pictures({
   Tween19: ['_411', -144.3, -49.8, { scale: 0.762 }],
   gcartbbag: ['_409', -20.2, -88, { scale: 0.669 }],
+  fdd: ['sdrerereja', -25.2, -20.1, { scale: 0.208 }],
 });
 
 /** A wheel turns: the tread slides down over the tyre. */

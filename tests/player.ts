@@ -29,12 +29,12 @@ export class Player {
   lastPress: Point | undefined;
 
   /** Makes everything ready that players look at: once for all of a test file. */
-  static async load(): Promise<void> {
+  static async load(widest = 400): Promise<void> {
     useNodeCanvas();
     await importArt();
     const ids = new Set<string>();
     for (const screen of screens) picturesIn(screen, ids);
-    picture = await loadPictures(ids, 400);
+    picture = await loadPictures(ids, widest);
   }
 
   constructor(seed = 1) {

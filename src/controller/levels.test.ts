@@ -11,7 +11,7 @@ import { createState } from './state.ts';
 
 let child: Player;
 
-beforeAll(Player.load);
+beforeAll(() => Player.load());
 
 beforeEach(() => {
   child = new Player();

@@ -5,7 +5,7 @@ import type { Place } from './play.ts';
 
 let child: Player;
 
-beforeAll(Player.load);
+beforeAll(() => Player.load());
 
 beforeEach(() => {
   child = new Player();

@@ -9,7 +9,7 @@ import { pictureSources } from '../tools/assets/pictures.ts';
 import { importArt, picturesIn, useNodeCanvas } from '../tools/offscreen.ts';
 
 /** Scenes of which every clip and picture is there: from now on nothing may be missing in them. */
-const finished: readonly string[] = [];
+const finished = ['home', 'screens'];
 
 const tables = new Map<string, ClipNames>();
 const allNames: Record<string, ClipNames[string]> = {};
@@ -68,7 +68,7 @@ test('finished scenes lack no clip and no picture', () => {
   const sources = pictureSources();
   const faults: string[] = [];
   for (const scene of finished) {
-    for (const name of Object.keys(tables.get(scene) ?? {})) {
+    for (const name of Object.keys(tables.get(scene) as ClipNames)) {
       if (!clipSymbol(name)) faults.push(`${scene}: clip ${name} is missing`);
       for (const id of picturesIn(name))
         if (!sources.has(id as keyof typeof pictureSizes)) faults.push(`${name}: picture ${id} is not drawn`);

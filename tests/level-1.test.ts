@@ -1,6 +1,8 @@
 /** Level 1 from the welcome screen to the level-up panel, as children play it. */
 import { beforeAll, expect, test, vi } from 'vitest';
 import { createChance } from '../src/controller/chance.ts';
+import { framesPerSecond } from '../src/stage/stage.ts';
+import { lines } from '../tools/sound/tables.ts';
 import { follow, playHome as play } from './play-home.ts';
 import { Player } from './player.ts';
 
@@ -17,6 +19,35 @@ test('following the thoughts leads through 36 actions, the three cookies in any 
     orders.add(done.filter((thing) => /cookie/i.test(thing)).join());
   }
   expect(orders.size).toBe(6);
+});
+
+test('every game begins anew, after Replay and after Home', () => {
+  const child = new Player(3);
+  for (const button of ['BtnReplay', 'BtnHome', 'BtnReplay']) {
+    expect(play(child)).toHaveLength(36);
+    expect(child.page.loops.map(({ id }) => id)).toEqual(['ingameSound1']);
+    child.wait(30);
+    child.tap(button);
+    child.wait(10);
+  }
+});
+
+test('nobody is interrupted: a line is over when the next one begins', () => {
+  const child = new Player(4);
+  const { page } = child;
+  const seconds = new Map(lines.map((line) => [line.id, line.seconds]));
+  const playSound = page.playSound.bind(page);
+  let spoken = { id: '', until: 0 };
+  vi.spyOn(page, 'playSound').mockImplementation((id, loop) => {
+    const length = seconds.get(id);
+    if (length) {
+      expect(child.ticks, `${id} after ${spoken.id}`).toBeGreaterThanOrEqual(spoken.until);
+      spoken = { id, until: child.ticks + length * framesPerSecond };
+    }
+    return playSound(id, loop);
+  });
+  play(child);
+  expect(spoken.id).toBe('thankuSound');
 });
 
 test('who understands no thought waits for the hand, and gets through as well', () => {

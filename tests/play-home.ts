@@ -22,27 +22,29 @@ export function follow(child: Player): void {
   else child.tap((thought.who === 'C' ? currentCat : currentBaby)?.instanceName ?? '');
 }
 
-/** Plays from the welcome screen until the level-up panel is there; tells what was taken and tapped on the way. */
+/** Plays from the welcome screen, or on in the level, until the level-up panel is there; tells what was given and tapped on the way. */
 export function playHome(
   child: Player,
   { act = follow, meanwhile = () => {} }: { act?(child: Player): void; meanwhile?(): void } = {},
 ): string[] {
   const { state } = child.game;
   const done: string[] = [];
-  child.wait(10);
-  child.tap('BtnPlay');
-  child.wait(20);
-  child.tap('BtnStart');
-  let lastStep = child.ticks;
+  if (!state.currentStep) {
+    child.wait(10);
+    child.tap('BtnPlay');
+    child.wait(20);
+    child.tap('BtnStart');
+  }
+  let lastStep = { story: '', at: child.ticks };
   while (!state.levelUp) {
-    if (child.ticks > lastStep + minute) throw new Error(`nothing goes on after ${done.join(', ')}: ${child.sight}`);
     child.wait(10);
     meanwhile();
     const [taken, asked] = [state.dragObject?.instanceName, child.thought?.picture];
     act(child);
-    if (state.dragObject?.instanceName === taken && child.thought?.picture === asked) continue;
-    if (!child.carries) done.push(taken ?? asked ?? '');
-    lastStep = child.ticks;
+    if (!child.carries && (taken || child.thought?.picture !== asked)) done.push(taken ?? asked ?? '');
+    const story = [state.nextActionC, state.nextActionH, child.carries].join();
+    if (story !== lastStep.story) lastStep = { story, at: child.ticks };
+    if (child.ticks > lastStep.at + minute) throw new Error(`nothing goes on after ${done.join(', ')}: ${child.sight}`);
   }
   return done;
 }

@@ -1,33 +1,40 @@
 /**
- * Sets the stage's own work against the bare canvas: the same frame once drawn by the stage, once as its recorded
- * canvas calls played back flat. Prints the ratio and the time of a tick without drawing.
+ * Sets the stage's own work against the bare canvas: a frame drawn by the stage, and the same canvas calls played back
+ * flat. First for 300 pictures in 300 live clips, then for the busiest moment of level 1 as a child plays it.
  */
 import { createCanvas } from '@napi-rs/canvas';
 import { buildSymbol } from '../src/stage/clip.ts';
 import { clip, moving, part } from '../src/stage/notation.ts';
-import { identity, type Matrix } from '../src/stage/pose.ts';
+import { identity } from '../src/stage/pose.ts';
 import { Stage } from '../src/stage/stage.ts';
 import { definePictures } from '../src/stage/symbols.ts';
-import { useNodeCanvas } from './offscreen.ts';
+import { playHome } from '../tests/play-home.ts';
+import { Player } from '../tests/player.ts';
 
 type Call = (context: CanvasRenderingContext2D) => void;
 
-/** A canvas that writes down what is asked of it. */
-function recorder(calls: Call[], canvas: HTMLCanvasElement): CanvasRenderingContext2D {
-  return new Proxy({} as CanvasRenderingContext2D, {
+const canvas = createCanvas(800, 480) as unknown as HTMLCanvasElement;
+const context = canvas.getContext('2d') as CanvasRenderingContext2D;
+
+/** Every canvas call of the frame on show. */
+function callsOf(stage: Stage): Call[] {
+  const calls: Call[] = [];
+  const recorder = new Proxy(context, {
     get(_, key: keyof CanvasRenderingContext2D) {
       if (key === 'canvas') return canvas;
       return (...values: unknown[]) => {
-        calls.push((context) => (context[key] as (...all: unknown[]) => void)(...values));
+        const call: Call = (on) => (on[key] as (...all: unknown[]) => unknown)(...values);
+        if (key.startsWith('create')) return call(context);
+        calls.push(call);
       };
     },
     set(_, key, value) {
-      calls.push((context) => {
-        (context as unknown as Record<string | symbol, unknown>)[key] = value;
-      });
+      calls.push((on) => Reflect.set(on, key, value));
       return true;
     },
   });
+  stage.draw(recorder, identity);
+  return calls;
 }
 
 function median(times: number[]): number {
@@ -40,46 +47,49 @@ function timed(work: () => void): number {
   return performance.now() - start;
 }
 
-/** Measures a stage as it stands. */
-export function measure(stage: Stage, rounds = 200): { ratio: number; tick: number } {
-  const canvas = createCanvas(800, 480) as unknown as HTMLCanvasElement;
-  const context = canvas.getContext('2d') as CanvasRenderingContext2D;
-  const matrix: Matrix = identity;
+/** How long the stage takes to draw what it shows, and how long the bare calls take, in turns. */
+function drawing(stage: Stage, rounds = 100): { staged: number; flat: number } {
+  // what is painted only once is so by the second time
+  for (let time = 0; time < 2; time++) stage.draw(context, identity);
+  const calls = callsOf(stage);
   const staged: number[] = [];
   const flat: number[] = [];
+  const drawn = (work: () => void) =>
+    timed(() => {
+      work();
+      context.getImageData(0, 0, 1, 1);
+    });
   for (let round = 0; round < rounds; round++) {
-    const calls: Call[] = [];
-    stage.draw(recorder(calls, canvas), matrix);
-    const first = () =>
-      staged.push(
-        timed(() => {
-          stage.draw(context, matrix);
-          context.getImageData(0, 0, 1, 1);
-        }),
-      );
-    const second = () =>
-      flat.push(
-        timed(() => {
-          for (const call of calls) call(context);
-          context.getImageData(0, 0, 1, 1);
-        }),
-      );
-    for (const run of round % 2 ? [first, second] : [second, first]) run();
-    stage.tick();
+    staged.push(drawn(() => stage.draw(context, identity)));
+    flat.push(
+      drawn(() => {
+        for (const call of calls) call(context);
+      }),
+    );
   }
-  const ticks = Array.from({ length: rounds * 5 }, () => timed(() => stage.tick()));
-  const tick = median(ticks);
-  return { ratio: (median(staged) + tick) / median(flat), tick };
+  return { staged: median(staged), flat: median(flat) };
+}
+
+function tell(
+  what: string,
+  { staged, flat }: ReturnType<typeof drawing>,
+  tick: number,
+  goals: readonly [ratio: number, tick: number],
+): void {
+  const ratio = ((staged + tick) / flat).toFixed(3);
+  console.log(
+    `${what}: tick and drawing ${ratio} × the bare canvas calls (at most ${goals[0]}), tick ${tick.toFixed(3)} ms (${goals[1]})`,
+  );
 }
 
 /** 300 pictures in 300 clips that all move. */
 function crowd(): Stage {
   definePictures({ benchPicture: [90, 90] });
   const picture = createCanvas(90, 90);
-  const context = picture.getContext('2d');
-  context.fillStyle = '#f06e9c';
-  context.arc(45, 45, 40, 0, 7);
-  context.fill();
+  const paint = picture.getContext('2d');
+  paint.fillStyle = '#f06e9c';
+  paint.arc(45, 45, 40, 0, 7);
+  paint.fill();
   clip('benchClip', {
     frames: 40,
     layers: moving({ picture: part('benchPicture', -45, -45) }, { picture: { 20: { turn: 30, x: -20 }, 39: {} } }),
@@ -94,7 +104,39 @@ function crowd(): Stage {
   return stage;
 }
 
-useNodeCanvas();
-const { ratio, tick } = measure(crowd());
-console.log(`300 pictures in 300 live clips: tick and drawing ${ratio.toFixed(3)} × the flat canvas calls (goal 1.05)`);
-console.log(`one tick without drawing: ${tick.toFixed(3)} ms (goal 0.2)`);
+/** A play during which something looks at every tick. */
+class Watched extends Player {
+  look: (milliseconds: number) => void = () => {};
+
+  override wait(ticks: number): void {
+    for (; ticks > 0; ticks--) this.look(timed(() => super.wait(1)));
+  }
+}
+
+await Player.load(1600);
+const many = crowd();
+tell(
+  '300 pictures in 300 live clips',
+  drawing(many),
+  median(Array.from({ length: 1000 }, () => timed(() => many.tick()))),
+  [1.05, 0.2],
+);
+
+const first = new Watched();
+let busiest = { tick: 0, calls: 0 };
+first.look = () => {
+  if (first.ticks % 24) return;
+  const calls = callsOf(first.stage).length;
+  if (calls > busiest.calls) busiest = { tick: first.ticks, calls };
+};
+playHome(first);
+
+const second = new Watched();
+const near: number[] = [];
+let drawn = { staged: 0, flat: 0 };
+second.look = (milliseconds) => {
+  if (Math.abs(second.ticks - busiest.tick) <= 48) near.push(milliseconds);
+  if (second.ticks === busiest.tick) drawn = drawing(second.stage);
+};
+playHome(second);
+tell(`Level 1 at its busiest, tick ${busiest.tick} with ${busiest.calls} canvas calls`, drawn, median(near), [1.1, 0.3]);

@@ -1,18 +1,18 @@
 /**
- * Shows a clip as a contact sheet: npm run look -- CLIP FRAMES… [--boxes] [--scale 2] [--on '#cde']
+ * Shows clips as a contact sheet: npm run look -- CLIP FRAMES… [CLIP FRAMES…] [--boxes] [--scale 2] [--on '#cde'] [--out FILE.png]
  * A frame is a number (ticks since the clip came on), a label, or a label and ticks after it (ball+40).
  */
 import { mkdirSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { dirname, join } from 'node:path';
 import { parseArgs } from 'node:util';
-import { createCanvas } from '@napi-rs/canvas';
+import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import { shownBox } from '../src/stage/bounds.ts';
 import { buildSymbol, Clip } from '../src/stage/clip.ts';
-import { centred, Lettering } from '../src/stage/lettering.ts';
 import { Box, type Matrix, multiply } from '../src/stage/pose.ts';
 import { Stage } from '../src/stage/stage.ts';
+import { clipNames, clipSymbol, pictureSize } from '../src/stage/symbols.ts';
 import type { Thing } from '../src/stage/thing.ts';
-import { importArt, loadPictures, picturesIn, useNodeCanvas } from './offscreen.ts';
+import { importArt, loadPictures, picturesIn, standInForClips, useNodeCanvas } from './offscreen.ts';
 
 const { positionals, values } = parseArgs({
   allowPositionals: true,
@@ -23,10 +23,52 @@ const { positionals, values } = parseArgs({
     out: { type: 'string' },
   },
 });
-const [name, ...moments] = positionals;
-if (!name) {
-  console.error("usage: npm run look -- CLIP FRAMES… [--boxes] [--scale 2] [--on '#cde'] [--out FILE.png]");
+
+const margin = 6;
+const header = 18;
+const wholeWidth = 1500;
+const wholeHeight = 1100;
+
+function stop(message: string): never {
+  console.error(message);
   process.exit(2);
+}
+
+/** The names most like one that doesn't exist, by the pairs of letters that they share. */
+function similar(wrong: string, names: readonly string[]): string {
+  const pairs = (name: string) =>
+    new Set(Array.from(name.toLowerCase(), (letter, at) => letter + (name[at + 1] ?? '').toLowerCase()));
+  const wanted = pairs(wrong);
+  const likeness = (name: string) => {
+    const own = pairs(name);
+    return [...own].filter((pair) => wanted.has(pair)).length / (own.size + wanted.size);
+  };
+  const best = names.map((name) => ({ name, like: likeness(name) })).sort((one, other) => other.like - one.like);
+  return best
+    .slice(0, 6)
+    .map(({ name }) => name)
+    .join(', ');
+}
+
+interface Subject {
+  name: string;
+  moments: string[];
+}
+
+/** What is to be shown of each clip. A word that is no moment of the clip before it names the next clip. */
+function subjects(words: readonly string[]): Subject[] {
+  const found: Subject[] = [];
+  for (const word of words) {
+    const latest = found.at(-1);
+    const labels = Object.keys((latest && clipSymbol(latest.name)?.labels) ?? {});
+    const [place = ''] = word.split('+');
+    if (latest && (/^\d+$/.test(place) || labels.includes(place))) latest.moments.push(word);
+    else if (clipSymbol(word) || pictureSize(word)) found.push({ name: word, moments: [] });
+    else if (latest && labels.length > 0)
+      stop(`${latest.name} has no label ${word}, only ${labels.join(', ')}; nor is there a clip of that name.`);
+    else stop(`There is no clip or picture named ${word}. Similar: ${similar(word, clipNames())}`);
+  }
+  return found;
 }
 
 /** Answers whatever a frame script asks of the game, and does nothing. */
@@ -35,14 +77,10 @@ const nobody: object = new Proxy(() => nobody, {
   set: () => true,
 });
 
-useNodeCanvas();
-await importArt();
-const picture = await loadPictures(picturesIn(name));
-
 /** The stage at a moment, with nothing on it but the clip. */
-function stageAt(moment: string): { stage: Stage; thing: Thing } {
+function stageAt(name: string, moment: string): { stage: Stage; thing: Thing } {
   const stage = new Stage(picture, nobody);
-  const thing = buildSymbol(stage.world, name as string);
+  const thing = buildSymbol(stage.world, name);
   stage.root.add(thing);
   stage.tick();
   const [place = '', ticks = '0'] = moment.split('+');
@@ -50,40 +88,22 @@ function stageAt(moment: string): { stage: Stage; thing: Thing } {
   const runs = thing instanceof Clip && thing.playing;
   let left = Number(ticks);
   if (frame !== undefined && runs) left += frame;
-  else if (thing instanceof Clip && place !== '') {
-    if (frame === undefined && !(place in thing.symbol.labels)) throw new Error(`clip ${name} has no label ${place}`);
+  else if (thing instanceof Clip) {
     thing.goTo(frame ?? place);
+    stage.tick();
   }
   for (; left > 0; left--) stage.tick();
   return { stage, thing };
 }
 
-const cells = (moments.length > 0 ? moments : ['0']).map((moment) => ({ moment, ...stageAt(moment) }));
-const box = new Box();
-for (const { thing } of cells) {
-  const { left, top, right, bottom, empty } = shownBox(thing, thing.pose.matrix);
-  if (!empty) box.add({ x: left, y: top }).add({ x: right, y: bottom });
-}
-if (box.empty) box.add({ x: -20, y: -20 }).add({ x: 20, y: 20 });
-const margin = 6;
-const header = 18;
-const columns = Math.min(cells.length, Math.max(1, Math.round(Math.sqrt((cells.length * 1.6 * box.height) / box.width))));
-const wanted =
-  Number(values.scale) ||
-  Math.min(3, 1500 / columns / (box.width + 1), 1100 / Math.ceil(cells.length / columns) / (box.height + 1));
-const width = Math.ceil(box.width * wanted) + 2 * margin;
-const height = Math.ceil(box.height * wanted) + 2 * margin + header;
-const sheet = createCanvas(width * columns, height * Math.ceil(cells.length / columns));
-const sheetContext = sheet.getContext('2d');
-
 function outlineChildren(context: CanvasRenderingContext2D, thing: Thing, matrix: Matrix): void {
   if (!(thing instanceof Clip)) return;
   for (const { thing: child, pose } of thing.onShow) {
-    const { left, top, width: wide, height: high, empty } = shownBox(child, multiply(matrix, pose.matrix));
+    const { left, top, width, height, empty } = shownBox(child, multiply(matrix, pose.matrix));
     if (empty) continue;
     context.setTransform(1, 0, 0, 1, 0, 0);
     context.strokeStyle = '#d0006f';
-    context.strokeRect(left, top, wide, high);
+    context.strokeRect(left, top, width, height);
     context.fillStyle = '#60003a';
     const label = child.instanceName || (child instanceof Clip ? child.symbol.name : ((child as { id?: string }).id ?? ''));
     context.font = '10px sans-serif';
@@ -91,25 +111,61 @@ function outlineChildren(context: CanvasRenderingContext2D, thing: Thing, matrix
   }
 }
 
-cells.forEach(({ moment, stage, thing }, index) => {
-  const cell = createCanvas(width, height);
-  const context = cell.getContext('2d') as unknown as CanvasRenderingContext2D;
-  const matrix: Matrix = [wanted, 0, 0, wanted, margin - box.left * wanted, margin + header - box.top * wanted];
-  stage.draw(context, matrix);
-  if (values.boxes) outlineChildren(context, thing, multiply(matrix, thing.pose.matrix));
-  const title = new Lettering(stage.world, {
-    size: 13,
-    colour: '#333344',
-    lines: centred(moment, width / 2, header / 2, 13, 14),
+/** All moments of one clip, to one scale, under its name. */
+function sheetOf({ name, moments }: Subject, mostHeight: number): Canvas {
+  const cells = (moments.length > 0 ? moments : ['0']).map((moment) => ({ moment, ...stageAt(name, moment) }));
+  const box = new Box();
+  for (const { thing } of cells) {
+    const { left, top, right, bottom, empty } = shownBox(thing, thing.pose.matrix);
+    if (!empty) box.add({ x: left, y: top }).add({ x: right, y: bottom });
+  }
+  if (box.empty) box.add({ x: -20, y: -20 }).add({ x: 20, y: 20 });
+  const shape = (wholeWidth * box.height) / (mostHeight * box.width);
+  const columns = Math.min(cells.length, Math.max(1, Math.round(Math.sqrt(cells.length * shape))));
+  const rows = Math.ceil(cells.length / columns);
+  const scale = Number(values.scale) || Math.min(3, wholeWidth / columns / (box.width + 1), mostHeight / rows / (box.height + 1));
+  const width = Math.ceil(box.width * scale) + 2 * margin;
+  const height = Math.ceil(box.height * scale) + 2 * margin + header;
+  const sheet = createCanvas(Math.max(400, width * columns), height * rows + header);
+  const sheetContext = sheet.getContext('2d');
+  sheetContext.font = '13px sans-serif';
+  sheetContext.fillStyle = '#d0006f';
+  sheetContext.fillText(`${name}  × ${scale.toFixed(2)}`, margin, 13);
+  cells.forEach(({ moment, stage, thing }, index) => {
+    const cell = createCanvas(width, height);
+    const context = cell.getContext('2d') as unknown as CanvasRenderingContext2D;
+    const matrix: Matrix = [scale, 0, 0, scale, margin - box.left * scale, margin + header - box.top * scale];
+    stage.draw(context, matrix);
+    if (values.boxes) outlineChildren(context, thing, multiply(matrix, thing.pose.matrix));
+    const x = (index % columns) * width;
+    const y = Math.floor(index / columns) * height + header;
+    sheetContext.fillStyle = values.on;
+    sheetContext.fillRect(x + 1, y + 1, width - 2, height - 2);
+    sheetContext.drawImage(cell, x, y);
+    sheetContext.fillStyle = '#333344';
+    sheetContext.fillText(moment, x + margin, y + 14);
   });
-  title.draw({ context, tint: undefined }, 1, 0, 0, 1, 0, 0, 1);
-  const x = (index % columns) * width;
-  const y = Math.floor(index / columns) * height;
-  sheetContext.fillStyle = values.on;
-  sheetContext.fillRect(x + 1, y + 1, width - 2, height - 2);
-  sheetContext.drawImage(cell, x, y);
-});
-const out = values.out ?? join('.cache', 'look', `${name}.png`);
-mkdirSync(join(out, '..'), { recursive: true });
-writeFileSync(out, sheet.toBuffer('image/png'));
-console.log(`${out}  ${sheet.width} × ${sheet.height}, ${wanted.toFixed(2)} pixels a unit`);
+  return sheet;
+}
+
+useNodeCanvas();
+await importArt(undefined, (path, reason) => console.error(`left out src/art/${path}: ${reason}`));
+const wanted = subjects(positionals);
+if (wanted.length === 0)
+  stop("usage: npm run look -- CLIP FRAMES… [CLIP FRAMES…] [--boxes] [--scale 2] [--on '#cde'] [--out FILE.png]");
+standInForClips();
+const picture = await loadPictures(new Set(wanted.flatMap(({ name }) => [...picturesIn(name)])));
+const sheets = wanted.map((subject) => sheetOf(subject, wholeHeight / wanted.length));
+const whole = createCanvas(
+  Math.max(...sheets.map(({ width }) => width)),
+  sheets.reduce((sum, { height }) => sum + height, 0),
+);
+let top = 0;
+for (const sheet of sheets) {
+  whole.getContext('2d').drawImage(sheet, 0, top);
+  top += sheet.height;
+}
+const out = values.out ?? join('.cache', 'look', `${wanted.map(({ name }) => name).join('+')}.png`);
+mkdirSync(dirname(out), { recursive: true });
+writeFileSync(out, whole.toBuffer('image/png'));
+console.log(`${out}  ${whole.width} × ${whole.height}`);

@@ -6,7 +6,8 @@ import { createCanvas, type Image, loadImage, Path2D } from '@napi-rs/canvas';
 import { type PictureId, pictureSizes } from '../src/library/pictures.ts';
 import { useCanvasMaker } from '../src/stage/canvas.ts';
 import { useLetters } from '../src/stage/lettering.ts';
-import { clipSymbol } from '../src/stage/symbols.ts';
+import { clip, rectangle, shape, words } from '../src/stage/notation.ts';
+import { clipNames, clipSymbol, pictureSize } from '../src/stage/symbols.ts';
 import { makeLetters } from './assets/letters.ts';
 import { pictureFile, pictureSources } from './assets/pictures.ts';
 
@@ -18,12 +19,29 @@ export function useNodeCanvas(): void {
   useLetters(makeLetters());
 }
 
-/** Defines every clip of the art, or of the folders given. */
-export async function importArt(folders?: readonly string[]): Promise<void> {
+/** Defines every clip of the art, or of the folders given. Who listens to faults goes on without the files that have one. */
+export async function importArt(folders = [''], onFault?: (path: string, reason: unknown) => void): Promise<void> {
   const files = readdirSync('src/art', { recursive: true, encoding: 'utf8' })
-    .filter((path) => /\.ts$/.test(path) && !/(index|\.test)\.ts$/.test(path))
-    .filter((path) => !folders || folders.some((folder) => path.startsWith(`${folder}/`)));
-  await Promise.all(files.map((path) => import(pathToFileURL(resolve('src/art', path)).href)));
+    .filter((path) => path.endsWith('.ts') && !path.endsWith('.test.ts'))
+    .filter((path) => folders.some((folder) => path.startsWith(folder)));
+  await Promise.all(
+    files.map((path) =>
+      import(pathToFileURL(resolve('src/art', path)).href).catch((reason) => {
+        if (!onFault) throw reason;
+        onFault(path, reason);
+      }),
+    ),
+  );
+}
+
+/** Clips that nobody has written yet are shown as their names. */
+export function standInForClips(): void {
+  for (const name of clipNames()) {
+    for (const { source } of clipSymbol(name)?.instances ?? []) {
+      if (!('symbol' in source) || clipSymbol(source.symbol) || pictureSize(source.symbol)) continue;
+      clip(source.symbol, { layers: [words(source.symbol, 0, 0, { size: 12 }), shape(rectangle(-40, -20, 80, 40), '#9696a0')] });
+    }
+  }
 }
 
 /** The pictures that a clip or anything in it places. */

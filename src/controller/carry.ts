@@ -2,12 +2,12 @@ import type { Letter } from '../library/names/state.ts';
 import type { Clip } from '../stage/clip.ts';
 import type { Point } from '../stage/pose.ts';
 import type { PointerReport } from '../stage/stage.ts';
-import { actionOf, carriedFor, letterOf, pointHand, resetHint } from './hints.ts';
+import { letters } from './characters.ts';
+import { actionOf, carriedFor, letterOf, pointHand, pressedInVain, resetHint } from './hints.ts';
 import type { Action, Play, Spots } from './play.ts';
-import { letters } from './state.ts';
-import { inLevel, thingsAt } from './things.ts';
+import { dismiss, inLevel, thingsAt } from './things.ts';
 
-/** Who is carried doesn't click like a thing, and leaves nobody behind who could wait. */
+/** Whoever is carried doesn't click like a thing, and leaves nobody behind who could wait. */
 const characters: ReadonlySet<string> = new Set(['Dbaby', 'Dcat', 'Dteacher', 'Djas', 'Dliam']);
 const awayX = -300;
 /** two presses within so many ticks are a double tap: one press */
@@ -33,15 +33,9 @@ function follow(thing: Clip, { x, y }: Point): void {
 
 function takeUp(play: Play, letter: Letter, action: Action, carried: Clip, point: Point): void {
   const { state, page } = play;
-  const isCharacter = characters.has(carried.instanceName);
-  if (isCharacter) resetHint(play, letter);
+  if (characters.has(carried.instanceName)) resetHint(play, letter);
   else page.playSound('clickSound');
-  if (!action.leaves) {
-    for (const thing of thingsAt(play, action.press)) {
-      thing.visible = false;
-      if (isCharacter) thing.goTo('blank');
-    }
-  }
+  if (!action.leaves) thingsAt(play, action.press).forEach(dismiss);
   state.dragObject = carried;
   state.dragAction = state[`nextAction${letter}`];
   carried.goTo(action.as ?? 0);
@@ -60,17 +54,21 @@ export function letGo({ state, page }: Play): void {
 }
 
 function putDown(play: Play, carried: Clip, point: Point): void {
-  const { state } = play;
+  const { state, page } = play;
   const action = carriedFor(play);
   if (state.idle < doubleTap) return;
   follow(carried, point);
-  if (!action || !misses.some((miss) => hits(play, action.onto, point, miss))) return;
+  if (!action || !misses.some((miss) => hits(play, action.onto, point, miss))) {
+    pressedInVain(play);
+    return;
+  }
+  if (!characters.has(carried.instanceName)) page.playSound('clickSound');
   letGo(play);
   resetHint(play, letterOf(state.dragAction));
   action.done();
 }
 
-/** A press on the level: it puts down what is carried, or takes up or taps what a hint asks for. Any other press does nothing. */
+/** A press on the level: it puts down what is carried, or takes up or taps what a hint asks for. Any other only brings help nearer. */
 export function pressLevel(play: Play, { point }: PointerReport): void {
   const { state } = play;
   if (state.dragObject) {
@@ -89,6 +87,7 @@ export function pressLevel(play: Play, { point }: PointerReport): void {
       return;
     }
   }
+  pressedInVain(play);
 }
 
 /** What is carried follows the pointer; on a desktop a big hand is the pointer while nothing is. */

@@ -1,11 +1,13 @@
 import type { Letter } from '../library/names/state.ts';
 import { buildSymbol, type Clip } from '../stage/clip.ts';
+import { bubbleOf, letters } from './characters.ts';
 import type { Action, Play } from './play.ts';
-import { letters } from './state.ts';
 import { inLevel, middleOf, thingsAt } from './things.ts';
 
 const bubbleDelay = 10;
-const helpAfter = 240;
+/** ticks of waiting in vain; a press in vain counts for many */
+const helpAfter = 192;
+const pressInVain = 48;
 /** the helping hand's fingertip, in its own coordinates */
 const fingertip = { x: 38, y: -7.6 };
 
@@ -22,11 +24,6 @@ export function actionOf({ state, levels }: Play, letter: Letter): Action | unde
 /** What is carried was taken for this. */
 export function carriedFor({ state, levels }: Play): Action | undefined {
   return state.dragObject && levels[state.currentLevel]?.actions[state.dragAction];
-}
-
-/** Not everybody who can wait is on every level. */
-function bubbleOf({ state }: Play, letter: Letter): Clip | undefined {
-  return state.currentStep?.find(`bubble${letter}`) as Clip | undefined;
 }
 
 /** Sends the hint hand to a label, or away. */
@@ -93,17 +90,29 @@ function wanted(play: Play): Clip | undefined {
   return letter && thingsAt(play, actionOf(play, letter)?.press)[0];
 }
 
-/** Whoever hasn't found out what to do after ten seconds is called, and a hand taps on it. */
-export function helpAlong(play: Play): void {
+function handTaps({ state }: Play): boolean {
+  return Boolean(state.helper ?? (state.currentStep?.find('hand') as Clip | undefined)?.currentLabel);
+}
+
+/** Whoever hasn't found out what to do after eight seconds is called, and a hand taps on it. */
+export function helpAlong(play: Play, ticks = 1): void {
   const { state, stage, page } = play;
   const thing = wanted(play);
-  if (!thing || ++state.idle % helpAfter) return;
+  if (!thing) return;
+  const sinceCall = state.idle % helpAfter;
+  state.idle += ticks;
+  if (sinceCall + ticks < helpAfter) return;
   page.playSound('iconAppear1Sound');
-  if (state.helper || inLevel(play, 'hand').currentLabel) return;
+  if (handTaps(play)) return;
   const point = middleOf(thing) ?? thing.toStage({ x: 0, y: 0 });
   const helper = buildSymbol(stage.world, 'handCursor11') as Clip;
   helper.x = point.x - fingertip.x;
   helper.y = point.y - fingertip.y;
   state.currentStep?.add(helper);
   state.helper = helper;
+}
+
+/** Whoever presses about without success needs help sooner. */
+export function pressedInVain(play: Play): void {
+  if (!handTaps(play)) helpAlong(play, pressInVain);
 }

@@ -1,9 +1,10 @@
 import type { LabelOf, TypeOf } from '../library/names/index.ts';
 import type { Clip } from '../stage/clip.ts';
+import { standAt } from './characters.ts';
 import { showHint } from './hints.ts';
 import type { Action, Play } from './play.ts';
 import { sound } from './sounds.ts';
-import { bring } from './things.ts';
+import { dismiss } from './things.ts';
 import { after } from './waits.ts';
 
 export type Room = () => TypeOf<'Level1'>['children'];
@@ -13,6 +14,8 @@ type ClayLabel = 'clay1' | 'clay2' | 'clay3' | 'clay4' | 'clay5' | 'clay6' | 'cl
 type ToyName = 'toy1' | 'toy2' | 'toy3' | 'toy4' | 'toy5' | 'toy6';
 
 const six = [1, 2, 3, 4, 5, 6] as const;
+/** where Rilou's bubble is while she stands at the front table */
+const atTable = { x: 445.75, y: 206.4 };
 
 /** What the player does at home, in the order of the story. */
 export function homeActions(play: Play, room: Room): Record<string, HomeAction> {
@@ -20,21 +23,9 @@ export function homeActions(play: Play, room: Room): Record<string, HomeAction> 
   /** things are given to the baby anywhere on her */
   const baby = () => state.currentBaby?.child('hit') as Clip;
 
-  /** Rilou stands at another place, where another clip is her, and her bubble comes along. */
-  function standAt(place: 'baby2' | 'baby3', label: 'normal' | 'normal_turtle1', bubbleX: number, bubbleY: number): void {
-    const { [place]: clip, bubbleH } = room();
-    state.currentBaby = clip;
-    bring(state.currentBaby, label);
-    bubbleH.x = bubbleX;
-    bubbleH.y = bubbleY;
-  }
-
   function vivoJumpsOnTable(): void {
-    const { cat1, cat2, ball } = room();
-    cat1.visible = false;
-    cat1.goTo('blank');
-    state.currentCat = cat2;
-    bring(cat2, 'jump_table');
+    const { ball, cat2 } = room();
+    standAt(play, 'C', cat2, 'jump_table', { x: 537.35, y: 332.35, scaleX: -1 });
     ball.visible = true;
   }
 
@@ -93,7 +84,7 @@ export function homeActions(play: Play, room: Room): Record<string, HomeAction> 
       onto: 'hitBaby2',
       showGoal: 'drop_baby2',
       done() {
-        standAt('baby2', 'normal', 530.5, 210.45);
+        standAt(play, 'H', room().baby2, 'normal', { x: 530.5, y: 210.45 });
         after(play, 10, () => {
           room().baby2.goTo('gud_mrng');
           room().cat1.goTo('look_baby');
@@ -107,8 +98,7 @@ export function homeActions(play: Play, room: Room): Record<string, HomeAction> 
       onto: baby,
       done() {
         const { baby2, cat1 } = room();
-        cat1.visible = false;
-        cat1.goTo('blank');
+        dismiss(cat1);
         baby2.goTo('ball1');
         state.nextActionH = 'h_baby2';
       },
@@ -119,7 +109,7 @@ export function homeActions(play: Play, room: Room): Record<string, HomeAction> 
       onto: 'hitBaby3',
       showGoal: 'drop_baby3',
       done() {
-        standAt('baby3', 'normal', 445.75, 206.4);
+        standAt(play, 'H', room().baby3, 'normal', atTable);
         after(play, 15, vivoJumpsOnTable);
       },
     },
@@ -174,8 +164,7 @@ export function homeActions(play: Play, room: Room): Record<string, HomeAction> 
       done() {
         const { ball, cat4 } = room();
         ball.visible = false;
-        state.currentCat = cat4;
-        bring(cat4, 'ball1');
+        standAt(play, 'C', cat4, 'ball1');
         showHint(play, 'h_Dturtle1');
       },
     },
@@ -195,7 +184,7 @@ export function homeActions(play: Play, room: Room): Record<string, HomeAction> 
       onto: 'hitBaby4',
       showGoal: 'drop_baby4',
       done() {
-        standAt('baby3', 'normal_turtle1', 328, 180);
+        standAt(play, 'H', room().baby3, 'normal_turtle1', { x: 328, y: 180 });
         after(play, 10, () => room().baby3.goTo('place_turtle'));
       },
     },
@@ -205,7 +194,7 @@ export function homeActions(play: Play, room: Room): Record<string, HomeAction> 
       onto: 'hitBaby3',
       showGoal: 'drop_baby3',
       done() {
-        standAt('baby3', 'normal', 445.75, 206.4);
+        standAt(play, 'H', room().baby3, 'normal', atTable);
         showHint(play, 'h_Dtrain');
       },
     },
@@ -217,6 +206,7 @@ export function homeActions(play: Play, room: Room): Record<string, HomeAction> 
       showGoal: 'drop_train',
       done() {
         room().train1.visible = true;
+        room().train1.goTo('arrives');
         room().baby3.goTo('normal');
         showHint(play, 'h_train1');
       },

@@ -1,5 +1,7 @@
 import type { HomeCallback } from '../library/names/game.ts';
+import type { Actor } from '../library/names/index.ts';
 import { draw } from './chance.ts';
+import { standAt } from './characters.ts';
 import { actHint, showHint } from './hints.ts';
 import type { Room } from './home-actions.ts';
 import type { Play } from './play.ts';
@@ -10,6 +12,12 @@ import { after, celebrate, interruptCelebration } from './waits.ts';
 export type HomeCallbacks = Readonly<Record<HomeCallback, () => void>>;
 
 const animals = ['bird', 'horse', 'hen', 'lion', 'cow', 'dog'] as const;
+
+/** Vivo has finished playing, and her ball rolls to its place. */
+function rollAway(ball: Actor<'sball01'>): void {
+  ball.visible = true;
+  ball.playFrom('rolls');
+}
 
 /** How the story at home goes on when an animation ends, in the order of the story. */
 export function homeStory(play: Play, room: Room): HomeCallbacks {
@@ -46,7 +54,7 @@ export function homeStory(play: Play, room: Room): HomeCallbacks {
       case 3:
         baby3.goTo('laugh6');
         celebrate(play, ['laugh'], () => baby3.goTo('normal'));
-        ball.visible = true;
+        rollAway(ball);
         bring(cat4, 'jump_table2');
         break;
       case 4:
@@ -72,8 +80,7 @@ export function homeStory(play: Play, room: Room): HomeCallbacks {
     babyComing() {
       after(play, 10, () => {
         const { baby1 } = room();
-        state.currentBaby = baby1;
-        bring(baby1, 'come_in');
+        standAt(play, 'H', baby1, 'come_in');
         baby1.child('b1').playFrom(1);
         sound(play, 'appear');
       });
@@ -88,7 +95,7 @@ export function homeStory(play: Play, room: Room): HomeCallbacks {
       celebrate(play, ['clap'], () => {
         baby1.goTo('normal');
         cat1.goTo('normal');
-        ball1.visible = true;
+        rollAway(ball1);
         showHint(play, 'h_baby1');
       });
     },
@@ -106,17 +113,13 @@ export function homeStory(play: Play, room: Room): HomeCallbacks {
       state.currentBaby?.goTo('normal');
       if (state.nextActionH === 'h_baby2') {
         room().cat1.goTo('normal');
-        room().ball.visible = true;
+        rollAway(room().ball);
       }
       showHint(play, state.nextActionH);
     },
     catOnTable() {
-      const { bubbleC, cat2 } = room();
-      cat2.goTo('normal');
+      room().cat2.goTo('normal');
       hush(play, 'jump');
-      bubbleC.x = 537.35;
-      bubbleC.y = 332.35;
-      bubbleC.scaleX = -1;
       randomHint();
     },
     gaveHint() {
@@ -197,17 +200,13 @@ export function homeStory(play: Play, room: Room): HomeCallbacks {
       });
     },
     catOnTable1() {
-      const { cat4, cat5, monkey1 } = room();
-      cat4.visible = false;
-      state.currentCat = cat5;
-      bring(cat5, 'pick_toy');
+      const { cat5, monkey1 } = room();
+      standAt(play, 'C', cat5, 'pick_toy');
       monkey1.visible = false;
     },
     catOnFloor() {
-      const { baby3, cat4, cat5 } = room();
-      cat5.visible = false;
-      state.currentCat = cat4;
-      bring(cat4, 'drop_toy');
+      const { baby3, cat4 } = room();
+      standAt(play, 'C', cat4, 'drop_toy');
       interruptCelebration(play);
       baby3.goTo('look_monkey');
     },

@@ -2,22 +2,26 @@ import type { Actor } from '../library/names/index.ts';
 import { buildSymbol, type Clip } from '../stage/clip.ts';
 import type { PointerReport } from '../stage/stage.ts';
 import { eases } from '../stage/tweens.ts';
+import { invite, leaveBy, nameButtons } from './buttons.ts';
 import { hideBigHand, letGo } from './carry.ts';
 import type { Place, Play } from './play.ts';
-import { invite, leaveBy, nameButtons } from './screens.ts';
 import { hush, hushAll, sound, stopMusic } from './sounds.ts';
 import { makeInert, onFirstTick } from './things.ts';
 
-const nextLevel: Readonly<Record<number, number>> = { 1: 2, 2: 9 };
+/** The levels of the story, in their order. */
+const story = [1, 2, 9];
+
+/** After the last level that there is comes the party. */
+export function nextLevel({ state, levels }: Pick<Play, 'state' | 'levels'>): number | undefined {
+  return story.find((level) => level > state.currentLevel && level in levels);
+}
 
 /** Lays the panel over the finished level. Its buttons can be pressed when it has come down, not by a child still at play. */
 export function showLevelup(play: Play): void {
   const { state, stage, page } = play;
   letGo(play);
   hideBigHand(play);
-  hush(play, 'laugh');
   sound(play, 'levelup');
-  if (state.levelUp) stage.root.remove(state.levelUp);
   const levelUp = buildSymbol(stage.world, 'Levelup') as Actor<'Levelup'>;
   state.levelUp = levelUp;
   stage.root.add(levelUp);
@@ -38,30 +42,28 @@ export function levelupLockUnlock(play: Play): void {
   invite(play, panel.child('BtnNext'));
 }
 
+/** Where the panel's buttons lead. */
+const ways: Readonly<Record<string, (play: Play) => Place>> = {
+  BtnHome: () => 'welcome',
+  BtnReplay: () => 'level',
+  BtnNext(play) {
+    const next = nextLevel(play);
+    if (!next) return 'win';
+    play.state.currentLevel = next;
+    return 'levelInstruction';
+  },
+};
+
 export function pressLevelUp(play: Play, { target }: PointerReport): void {
-  const { state, page } = play;
-  const { levelUp } = state;
-  if (!levelUp || !target) return;
-  const leave = (place: () => Place) => {
-    hushAll(play);
-    leaveBy(play, target as Clip, levelUp, () => play.go(place()));
-  };
-  if (target.name === 'BtnHome') {
-    stopMusic(play);
-    leave(() => 'welcome');
-  } else if (target.name === 'BtnReplay') {
-    stopMusic(play);
-    leave(() => 'level');
-  } else if (target.name === 'BtnNext') {
-    if (levelUp.child('mc').child('lockMC').currentLabel === 'unlock') {
-      leave(() => {
-        const next = nextLevel[state.currentLevel];
-        if (next) state.currentLevel = next;
-        return next ? 'levelInstruction' : 'win';
-      });
-    } else {
-      hush(play, 'levelup');
-      page.playAd('rewardvideo', 'levelup');
-    }
+  const { levelUp } = play.state;
+  const way = ways[target?.name ?? ''];
+  if (!levelUp || !way) return;
+  if (target?.name === 'BtnNext' && levelUp.child('mc').child('lockMC').currentLabel === 'lock') {
+    hush(play, 'levelup');
+    play.page.playAd('rewardvideo', 'levelup');
+    return;
   }
+  hushAll(play);
+  stopMusic(play);
+  leaveBy(play, target as Clip, levelUp, () => play.go(way(play)));
 }

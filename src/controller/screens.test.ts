@@ -1,7 +1,11 @@
 import { beforeAll, beforeEach, describe, expect, test } from 'vitest';
 import { Player } from '../../tests/player.ts';
 import type { Clip } from '../stage/clip.ts';
-import type { Place } from './play.ts';
+import { createChance, draw } from './chance.ts';
+import { nextLevel } from './level-up.ts';
+import type { Level, Place } from './play.ts';
+import { createState } from './state.ts';
+import { middleOf } from './things.ts';
 
 let child: Player;
 
@@ -17,7 +21,11 @@ function shown(): string {
   return [currentScreen, levelUp].flatMap((clip) => (clip ? [clip.symbol.name] : [])).join(' + ');
 }
 
-const music = () => child.page.loops.map(({ id, volume }) => `${id} ${volume}`).join();
+const music = () =>
+  child.page.loops
+    .filter(({ id }) => /^(welcome|ingame|win)/.test(id))
+    .map(({ id, volume }) => `${id} ${volume}`)
+    .join();
 
 test.each<[from: Place | number, press: string, to: string, music: string]>([
   ['welcome', 'BtnPlay', 'LevelInstruction', 'ingameSound1 0.5'],
@@ -27,9 +35,7 @@ test.each<[from: Place | number, press: string, to: string, music: string]>([
   ['win', 'BtnPlayAgain', 'Welcome', 'welcomeSound 1'],
   [1, 'BtnHome', 'Welcome', 'welcomeSound 1'],
   [1, 'BtnReplay', 'Level1', 'ingameSound1 0.5'],
-  [1, 'BtnNext', 'LevelInstruction', 'ingameSound2 0.5'],
-  [2, 'BtnNext', 'LevelInstruction', 'ingameSound3 0.5'],
-  [9, 'BtnNext', 'YouWinScreen', 'winSound 1'],
+  [1, 'BtnNext', 'YouWinScreen', 'winSound 1'],
 ])('from %s a double tap on %s leads to %s with %s', (from, button, to, heard) => {
   const { game, stage } = child;
   game.goTo(from);
@@ -43,6 +49,16 @@ test.each<[from: Place | number, press: string, to: string, music: string]>([
   expect(stage.root.onShow).toHaveLength(1);
 });
 
+test.each([
+  [1, [1, 2, 9], 2],
+  [2, [1, 2, 9], 9],
+  [9, [1, 2, 9], undefined],
+  [1, [1, 9], 9],
+])('after level %i of the levels %j comes %s', (currentLevel, there, next) => {
+  const levels = Object.fromEntries(there.map((level) => [level, {} as Level]));
+  expect(nextLevel({ state: { ...createState(), currentLevel }, levels })).toBe(next);
+});
+
 test('the first press that leads away is the last', () => {
   child.tap('BtnSetting');
   child.wait(10);
@@ -51,6 +67,25 @@ test('the first press that leads away is the last', () => {
   child.wait(10);
   expect(shown()).toBe('InstructionScreen');
   expect(child.page.heard.filter((id) => id === 'welcomeSound')).toHaveLength(1);
+});
+
+const buttons = 'Play Setting Credit Instruction Sound Back Start Home Replay Next PlayAgain'.split(' ');
+
+test.each([1, 2])('buttons pressed at random lead from one screen and one piece of music to the next, %i', (seed) => {
+  const { game, stage } = child;
+  const chance = createChance(seed);
+  const seen = new Set<string>();
+  for (let press = 0; press < 400; press++) {
+    const button = game.find(`Btn${draw(chance, buttons)}`);
+    child.press((button?.visible && middleOf(button)) || { x: 800 * chance.next(), y: 480 * chance.next() });
+    child.wait(Math.floor(50 * chance.next() ** 4));
+    if (game.state.currentStep && !game.state.levelUp && chance.next() < 0.1) game.goTo('levelUp');
+    expect(`${stage.root.onShow.length} on show, ${music()}`).toMatch(
+      game.state.levelUp ? /^2 on show, [^,]*$/ : /^1 on show, [^,]*$/,
+    );
+    seen.add(shown());
+  }
+  expect(seen.size).toBeGreaterThan(4);
 });
 
 test("the level-up panel can't be pressed before it has come down", () => {
@@ -110,5 +145,5 @@ test('with ads, Next opens when a reward video is on show', () => {
   game.levelupLockUnlock();
   child.tap('BtnNext');
   child.wait(6);
-  expect(shown()).toBe('LevelInstruction');
+  expect(shown()).toBe('YouWinScreen');
 });

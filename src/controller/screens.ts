@@ -1,13 +1,13 @@
 import type { Actor, ClipName } from '../library/names/index.ts';
 import type { SoundId } from '../library/sounds.ts';
-import { nominalBounds } from '../stage/bounds.ts';
 import { buildSymbol, type Clip } from '../stage/clip.ts';
 import type { PointerReport } from '../stage/stage.ts';
 import { eases } from '../stage/tweens.ts';
+import { invite, leaveBy, nameButtons, pressButton } from './buttons.ts';
 import type { Place, Play } from './play.ts';
+import { menuOf, showSoundSetting, slideMenu } from './settings-menu.ts';
 import { hushAll, playMusic, sound } from './sounds.ts';
-import { resetLevel } from './state.ts';
-import { makeClickable, makeInert } from './things.ts';
+import { makeInert } from './things.ts';
 
 /** The link bar's buttons, which every screen and level has, and the maker's link among the credits. */
 export const linkNames: ReadonlySet<string> = new Set([
@@ -42,6 +42,7 @@ export function show<Name extends ClipName>({ state, stage, page }: Play, name: 
   if (levelUp) stage.root.remove(levelUp);
   state.levelUp = undefined;
   state.currentStep = undefined;
+  state.setting_open = false;
   const screen = buildSymbol(stage.world, name) as Clip;
   state.currentScreen = screen;
   stage.root.add(screen);
@@ -58,49 +59,16 @@ export function show<Name extends ClipName>({ state, stage, page }: Play, name: 
   return screen as Actor<Name>;
 }
 
-/** Gives buttons the names by which presses on them are told apart. */
-export function nameButtons(...buttons: Clip[]): void {
-  for (const button of buttons) {
-    button.name = button.instanceName;
-    makeClickable(button);
-  }
-}
-
-/** The button that leads on breathes for as long as it is on show: it can be found without reading. */
-export function invite({ stage }: Play, button: Clip): void {
-  stage.tweens
-    .start(button, { repeats: true })
-    .to({ scaleX: 0.9, scaleY: 0.9 }, 700, eases.quadInOut)
-    .to({ scaleX: 1, scaleY: 1 }, 700, eases.quadInOut)
-    .call(() => {
-      if (!button.onStage) stage.tweens.stop(button);
-    });
-}
-
-/** A button gives way under the finger and comes back; then it acts. */
-function pressButton({ stage }: Play, button: Clip, act: () => void = () => {}): void {
-  stage.tweens.start(button).to({ scaleX: 0.9, scaleY: 0.9 }, 100).to({ scaleX: 1, scaleY: 1 }, 100, eases.backOut).call(act);
-}
-
-/** A button that leads away. The first press on one is the last: nothing else on the screen answers any more. */
-export function leaveBy(play: Play, button: Clip, screen: Clip, act: () => void): void {
-  makeInert(screen);
-  play.page.playSound('clickSound');
-  pressButton(play, button, act);
-}
-
 export function createWelcome(play: Play): void {
   const { state, page } = play;
   page.showMouse();
   hushAll(play);
-  resetLevel(state);
   state.currentLevel = 1;
   playMusic(play, 'welcomeSound');
   const welcome = show(play, 'Welcome');
   nameButtons(welcome.child('BtnPlay'), welcome.child('BtnSetting'), ...menuOf(welcome));
   invite(play, welcome.child('BtnPlay'));
   for (const hidden of menuOf(welcome)) hidden.visible = false;
-  state.setting_open = false;
   showSoundSetting(play);
   page.loadAd('rewardvideo', false);
 }
@@ -142,6 +110,7 @@ export function createWinScreen(play: Play): void {
   play.stage.tweens
     .start(again)
     .wait(1500)
+    .call(() => sound(play, 'appear'))
     .to({ x }, 300, eases.sineOut)
     .call(() => {
       nameButtons(again);
@@ -170,37 +139,4 @@ export function clickScreen(play: Play, { target }: PointerReport): void {
     pressButton(play, button);
     slideMenu(play, !state.setting_open);
   } else if (state.setting_open) slideMenu(play, false);
-}
-
-function showSoundSetting({ state, page }: Play): void {
-  page.silence('setting', !state.isSound);
-  const button = state.currentScreen?.find('BtnSound') as Actor<'Symbol154copy'> | undefined;
-  if (!button) return;
-  button.child('s1').visible = state.isSound;
-  button.child('s2').visible = !state.isSound;
-}
-
-/** The buttons under the settings button, the nearest first. */
-function menuOf(welcome: Actor<'Welcome'>): readonly Clip[] {
-  return [welcome.child('BtnCredit'), welcome.child('BtnInstruction'), welcome.child('BtnSound')];
-}
-
-const menuSteps = [1, 1.95, 2.94] as const;
-
-function slideMenu({ state, stage }: Play, open: boolean): void {
-  const welcome = state.currentScreen as Actor<'Welcome'>;
-  const setting = welcome.child('BtnSetting');
-  const { height } = nominalBounds(setting.symbol.name);
-  const menu = menuOf(welcome);
-  const slides = menu.map((button, index) => {
-    if (open) button.visible = true;
-    const y = setting.y - (open ? (menuSteps[index] as number) * height : 0);
-    return stage.tweens.start(button).to({ y }, 300, open ? eases.sineOut : eases.backIn);
-  });
-  const last = slides.at(-1);
-  state.setting_open = open;
-  state.menuSlide = last;
-  last?.call(() => {
-    if (!open && state.menuSlide === last) for (const button of menu) button.visible = false;
-  });
 }

@@ -1,20 +1,5 @@
-import type { Letter, LevelState, State, Waiting } from '../library/names/state.ts';
-import type { Clip } from '../stage/clip.ts';
-
-export const letters = ['H', 'C', 'T', 'J', 'L'] as const satisfies readonly Letter[];
-
-const characters = {
-  H: 'currentBaby',
-  C: 'currentCat',
-  T: 'currentTeacher',
-  J: 'currentJas',
-  L: 'currentLiam',
-} as const satisfies Record<Letter, keyof LevelState>;
-
-/** The clip that stands for a character now. */
-export function current(state: State, letter: Letter): Clip | undefined {
-  return state[characters[letter]];
-}
+import type { LevelState, State, Waiting } from '../library/names/state.ts';
+import { letters } from './characters.ts';
 
 function freshLevel(): LevelState {
   const waiting = letters.flatMap((letter) => [

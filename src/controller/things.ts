@@ -21,6 +21,12 @@ export function bring<Type extends ClipType>(clip: Clip<Type>, place: Type['labe
   clip.goTo(place);
 }
 
+/** Takes a clip off the show. */
+export function dismiss(clip: Clip): void {
+  clip.visible = false;
+  clip.goTo('blank');
+}
+
 /** A clip's named children as properties: `const { baby3, table1 } = partsOf(level)`. */
 export function partsOf<Type extends ClipType>(clip: Clip<Type>): Type['children'] {
   return new Proxy({}, { get: (_, name) => clip.child(name as never) }) as Type['children'];

@@ -8,6 +8,7 @@ import { useLetters } from '../stage/lettering.ts';
 import { Stage } from '../stage/stage.ts';
 import { type Bytes, Chapters } from './chapters.ts';
 import { Clock, nextFrame } from './clock.ts';
+import { Fineness } from './fineness.ts';
 import { browser } from './host/browser.ts';
 import type { Host } from './host/host.ts';
 import { type Layout, layoutOf, stageHeight, stageWidth } from './layout.ts';
@@ -18,6 +19,9 @@ import { Sounds } from './sound.ts';
 
 /** In milliseconds: a shorter wait is over before the loading picture would be understood. */
 const shortWait = 300;
+
+/** The pictures hold about as many to a pixel of the page: with more, a phone would paint twice as long and show no more. */
+const finestPixels = 2;
 
 async function chooseHost(): Promise<Host> {
   if (!import.meta.env.DEV || !new URLSearchParams(location.search).has('phone')) return browser;
@@ -32,6 +36,7 @@ class Shell {
   private readonly canvas = element<HTMLCanvasElement>('canvas');
   private readonly context = contextOf(this.canvas);
   private readonly clock = new Clock();
+  private readonly fineness = new Fineness();
   private readonly page: GamePage;
   private layout: Layout | undefined;
   private game: ReturnType<typeof createGame> | undefined;
@@ -82,7 +87,10 @@ class Shell {
       ready = this.ready();
     }
     if (ready < 1) this.showLoading(ready);
-    else if (ticks > 0 || moved) this.draw();
+    else if ((ticks > 0 || moved) && !this.page.isCovered) {
+      this.draw();
+      this.fineness.drawn(ticks > Math.max(1, this.clock.speed));
+    }
   }
 
   private unpack(name: string, file: Bytes): void {
@@ -98,7 +106,7 @@ class Shell {
 
   /** How much is there of what the game needs to go on, 0 to 1. A press may lead to any clip, so it waits for all. */
   private ready(): number {
-    if (!this.game) return Math.min(this.chapters.ready(0), 0.99);
+    if (!this.game) return 0.9 * this.chapters.ready(0);
     if (this.pressed && this.chapters.clipsDefined < 1) return this.chapters.clipsDefined;
     const shown = this.stage.root.onShow.flatMap(({ thing }) => (thing instanceof Clip ? thing.symbol.name : []));
     if (String(shown) !== this.onShow) {
@@ -132,8 +140,10 @@ class Shell {
 
   /** Follows the window's size, turns and pixels; looks every frame, as not every browser tells of every change in time. */
   private fit(): boolean {
-    const stretch = this.page.isMobile || document.fullscreenElement !== null;
-    const layout = layoutOf(innerWidth, innerHeight, devicePixelRatio || 1, stretch);
+    const stretch = this.page.isMobile || Boolean(document.fullscreenElement);
+    const finest = Math.min(devicePixelRatio || 1, finestPixels);
+    const coarsest = Math.min(finest, stageWidth / innerWidth);
+    const layout = layoutOf(innerWidth, innerHeight, Math.max(coarsest, finest * this.fineness.value), stretch);
     if (JSON.stringify(layout) === JSON.stringify(this.layout)) return false;
     this.layout = layout;
     Object.assign(this.canvas, layout.canvas);

@@ -90,6 +90,11 @@ export class GamePage implements Page {
     element('portraitHint').hidden = !portrait;
   }
 
+  /** Nothing is to be seen of the stage. */
+  get isCovered(): boolean {
+    return this.lockGame || !element('blackpatch').hidden;
+  }
+
   playSound(id: SoundId, loop = false): PlayingSound {
     return this.sounds.play(id, loop);
   }

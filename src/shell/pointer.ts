@@ -22,10 +22,11 @@ export function passPointer(surface: HTMLElement, stage: Stage, stagePoint: (x: 
     if (event.pointerId !== current) return;
     current = undefined;
     stage.release(point(event));
+    if (event.pointerType !== 'mouse') stage.leave();
   });
   addEventListener('pointercancel', (event) => {
     if (event.pointerId !== current) return;
     current = undefined;
-    stage.release({ x: -1, y: -1 });
+    stage.leave();
   });
 }

@@ -1,17 +1,18 @@
 import { alphaAtOrigin } from './canvas.ts';
 import { Lettering } from './lettering.ts';
+import { drawPainted } from './painted.ts';
 import { Picture } from './picture.ts';
-import type { Pose } from './pose.ts';
+import type { Matrix, Pose } from './pose.ts';
 import { pathOf, Shape } from './shape.ts';
 import {
   type ClipSymbol,
   clipSymbol,
   type Entry,
   type Instance,
+  type Look,
   type Mask,
   pictureSize,
   type Source,
-  type Tint,
 } from './symbols.ts';
 import { type Painter, Thing, type World } from './thing.ts';
 
@@ -28,8 +29,9 @@ export interface AnyClip {
 }
 
 /** Builds what an instance stands for. */
-function build(world: World, { source, name }: Instance): Thing {
+function build(world: World, { source, look, name }: Instance): Thing {
   const thing = buildSource(world, source);
+  thing.look = look;
   thing.instanceName = name;
   return thing;
 }
@@ -38,10 +40,7 @@ function buildSource(world: World, source: Source): Thing {
   if ('shape' in source) return new Shape(world, source.shape);
   if ('lettering' in source) return new Lettering(world, source.lettering);
   const thing = buildSymbol(world, source.symbol);
-  if (thing instanceof Clip) {
-    thing.tint = source.tint;
-    if (source.button) thing.becomeButton();
-  } else if (source.tint) throw new Error(`${source.symbol}: only a clip can be tinted`);
+  if (source.button && thing instanceof Clip) thing.becomeButton();
   return thing;
 }
 
@@ -72,7 +71,6 @@ export class Clip<Type extends ClipType = AnyClip> extends Thing {
   readonly symbol: ClipSymbol;
   /** off: whatever it holds, a press reports the clip itself */
   mouseChildren = true;
-  tint: Tint | undefined;
   playing = true;
   private count = 0;
   private shown = -1;
@@ -184,24 +182,20 @@ export class Clip<Type extends ClipType = AnyClip> extends Thing {
 
   /** Advances by one frame, then everything on the list, front to back, then the listeners. */
   tick(): void {
-    const { length } = this.symbol;
-    if (!this.posed && this.playing && length > 0) {
-      if (this.shown < 0) this.enter(this.count % length);
-      else {
-        this.count++;
-        const frame = this.count % length;
-        if (frame !== this.shown) this.enter(frame);
-      }
+    if (!this.posed && this.playing) {
+      if (this.shown >= 0) this.count++;
+      const frame = this.count % this.symbol.length;
+      if (frame !== this.shown) this.enter(frame);
     }
     const { added, things } = this;
     for (const thing of added) if (thing instanceof Clip && thing.listed) thing.tick();
     for (const thing of things) if (thing instanceof Clip && thing.listed) thing.tick();
-    for (const listener of [...this.listeners]) listener();
+    if (this.listeners.size > 0) for (const listener of [...this.listeners]) listener();
   }
 
   /** A clip that came on during the tick shows its first frame before it is drawn. */
   settle(): void {
-    if (this.shown < 0 && this.symbol.length > 0 && this.onStage) this.enter(this.count % this.symbol.length);
+    if (this.shown < 0 && this.onStage) this.enter(this.count % this.symbol.length);
   }
 
   onTick(listener: () => void): () => void {
@@ -263,8 +257,6 @@ export class Clip<Type extends ClipType = AnyClip> extends Thing {
   }
 
   draw(painter: Painter, a: number, b: number, c: number, d: number, e: number, f: number, alpha: number): void {
-    const outerTint = painter.tint;
-    if (this.tint) painter.tint = this.tint;
     const { context } = painter;
     let mask: Mask | null = null;
     for (let index = this.things.length - 1; index >= 0; index--) {
@@ -285,7 +277,6 @@ export class Clip<Type extends ClipType = AnyClip> extends Thing {
     for (let index = this.added.length - 1; index >= 0; index--) {
       drawThing(this.added[index] as Thing, painter, a, b, c, d, e, f, alpha);
     }
-    painter.tint = outerTint;
   }
 
   covers(x: number, y: number, alpha: number): boolean {
@@ -298,8 +289,8 @@ export class Clip<Type extends ClipType = AnyClip> extends Thing {
   override pointed(x: number, y: number, alpha: number): Thing | undefined {
     if (!this.visible || !this.mouseEnabled) return undefined;
     if (this.hitArea) return this.hitArea.covers(x, y, alpha) ? this : undefined;
-    if (!this.mouseChildren) return this.covers(x, y, alpha) ? this : undefined;
-    return this.search(x, y, alpha, (thing, ownX, ownY, ownAlpha) => thing.pointed(ownX, ownY, ownAlpha));
+    const found = this.search(x, y, alpha, (thing, ownX, ownY, ownAlpha) => thing.pointed(ownX, ownY, ownAlpha));
+    return found && !this.mouseChildren ? this : found;
   }
 
   /** Carries a point down to the children, front to back, until one answers. */
@@ -354,14 +345,26 @@ function drawThing(
   const { matrix, alpha: own } = thing.pose;
   const shownAlpha = alpha * own;
   if (!thing.visible || shownAlpha <= 0) return;
-  thing.draw(
-    painter,
-    a * matrix[0] + c * matrix[1],
-    b * matrix[0] + d * matrix[1],
-    a * matrix[2] + c * matrix[3],
-    b * matrix[2] + d * matrix[3],
-    a * matrix[4] + c * matrix[5] + e,
-    b * matrix[4] + d * matrix[5] + f,
-    shownAlpha,
-  );
+  const ownA = a * matrix[0] + c * matrix[1];
+  const ownB = b * matrix[0] + d * matrix[1];
+  const ownC = a * matrix[2] + c * matrix[3];
+  const ownD = b * matrix[2] + d * matrix[3];
+  const ownE = a * matrix[4] + c * matrix[5] + e;
+  const ownF = b * matrix[4] + d * matrix[5] + f;
+  if (thing.look) drawWithLook(thing, thing.look, painter, [ownA, ownB, ownC, ownD, ownE, ownF], shownAlpha);
+  else thing.draw(painter, ownA, ownB, ownC, ownD, ownE, ownF, shownAlpha);
+}
+
+function drawWithLook(thing: Thing, { tint, glow, painted }: Look, painter: Painter, matrix: Matrix, alpha: number): void {
+  const { context, tint: outerTint } = painter;
+  if (tint) painter.tint = tint;
+  if (glow) {
+    const [a, b, c, d] = matrix;
+    context.shadowColor = glow.colour;
+    context.shadowBlur = glow.blur * Math.sqrt(Math.abs(a * d - b * c));
+  }
+  if (painted) drawPainted(thing, painter, matrix, alpha);
+  else thing.draw(painter, ...matrix, alpha);
+  if (glow) context.shadowColor = 'transparent';
+  painter.tint = outerTint;
 }

@@ -34,8 +34,6 @@ export interface LetteringArt {
   size: number;
   colour: string;
   lines: readonly Line[];
-  /** a soft halo in another colour */
-  glow?: { colour: string; blur: number };
 }
 
 function lineWidth(text: string, size: number): number {
@@ -56,8 +54,8 @@ export function centred(text: string, x: number, y: number, size: number, spacin
 
 interface Block {
   path: Path2D;
-  middleX: number;
-  middleY: number;
+  /** from the top of the capitals to the last baseline: the middle of what is read */
+  box: Box;
 }
 
 /** The block's outlines as one path. */
@@ -84,13 +82,13 @@ function setBlock({ lines, size }: LetteringArt): Block {
       pen += (advance + kerning) * scale + (character === ' ' ? extra : 0);
     });
   }
-  return { path: newPath(text || 'M0 0'), middleX: (box.left + box.right) / 2, middleY: (box.top + box.bottom) / 2 };
+  return { path: newPath(text || 'M0 0'), box };
 }
 
 /** Words set from the letter table. Where the clips above would show them mirrored, the block turns back about its middle. */
 export class Lettering extends Thing {
   private art: LetteringArt;
-  private block: Block | undefined;
+  private latest: Block | undefined;
 
   constructor(world: World, art: LetteringArt) {
     super(world);
@@ -106,24 +104,31 @@ export class Lettering extends Thing {
     if (text === this.text) return;
     const words = text.split('|');
     this.art = { ...this.art, lines: this.art.lines.map((line, index) => ({ ...line, text: words[index] ?? '' })) };
-    this.block = undefined;
+    this.latest = undefined;
+  }
+
+  private get block(): Block {
+    this.latest ??= setBlock(this.art);
+    return this.latest;
+  }
+
+  /** With room for what reaches below the line. */
+  get box(): Box {
+    const { left, top, right, bottom } = this.block.box;
+    return new Box().add({ x: left, y: top }).add({ x: right, y: bottom + this.art.size * 0.25 });
   }
 
   draw(painter: Painter, a: number, b: number, c: number, d: number, e: number, f: number, alpha: number): void {
-    this.block ??= setBlock(this.art);
     const { context } = painter;
-    const { path, middleX, middleY } = this.block;
+    const { path, box } = this.block;
+    const across = box.left + box.right;
+    const down = box.top + box.bottom;
     if (a * d - b * c >= 0) context.setTransform(a, b, c, d, e, f);
-    else if (d >= 0) context.setTransform(-a, -b, c, d, e + 2 * middleX * a, f + 2 * middleX * b);
-    else context.setTransform(a, b, -c, -d, e + 2 * middleY * c, f + 2 * middleY * d);
+    else if (d >= 0) context.setTransform(-a, -b, c, d, e + across * a, f + across * b);
+    else context.setTransform(a, b, -c, -d, e + down * c, f + down * d);
     context.globalAlpha = alpha;
     context.fillStyle = tintedColour(this.art.colour, painter.tint);
-    if (this.art.glow) {
-      context.shadowColor = this.art.glow.colour;
-      context.shadowBlur = this.art.glow.blur;
-      context.fill(path);
-      context.shadowColor = 'transparent';
-    } else context.fill(path);
+    context.fill(path);
   }
 
   covers(x: number, y: number, alpha: number): boolean {

@@ -6,7 +6,7 @@ import { centred, type Line } from './lettering.ts';
 import type { Outline } from './outline.ts';
 import { inverse, type Matrix, makePose, multiply, type Pose, type PoseNumbers, poseFrom, poseKeys, restPose } from './pose.ts';
 import type { Fill, Stroke } from './shape.ts';
-import { defineClip, Instance, type Layer, type Mask, type Placed, type Script, type Source, type Tint } from './symbols.ts';
+import { defineClip, Instance, type Layer, type Look, type Mask, type Placed, type Script, type Source } from './symbols.ts';
 
 export type Pair = readonly [number, number];
 
@@ -29,10 +29,11 @@ export interface Stance {
   inStep?: number;
   /** in step, but stays on its last frame instead of going round */
   once?: boolean;
+  /** runs by itself again, on from the frame at which it was held or in step */
+  alone?: true;
 }
 
-export interface PartOptions extends Stance {
-  tint?: Tint;
+export interface PartOptions extends Stance, Look {
   /** a clip of four frames: idle, over, down, and what the pointer must hit */
   button?: boolean;
 }
@@ -62,7 +63,9 @@ function stand(before: Standing, change: Stance & { x?: number; y?: number }): S
   let { playing } = before;
   if (change.pose !== undefined) playing = { pose: change.pose };
   else if (change.inStep !== undefined) playing = { inStep: change.inStep, once: change.once ?? false };
-  return { pose: makePose(numbers), playing };
+  else if (change.alone) playing = undefined;
+  const moved = poseKeys.some((key) => numbers[key] !== before.pose[key]);
+  return { pose: moved ? makePose(numbers) : before.pose, playing };
 }
 
 function placedAt(instance: Instance, { pose, playing }: Standing, framesOn: number): Placed {
@@ -118,13 +121,14 @@ export class Part implements Layer {
 
 const rested: Standing = { pose: restPose, playing: undefined };
 
-function partOf(source: Source, x: number, y: number, stance: Stance): Part {
-  return new Part(new Instance(source), stand(rested, { ...stance, x, y }));
+function partOf(source: Source, x: number, y: number, { tint, glow, painted, ...stance }: Stance & Look): Part {
+  const look = tint || glow || painted ? { tint, glow, painted } : undefined;
+  return new Part(new Instance(source, look), stand(rested, { ...stance, x, y }));
 }
 
 /** An instance of a clip or picture. */
-export function part(symbol: string, x = 0, y = 0, { tint, button, ...stance }: PartOptions = {}): Part {
-  return partOf({ symbol, ...(tint && { tint }), ...(button && { button }) }, x, y, stance);
+export function part(symbol: string, x = 0, y = 0, { button = false, ...seen }: PartOptions = {}): Part {
+  return partOf({ symbol, button }, x, y, seen);
 }
 
 /** A vector shape, its outline as SVG path text. */
@@ -137,25 +141,24 @@ export function rectangle(x: number, y: number, width: number, height: number): 
   return `M${x} ${y}h${width}v${height}h${-width}Z`;
 }
 
-export interface WordOptions extends Stance {
+export interface WordOptions extends Stance, Look {
   size?: number;
   colour?: string;
   /** from one baseline to the next */
   spacing?: number;
-  glow?: { colour: string; blur: number };
 }
 
 /** Words in the middle of a point; `|` breaks a line. Never seen mirrored. */
 export function words(text: string, x: number, y: number, options: WordOptions = {}): Part {
-  const { size = 26, colour = '#330066', spacing = size * 1.1, glow, ...stance } = options;
-  const lines = centred(text, 0, 0, size, spacing);
-  return partOf({ lettering: { size, colour, lines, ...(glow && { glow }) } }, x, y, stance);
+  const { size = 26, colour = '#330066', spacing = size * 1.1, ...seen } = options;
+  return partOf({ lettering: { size, colour, lines: centred(text, 0, 0, size, spacing) } }, x, y, seen);
 }
 
 /** A page of text, each line with its own beginning, baseline and, where it is justified, end. */
 export function page(lines: readonly Omit<Line, 'align'>[], options: Pick<WordOptions, 'size' | 'colour'> = {}): Part {
   const { size = 20, colour = '#000000' } = options;
-  return partOf({ lettering: { size, colour, lines: lines.map((line) => ({ ...line, align: 'left' })) } }, 0, 0, {});
+  const lettering = { size, colour, lines: lines.map((line) => ({ ...line, align: 'left' as const })) };
+  return partOf({ lettering }, 0, 0, { painted: true });
 }
 
 /** Gives things the names by which code and scripts find them. */
@@ -254,10 +257,12 @@ class Motion implements Layer {
   readonly instances: readonly Instance[];
   readonly lastFrame: number;
   private readonly keys: Key[];
+  private readonly flows: boolean;
 
-  constructor(start: Part, keys: Keys) {
+  constructor(start: Part, keys: Keys, flows = false) {
     this.instances = start.instances;
     this.keys = keysOf(start.standing, keys);
+    this.flows = flows;
     this.lastFrame = (this.keys.at(-1) as Key).frame;
   }
 
@@ -269,7 +274,11 @@ class Motion implements Layer {
     let { standing } = before;
     if (after && !after.jump && after.standing.pose !== standing.pose) {
       const progress = eased((frame - before.frame) / (after.frame - before.frame), after.ease);
-      if (progress > 0) standing = { ...standing, pose: between(standing.pose, after.standing.pose, progress) };
+      if (progress > 0) {
+        const flows = this.flows && !after.ease;
+        const pose = flows ? flowing(this.keys, next, progress) : between(standing.pose, after.standing.pose, progress);
+        standing = { ...standing, pose };
+      }
     }
     return [placedAt(this.instances[0] as Instance, standing, frame - before.since)];
   }
@@ -278,6 +287,32 @@ class Motion implements Layer {
 function between(from: Pose, to: Pose, progress: number): Pose {
   const numbers: PoseNumbers = { ...from };
   for (const key of poseKeys) numbers[key] = from[key] + (to[key] - from[key]) * progress;
+  return makePose(numbers);
+}
+
+/** The same on a flowing way: it slows down where a thing rests or turns back, and runs on through the other keys. */
+function flowing(keys: readonly Key[], next: number, progress: number): Pose {
+  const [from, to] = [keys[next - 1], keys[next]] as [Key, Key];
+  const numbers: PoseNumbers = { ...from.standing.pose };
+  for (const name of poseKeys) {
+    const change = (index: number): number => {
+      const [before, after] = [keys[index - 1], keys[index]];
+      if (!before || !after || after.jump) return 0;
+      return (after.standing.pose[name] - before.standing.pose[name]) / (after.frame - before.frame);
+    };
+    const speed = (index: number): number => {
+      const [coming, going] = [change(index), change(index + 1)];
+      return coming * going > 0 ? (2 * coming * going) / (coming + going) : 0;
+    };
+    const left = 1 - progress;
+    const start = from.standing.pose[name];
+    const way = to.standing.pose[name] - start;
+    const span = to.frame - from.frame;
+    numbers[name] =
+      start +
+      way * progress * progress * (3 - 2 * progress) +
+      span * progress * left * (speed(next - 1) * left - speed(next) * progress);
+  }
   return makePose(numbers);
 }
 
@@ -302,6 +337,8 @@ class Riding implements Layer {
   private readonly carrier: Layer;
   private readonly atRest: Pose;
   private readonly fromRest: Matrix;
+  /** while neither moves, the pose stays the same one */
+  private latest: { own: Pose; carrier: Pose; pose: Pose } | undefined;
 
   constructor(own: Layer, carrier: Layer, carrierAtRest: Part) {
     this.own = own;
@@ -315,11 +352,15 @@ class Riding implements Layer {
   list(frame: number): readonly Placed[] {
     const carrier = this.carrier.list(frame)[0];
     if (!carrier || carrier.pose === this.atRest) return this.own.list(frame);
-    const way = multiply(carrier.pose.matrix, this.fromRest);
-    return this.own.list(frame).map((placed) => {
-      const matrix = multiply(way, placed.pose.matrix);
-      return { ...placed, pose: poseFrom(matrix, placed.pose.alpha) };
-    });
+    return this.own.list(frame).map((placed) => ({ ...placed, pose: this.carried(placed.pose, carrier.pose) }));
+  }
+
+  private carried(own: Pose, carrier: Pose): Pose {
+    if (own !== this.latest?.own || carrier !== this.latest.carrier) {
+      const matrix = multiply(multiply(carrier.matrix, this.fromRest), own.matrix);
+      this.latest = { own, carrier, pose: poseFrom(matrix, own.alpha) };
+    }
+    return this.latest.pose;
   }
 }
 
@@ -337,20 +378,25 @@ export class Figure<Parts extends Readonly<Record<string, Part>>> {
   }
 
   /** The figure with some parts moving. A glued part with keys of its own moves on its carrier; `free: true` lets go of it. */
-  moving(changes: { readonly [Name in Names<Parts>]?: FigureKeys } = {}): Record<Names<Parts>, Layer> {
+  moving(changes: { readonly [Name in Names<Parts>]?: FigureKeys } = {}, flows = false): Record<Names<Parts>, Layer> {
     const layers: Partial<Record<string, Layer>> = {};
     const layer = (name: Names<Parts>): Layer => {
       const known = layers[name];
       if (known) return known;
       const { free = false, ...keys } = changes[name] ?? {};
       const own = this.parts[name] as Part;
-      const moved = Object.keys(keys).length > 0 ? new Motion(own, keys) : own;
+      const moved = Object.keys(keys).length > 0 ? new Motion(own, keys, flows) : own;
       const carrier = this.glue[name];
       const done = carrier && !free ? new Riding(moved, layer(carrier), this.parts[carrier] as Part) : moved;
       layers[name] = done;
       return done;
     };
     return Object.fromEntries(Object.keys(this.parts).map((name) => [name, layer(name)])) as Record<Names<Parts>, Layer>;
+  }
+
+  /** The same with soft ways: each part slows down where it rests or turns back, and flows through its other keys. */
+  flowing(changes: Parameters<this['moving']>[0]): Record<Names<Parts>, Layer> {
+    return this.moving(changes, true);
   }
 
   /** The same figure with other parts in the places of some, and with more things in front of it (`glue` may tie them on). */

@@ -1,7 +1,7 @@
 import { alphaAtOrigin, newPath } from './canvas.ts';
 import { type Outline, outlineText } from './outline.ts';
 import type { Matrix } from './pose.ts';
-import { pictureSize } from './symbols.ts';
+import { pictureSize, type Tint } from './symbols.ts';
 import { type Painter, Thing, type World } from './thing.ts';
 import { tintedColour } from './tint.ts';
 
@@ -44,6 +44,8 @@ export function pathOf(outline: Outline): Path2D {
 /** A vector shape: one outline, filled, stroked or both. */
 export class Shape extends Thing {
   readonly art: ShapeArt;
+  /** the latest gradient, for the tint under which it was made */
+  private gradient: { tint: Tint | undefined; style: CanvasGradient } | undefined;
 
   constructor(world: World, art: ShapeArt) {
     super(world);
@@ -95,10 +97,13 @@ export class Shape extends Thing {
       const [x0, y0, r0, x1, y1, r1] = fill.radial;
       if (x0 === x1 && y0 === y1 && r0 === r1) return null;
     }
-    const gradient =
-      'linear' in fill ? context.createLinearGradient(...fill.linear) : context.createRadialGradient(...fill.radial);
-    for (const [ratio, colour] of fill.stops) gradient.addColorStop(ratio, tintedColour(colour, tint));
-    return gradient;
+    if (this.gradient?.tint !== tint || !this.gradient) {
+      const style =
+        'linear' in fill ? context.createLinearGradient(...fill.linear) : context.createRadialGradient(...fill.radial);
+      for (const [ratio, colour] of fill.stops) style.addColorStop(ratio, tintedColour(colour, tint));
+      this.gradient = { tint, style };
+    }
+    return this.gradient.style;
   }
 
   covers(x: number, y: number, alpha: number): boolean {

@@ -22,6 +22,8 @@ import {
 import { decodeOutline, encodeOutline } from './outline.ts';
 import { Stage } from './stage.ts';
 import type { Script } from './symbols.ts';
+import type { Thing } from './thing.ts';
+import { eases } from './tweens.ts';
 
 beforeAll(useNodeCanvas);
 
@@ -116,6 +118,21 @@ test('children restart, run on, are held or go in step as their parent lists the
   expect(calls).toEqual(['start', 'two']);
 });
 
+test('a thing that its parent held goes on by itself from there, and is held again', () => {
+  const mouth = define({ frames: 9, scripts: { 4: says('four') } });
+  const face = define({
+    frames: 7,
+    layers: moving(named({ mouth: part(mouth, 0, 0, { pose: 3 }) }), { mouth: { 2: { alone: true }, 5: { pose: 1 } } }),
+  });
+  const { actor, tick } = show(face);
+  const seen = Array.from({ length: 7 }, () => {
+    tick();
+    return (actor.child('mouth') as Clip).currentFrame;
+  });
+  expect(seen).toEqual([3, 3, 4, 5, 6, 1, 1]);
+  expect(calls).toEqual(['four']);
+});
+
 test('a label sent to the parent and a frame sent to its child in one breath both hold', () => {
   const inner = define({ frames: 10, scripts: { 0: stops('waits') } });
   const parent = define({
@@ -168,6 +185,16 @@ test.each([
   expect(seen).toEqual(expected);
 });
 
+test('on a flowing way a part slows down only where it rests', () => {
+  const box = figure({ box: square() });
+  const { actor, tick } = show(define({ frames: 10, layers: box.flowing({ box: { 4: { x: 8 }, 8: { x: 16 }, 9: still } }) }));
+  const seen = Array.from({ length: 10 }, () => {
+    tick();
+    return actor.onShow[0]?.pose.x;
+  });
+  expect(seen).toEqual([0, 0.875, 3, 5.625, 8, 10.375, 13, 15.125, 16, 16]);
+});
+
 test('a glued part rides on its carrier and moves on it', () => {
   const cat = figure({ eye: square().at(10, 0), face: square() }, { eye: 'face' });
   const { actor, tick } = show(define({ frames: 3, layers: cat.moving({ face: { 2: { turn: 90 } }, eye: { 2: { x: 20 } } }) }));
@@ -196,6 +223,9 @@ test('the pixel decides what the pointer hits, through masks, alpha and flags', 
   things.mouseChildren = false;
   expect([5, 25, 45].map(at)).toEqual(['things', 'things', 'none']);
   expect([85, 62].map((x) => stage.thingAt({ x, y: 5 }) !== undefined)).toEqual([true, false]);
+  (things.child('full') as Thing).mouseEnabled = false;
+  expect([5, 25].map(at)).toEqual(['none', 'things']);
+  (things.child('full') as Thing).mouseEnabled = true;
   things.mouseEnabled = false;
   expect(at(5)).toBe('none');
   expect(things.isAt({ x: 5, y: 5 })).toBe(true);
@@ -216,6 +246,7 @@ test('press, click, over and out tell one thing from another; a button shows its
     () => stage.move({ x: 5, y: 5 }),
     () => stage.press({ x: 5, y: 5 }),
     () => stage.release({ x: 5, y: 5 }),
+    () => stage.leave(),
     () => stage.move({ x: 25, y: 5 }),
   ]) {
     step();
@@ -223,9 +254,77 @@ test('press, click, over and out tell one thing from another; a button shows its
     states.push(play.currentFrame);
   }
   stage.press({ x: 25, y: 5 });
+  stage.move({ x: 5, y: 5 });
   stage.release({ x: 5, y: 5 });
-  expect(states).toEqual([1, 2, 1, 0]);
-  expect(log).toEqual(['over play', 'press play', 'click play', 'out play', 'over stop', 'press stop']);
+  expect(states).toEqual([1, 2, 1, 0, 0]);
+  expect(log).toEqual(['over play', 'press play', 'click play', 'out play', 'over stop', 'press stop', 'out stop', 'over play']);
+});
+
+test('a tint recolours everything in a thing, a glow surrounds it; neither spreads to its neighbours', () => {
+  const white = define({ layers: square('#ffffff') });
+  const name = define({
+    layers: [
+      square('#ffffff').at(60, 10),
+      part(white, 10, 10, { tint: { multiply: [0.5, 0, 1], add: [0, 20, 0] }, glow: { colour: '#00ff00', blur: 6 } }),
+      square('#ffffff').at(40, 10),
+    ],
+  });
+  const { stage, tick } = show(name);
+  tick();
+  const context = contextOf(newCanvas(90, 30));
+  stage.draw(context, [1, 0, 0, 1, 0, 0]);
+  const colour = (x: number) => [...context.getImageData(x, 15, 1, 1).data];
+  expect([15, 45, 65, 75].map(colour)).toEqual([
+    [128, 20, 255, 255],
+    [255, 255, 255, 255],
+    [255, 255, 255, 255],
+    [0, 0, 0, 0],
+  ]);
+  const [red, green, , alpha] = colour(8);
+  expect([red, green, alpha && alpha < 255]).toEqual([0, 255, true]);
+});
+
+test('what is painted once looks as if it were drawn each time, also after a move', () => {
+  const flag = define({ layers: [square('#ff0000').at(4, 4), square('#0000ff')] });
+  const { stage, actor, tick } = show(
+    define({
+      layers: [
+        masked(cut(rectangle(0, 0, 60, 12)), named({ flag: part(flag, 10, 0, { painted: true, turn: 10 }) })),
+        square('#ffff00').at(12, 2),
+      ],
+    }),
+  );
+  tick();
+  const draw = () => {
+    const context = contextOf(newCanvas(60, 30));
+    stage.draw(context, [1.5, 0, 0, 1.5, 2, 0]);
+    return [...context.getImageData(0, 0, 60, 30).data];
+  };
+  const difference = (one: number[], other: number[]) =>
+    Math.max(...one.map((value, index) => Math.abs(value - (other[index] as number))));
+  const [drawn, painted] = [draw(), draw()];
+  actor.child('flag').x = 20;
+  const [drawnThere, paintedThere] = [draw(), draw()];
+  expect(difference(drawn, painted)).toBeLessThan(16);
+  expect(difference(drawnThere, paintedThere)).toBeLessThan(16);
+  expect(difference(painted, paintedThere)).toBeGreaterThan(100);
+});
+
+test('a tween takes its steps in the time of the stage; a stop in between is the end of it', () => {
+  const { stage, actor, tick } = show(define({ layers: named({ box: square() }) }));
+  const box = actor.child('box');
+  stage.tweens
+    .start(box)
+    .to({ x: 10 }, 100)
+    .wait(50)
+    .to({ x: 0 }, 100, eases.quadInOut)
+    .call(() => stage.tweens.stop(box))
+    .to({ x: 99 }, 0);
+  const seen = Array.from({ length: 8 }, () => {
+    tick();
+    return Math.round(box.x * 10) / 10;
+  });
+  expect(seen).toEqual([4.2, 8.3, 10, 9.4, 3.5, 0, 0, 0]);
 });
 
 test('words under an odd number of mirrors turn back about their own middle', () => {

@@ -8,7 +8,7 @@ export const framesPerSecond = 24;
 export const tickMilliseconds = 1000 / framesPerSecond;
 
 /** What the pointer did: `click` is a release over the thing that was pressed. */
-export type PointerKind = 'press' | 'release' | 'click' | 'move' | 'over' | 'out';
+export type PointerKind = 'press' | 'click' | 'move' | 'over' | 'out';
 
 export interface PointerReport {
   /** the thing that takes the pointer there, if any */
@@ -28,12 +28,12 @@ export class Stage {
   readonly tweens = new Tweens();
   private readonly listeners: Record<PointerKind, Set<Listener>> = {
     press: new Set(),
-    release: new Set(),
     click: new Set(),
     move: new Set(),
     over: new Set(),
     out: new Set(),
   };
+  private point: Point = { x: 0, y: 0 };
   private pressed: Thing | undefined;
   private under: Thing | undefined;
 
@@ -71,39 +71,54 @@ export class Stage {
   }
 
   press(point: Point): void {
-    const target = this.thingAt(point);
+    const target = this.find(point);
+    this.goOver(target);
     this.pressed = target;
     showState(target, 2);
-    this.report('press', { target, point });
+    this.report('press', target);
   }
 
   release(point: Point): void {
-    const target = this.thingAt(point);
+    const target = this.find(point);
     const { pressed } = this;
     this.pressed = undefined;
     showState(pressed, pressed === target ? 1 : 0);
-    this.report('release', { target, point });
-    if (target && target === pressed) this.report('click', { target, point });
+    if (target && target === pressed) this.report('click', target);
   }
 
   move(point: Point): void {
-    const target = this.thingAt(point);
-    this.report('move', { target, point });
-    if (target === this.under) return;
+    const target = this.find(point);
+    this.report('move', target);
+    this.goOver(target);
+  }
+
+  /** There is no pointer any more: a finger was lifted, or the system took the touch for itself. */
+  leave(): void {
+    this.pressed = undefined;
+    this.goOver(undefined);
+  }
+
+  private find(point: Point): Thing | undefined {
+    this.point = point;
+    return this.thingAt(point);
+  }
+
+  private goOver(target: Thing | undefined): void {
     const left = this.under;
+    if (target === left) return;
     this.under = target;
     if (left) {
       showState(left, 0);
-      this.report('out', { target: left, point });
+      this.report('out', left);
     }
     if (target) {
       showState(target, 1);
-      this.report('over', { target, point });
+      this.report('over', target);
     }
   }
 
-  private report(kind: PointerKind, report: PointerReport): void {
-    for (const listener of [...this.listeners[kind]]) listener(report);
+  private report(kind: PointerKind, target: Thing | undefined): void {
+    for (const listener of [...this.listeners[kind]]) listener({ target, point: this.point });
   }
 }
 

@@ -10,15 +10,26 @@ export interface Tint {
   add?: readonly [red: number, green: number, blue: number];
 }
 
-export type Source = { symbol: string; tint?: Tint; button?: boolean } | { shape: ShapeArt } | { lettering: LetteringArt };
+/** How a thing is seen with all that it holds. */
+export interface Look {
+  tint?: Tint;
+  /** a soft halo around everything that is drawn */
+  glow?: { colour: string; blur: number };
+  /** for what is large or made of much and never changes in itself: drawn once, then shown as one picture */
+  painted?: boolean;
+}
+
+export type Source = { symbol: string; button?: boolean } | { shape: ShapeArt } | { lettering: LetteringArt };
 
 /** One thing that a clip holds. It may stand at other places on other frames and stays the same thing. */
 export class Instance {
   name = '';
   readonly source: Source;
+  readonly look: Look | undefined;
 
-  constructor(source: Source) {
+  constructor(source: Source, look?: Look) {
     this.source = source;
+    this.look = look;
   }
 }
 
@@ -151,7 +162,7 @@ export function defineClip(name: string, definition: ClipDefinition): void {
   const { frames, labels, layers, scripts } = definition;
   if (clipDefinitions.has(name)) refuse(name, 'is defined twice');
   if (name in pictureSizes) refuse(name, 'has the name of a picture');
-  if (!Number.isInteger(frames) || frames < 0) refuse(name, `cannot have ${frames} frames`);
+  if (!Number.isInteger(frames) || frames < 1) refuse(name, `cannot have ${frames} frames`);
   const inside = (frame: number) => Number.isInteger(frame) && frame >= 0 && frame < frames;
   for (const [label, frame] of Object.entries(labels)) {
     if (!inside(frame)) refuse(name, `label ${label} stands at frame ${frame} of ${frames}`);
@@ -161,7 +172,7 @@ export function defineClip(name: string, definition: ClipDefinition): void {
   }
   const names = new Map<string, Instance>();
   for (const layer of layers) {
-    if (layer.lastFrame >= Math.max(1, frames)) refuse(name, `something happens at frame ${layer.lastFrame} of ${frames}`);
+    if (layer.lastFrame >= frames) refuse(name, `something happens at frame ${layer.lastFrame} of ${frames}`);
     for (const instance of layer.instances) {
       if (!instance.name) continue;
       if ((names.get(instance.name) ?? instance) !== instance) refuse(name, `two children are named ${instance.name}`);

@@ -11,7 +11,7 @@ import {
   restPose,
   transformed,
 } from './pose.ts';
-import type { Tint } from './symbols.ts';
+import type { Look, Tint } from './symbols.ts';
 
 /** What the things on one stage share. */
 export interface World {
@@ -42,6 +42,7 @@ export abstract class Thing {
   mouseEnabled = true;
   /** whether it is on its parent's list now */
   listed = false;
+  look: Look | undefined;
   pose: Pose = restPose;
   private timelinePose: Pose = restPose;
 

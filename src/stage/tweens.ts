@@ -6,27 +6,12 @@ const overshoot = 1.70158;
 
 const backIn: Ease = (progress) => progress * progress * ((overshoot + 1) * progress - overshoot);
 
-/** A ball's way to rest: each row is a bounce, its end, middle and height. */
-const bounces = [
-  [1, 0, 0],
-  [2, 1.5, 0.75],
-  [2.5, 2.25, 0.9375],
-  [Infinity, 2.625, 0.984375],
-] as const;
-
-const bounceOut: Ease = (progress) => {
-  const at = progress * 2.75;
-  const [, middle, height] = bounces.find(([end]) => at < end) ?? bounces[3];
-  return (at - middle) ** 2 + height;
-};
-
 export const eases = {
   linear: (progress: number) => progress,
   quadInOut: (progress: number) => (progress < 0.5 ? 2 * progress * progress : 1 - 2 * (1 - progress) ** 2),
   sineOut: (progress: number) => Math.sin((progress * Math.PI) / 2),
   backIn,
   backOut: (progress: number) => 1 - backIn(1 - progress),
-  bounceOut,
 };
 
 type Moved = 'x' | 'y' | 'scaleX' | 'scaleY' | 'rotation' | 'alpha';
@@ -47,6 +32,7 @@ export class Tween {
   private current = 0;
   private elapsed = 0;
   private from: Goal | undefined;
+  private stopped = false;
 
   constructor(thing: Thing, repeats: boolean) {
     this.thing = thing;
@@ -67,12 +53,16 @@ export class Tween {
     return this;
   }
 
+  stop(): void {
+    this.stopped = true;
+  }
+
   /** Returns whether the tween goes on. */
   advance(milliseconds: number): boolean {
     this.elapsed += milliseconds;
     for (;;) {
       const step = this.steps[this.current];
-      if (!step) return false;
+      if (!step || this.stopped) return false;
       const keys = Object.keys(step.goal) as Moved[];
       this.from ??= Object.fromEntries(keys.map((key) => [key, this.thing[key]]));
       const progress = step.milliseconds > 0 ? Math.min(1, this.elapsed / step.milliseconds) : 1;
@@ -101,13 +91,11 @@ export class Tweens {
   }
 
   stop(thing: Thing): void {
-    this.running = this.running.filter((tween) => tween.thing !== thing);
+    for (const tween of this.running) if (tween.thing === thing) tween.stop();
   }
 
   advance(milliseconds: number): void {
-    for (const tween of [...this.running]) {
-      if (this.running.includes(tween) && !tween.advance(milliseconds))
-        this.running = this.running.filter((other) => other !== tween);
-    }
+    const over = this.running.filter((tween) => !tween.advance(milliseconds));
+    if (over.length > 0) this.running = this.running.filter((tween) => !over.includes(tween));
   }
 }

@@ -42,7 +42,7 @@ export async function pictureFile(source: string, wide: number, high: number): P
   const part = `${file}.${process.pid}`;
   await sharp(svg, { density, unlimited: true })
     .resize(width, height, { fit: 'fill' })
-    .png({ compressionLevel: 8, effort: 4 })
+    .png({ compressionLevel: 8, effort: 7 })
     .toFile(part);
   renameSync(part, file);
   return file;

@@ -66,11 +66,11 @@ clip('clayp21', {
 const shell = part('Bitmap5', -26.8, -16.8, { scale: 0.5 });
 const head = part('Bitmap6', -41.5, -16.3, { scale: 0.5 });
 const frontFoot = part('Bitmap7_1', -8.6, 7.6, { scale: 0.25 });
-const backFoot = part('Bitmap7_1', 16.8, 5.5, { scale: 0.241 });
+const backFoot = part('Bitmap7_1', 19.5, 5, { scale: 0.241 });
 const farFoot = part('Bitmap8', -31.5, 2.2, { scale: 0.25 });
 /** the sixth piece */
-const farBackFoot = part('Bitmap8', 2.4, 3.2, { scale: 0.22 });
-const tail = part('Bitmap9', 22.7, -3.5, { scale: 0.25 });
+const farBackFoot = part('Bitmap8', 5.8, 4.6, { scale: 0.25 });
+const tail = part('Bitmap9', 21.5, -6, { scale: 0.38 });
 const eye = part('Bitmap10', -28.8, -13.6, { scale: 0.25 });
 const secondEye = part('Bitmap10', -28.8, -13.6, { scale: 0.25 });
 const shadow = part('_7', -34, 8.5, { scale: [0.19, 0.17] });

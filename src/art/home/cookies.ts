@@ -12,23 +12,25 @@ clip('penguincoockie', {
 });
 /** The duck cookie. */
 clip('tigercoockie', { layers: [part('_96', -19.5, -23.8, { scale: 0.3 }), part('Bitmap16_1', -20.5, -22.6, { scale: 0.5 })] });
-/** The cookie that nobody asks for: it goes to the shelf with the plate. */
-clip('zebracoockie', { layers: [part('_97', -8.6, -32.2, { scale: 0.3 }), part('Bitmap17_1', -6.8, -30, { scale: 0.5 })] });
-
-const plate = part('Plate000', 4.1, -0.6, { scale: 0.778 });
-const last = part('zebracoockie', 37.5, -3.1);
-const { cookieF, cookieE, cookieD } = named({
-  cookieF: part('fishcoockie', -38.3, 7.1),
-  cookieE: part('penguincoockie', -9.7, -17.6, { turn: -9 }),
-  cookieD: part('tigercoockie', 6.8, 13.4),
+/** Crumbs: they lie under the cookies, and are all that goes to the shelf with the plate. */
+clip('zebracoockie', {
+  layers: [part('_97', 0, 0, { scale: 0.64, about: [95, 80] }), part('Bitmap17_1', 0, 0.8, { scale: 1.08, about: [57.6, 49.1] })],
 });
 
-/** The cookie plate; at the end only the last cookie lies on it. */
+const plate = part('Plate000', 4.1, -0.6, { scale: 0.778 });
+const crumbs = part('zebracoockie', 4.1, -1.5);
+const { cookieF, cookieE, cookieD } = named({
+  cookieF: part('fishcoockie', -39, 8, { scale: 1.12 }),
+  cookieE: part('penguincoockie', 8, -15, { scale: 1.15, turn: -6 }),
+  cookieD: part('tigercoockie', 37, 8, { scale: 1.12 }),
+});
+
+/** The cookie plate; at the end only crumbs lie on it. */
 clip('cornplate', {
   frames: 4,
   labels: { endF: 3 },
   layers: [
-    switching({ 0: [cookieD, cookieE, cookieF, last, plate], 3: [last, plate] }),
+    switching({ 0: [cookieD, cookieF, cookieE, crumbs, plate], 3: [crumbs, plate] }),
     part('_98', -99.9, -43.7, { scale: 0.663 }),
   ],
   scripts: {

@@ -1,4 +1,4 @@
-import { clip, cut, masked, moving, named, pages, part, standStill, switching } from '../../library/index.ts';
+import { clip, cut, figure, masked, named, type Part, pages, part, shape, standStill, switching } from '../../library/index.ts';
 import { pictureSizes } from '../../library/pictures.ts';
 
 /** The inside of the thought cloud, about its middle: hinted things are seen only there. */
@@ -9,15 +9,20 @@ const stopped = { 0: standStill, 1: standStill };
 
 // --- Rilou's bubble
 
-/** The clay plate as it stands on the table, a piece fewer each time. */
-const clay = (pose: number) => part('clayp21', 2, -17, { scale: 1.12, flip: true, pose });
+const plate = part('clayp21', 0, -15, { scale: 1.02, flip: true, pose: 10 });
+/** The piece of clay that she takes next, large on its plate. */
+const lump = [part('brownclay_1', 1, -24, { scale: 1.3, flip: true, pose: 0 }), plate];
+const roll = [part('Gclay', 0, -20, { scale: 3, flip: true, pose: 0 }), plate];
+const bead = [part('blackclay', 0, -16, { scale: 9, flip: true, pose: 0 }), plate];
 
 const baby = part('Bitmap21_1', -48.8, -65, { scale: 0.342 });
 const fish = part('_82', 0, -19, { scale: 0.75, flip: true, about: [83, 48] });
-const turtle = part('Bitmap23_1', 0, -19, { scale: 0.95, about: [64, 37] });
+const turtle = part('brownclay_1', 0, -19, { scale: 1.75, flip: true, about: [-3, 4], pose: 11 });
 /** The train with the home that it fetches next; `middle` is where it stands in its picture. */
-const train = (picture: `Bitmap${24 | 25 | 26 | 27 | 28 | 29}_1`, middle: number) =>
-  part(picture, 0, -17, { scale: 0.46, about: [middle, 68] });
+const train = (picture: `Bitmap${24 | 25 | 26 | 27 | 28 | 29}_1`, middle: number) => {
+  const [, height] = pictureSizes[picture];
+  return part(picture, 0, -18, { scale: 60 / height, about: [middle, height / 2] });
+};
 const firstTrain = train('Bitmap24_1', 332);
 /** A toy by the middle of its picture, as tall as the cloud allows; the bubble is mirrored, so it looks the other way there. */
 const toy = (picture: '_64' | '_66' | '_67_1' | '_68_1' | '_69_1' | '_70___png' | 'fdfdf87', height: number, flip = true) => {
@@ -39,16 +44,16 @@ const wanted = [
   ['h_DcookieD', part('_96', 0, -19, { scale: 0.56, flip: true, about: [96, 67] })],
   ['think_turtle', turtle],
   ['h_Dturtle1', turtle],
-  ['h_Dclay', clay(10)],
-  ['h_Dclay1', clay(0)],
-  ['h_Dclay2', clay(2)],
-  ['h_Dclay3', clay(3)],
-  ['h_Dclay4', clay(4)],
-  ['h_Dclay5', clay(5)],
-  ['h_Dclay6', clay(6)],
-  ['h_Dclay7', clay(7)],
-  ['h_Dclay8', clay(8)],
-  ['h_Dclay9', clay(9)],
+  ['h_Dclay', plate],
+  ['h_Dclay1', lump],
+  ['h_Dclay2', roll],
+  ['h_Dclay3', roll],
+  ['h_Dclay4', roll],
+  ['h_Dclay5', roll],
+  ['h_Dclay6', roll],
+  ['h_Dclay7', roll],
+  ['h_Dclay8', bead],
+  ['h_Dclay9', bead],
   ['think3', part('animalpp', -91.2, -22.3, { scale: 0.287, flip: true, pose: 6 })],
   ['h_Dtrain', firstTrain],
   ['h_train1', firstTrain],
@@ -73,26 +78,49 @@ clip('hint01thinkingrilous01', {
   scripts: stopped,
 });
 
-/** Rilou's thought bubble opens; from then on the hinted thing can be pressed. */
-clip('hintrilouste01', {
-  frames: 5,
-  labels: { canAct: 4 },
-  layers: moving(named({ hint: part('hint01thinkingrilous01', 0.1, 0.4, { about: [95.5, 73.5], scale: 0.218, alpha: 0 }) }), {
-    hint: { 4: { about: [95.7, 73.4], scale: 0.85, alpha: 1 } },
-  }),
-  scripts: {
-    0: standStill,
-    4: (bubble, game) => {
-      standStill(bubble);
-      game.actHintH();
+/** A bubble pops open and floats softly; as soon as it is open, the hinted thing can be pressed. */
+function opening(name: 'hintrilouste01' | 'cat_hint_step1', hint: Part, scale: number, acts: 'actHintH' | 'actHintC'): void {
+  clip(name, {
+    frames: 53,
+    labels: { canAct: 4 },
+    layers: figure({ hint: hint.by(0, 0, { alpha: 0 }) }).flowing({
+      hint: {
+        1: { scale: scale * 0.4, alpha: 1 },
+        3: { scale: scale * 1.07 },
+        4: { scale },
+        28: { scale: scale * 1.04 },
+        52: { scale },
+      },
+    }),
+    scripts: {
+      0: standStill,
+      4: (_, game) => game[acts](),
+      52: (bubble) => bubble.playFrom(5),
     },
-  },
-});
+  });
+}
+
+const { hint } = named({ hint: part('hint01thinkingrilous01', 0.1, 0.4, { about: [95.6, 73.4] }) });
+opening('hintrilouste01', hint, 0.85, 'actHintH');
 
 // --- Vivo's bubble
 
 const ball = part('Bitmap22_1', -109, -27, { scale: 0.9, flip: true, about: [62, 58] });
-const cat = part('Bitmap30_1', -176.8, -82.5, { scale: 0.35 });
+/** White as she is, she stands out against the sky. */
+const sky = shape(
+  'M-100 0a100 100 0 1 0 200 0a100 100 0 1 0 -200 0Z',
+  {
+    radial: [0, 0, 0, 0, 0, 100],
+    stops: [
+      [0.3, 'rgba(142,206,255,0.9)'],
+      [1, 'rgba(142,206,255,0)'],
+    ],
+  },
+  -109,
+  -27,
+  { scale: [1.1, 0.64] },
+);
+const cat = part('Bitmap30_1', -109, -27, { scale: 0.4, about: [177, 157] });
 
 /** What Vivo thinks of. */
 clip('cat_hint_hint_step1', {
@@ -103,8 +131,8 @@ clip('cat_hint_hint_step1', {
       cut(cloud(121, 66), -109.6, -26.9),
       switching({
         0: ball,
-        2: cat,
-        3: cat.at(-52.6, -82.5, { flip: true }),
+        2: [cat, sky],
+        3: [cat.by(0, 0, { flip: true }), sky],
         4: [
           part('monkey01h', -109.2, -21.7, { scale: [0.839, 0.935], about: [20.6, 12.1] }),
           part('monkey01b', -122.9, -20.6, { scale: 0.935, about: [15.1, 30.3] }),
@@ -119,25 +147,12 @@ clip('cat_hint_hint_step1', {
   scripts: stopped,
 });
 
-/** Vivo's thought bubble opens. */
-clip('cat_hint_step1', {
-  frames: 5,
-  labels: { canAct: 4 },
-  layers: moving(named({ hint: part('cat_hint_hint_step1', -5.2, -22.6, { scale: 0.218, alpha: 0 }) }), {
-    hint: { 4: { x: -12.9, y: -52.9, scale: 0.56, alpha: 1 } },
-  }),
-  scripts: {
-    0: standStill,
-    4: (bubble, game) => {
-      standStill(bubble);
-      game.actHintC();
-    },
-  },
-});
+const { hint: hintC } = named({ hint: part('cat_hint_hint_step1', -2.1, 1.2, { about: [19.3, 96.6] }) });
+opening('cat_hint_step1', hintC, 0.56, 'actHintC');
 
 // --- the pointing hand
 
-const { hand1 } = named({ hand1: part('handCursor11', 0, 0, { scale: 0.861, about: [38, -7.6], flip: true, turn: 145 }) });
+const { hand1 } = named({ hand1: part('handCursor11', 0, 0, { about: [38, -7.6] }) });
 
 /** The hand comes from below, as the child's own does; its fingertip taps on a point of the room, where the clip is placed mirrored. */
 const tapping = (x: number, y: number) => hand1.at((925.6 - x) / 0.951, (y - 331.4) / 0.951);
@@ -149,16 +164,16 @@ clip('hand_step1', {
     [''],
     ['drop_baby2', tapping(484, 290)],
     ['drop_baby3', tapping(364, 300)],
-    ['pick_plate', tapping(330, 428)],
+    ['pick_plate', tapping(330, 412)],
     ['drop_plate', tapping(196, 228)],
-    ['drop_clay1', tapping(366, 416)],
+    ['drop_clay1', tapping(366, 404)],
     ['drop_clay2'],
     ['drop_clayPlate', tapping(196, 274)],
     ['give_cat2', tapping(520, 385)],
     ['drop_cat2', tapping(572, 322)],
     ['drop_baby4', tapping(294, 236)],
-    ['pick_train', tapping(440, 250)],
-    ['drop_train', tapping(386, 420)],
+    ['pick_train', tapping(478, 248)],
+    ['drop_train', tapping(386, 404)],
     ['drop_monkey2', tapping(156, 160)],
   ],
   layers: pages,

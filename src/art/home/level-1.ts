@@ -10,6 +10,7 @@ const flipped = (options: PartOptions = {}): PartOptions => ({ flip: true, ...op
 clip('Level1', {
   layers: [
     named({ bigHand: part('handcursorcopy', 1169.8, 14.3, { scale: 0.689, turn: 14.8, about: [0.3, 0.2] }) }),
+    named({ hand: part('hand_step1', 925.7, 331.6, flipped({ scale: 0.951, about: [-0.1, 0.2] })) }),
     named({
       // waiting off stage until something is carried; the last is behind
       Dtoy6: part('Symbol109', 1323.5, 849.7),
@@ -22,19 +23,18 @@ clip('Level1', {
       Dtrain: part('Symbol102', 1324.3, 590.8),
       Dturtle: part('Symbol101', 1175.2, 279.1),
       Dplate1: part('Symbol100', 1273.5, 419.8),
-      Dclay4: part('Symbol99', 1251.9, 544.1, { scale: 1.2 }),
-      Dclay3: part('Symbol98', 1198.1, 545, { scale: 1.2 }),
+      Dclay4: part('Symbol99', 1251.9, 544.1),
+      Dclay3: part('Symbol98', 1198.1, 545),
       Dclay2: part('Symbol97', 1094.2, 545.5),
       Dclay1: part('Symbol96', 985.5, 501.7),
       Dplate: part('Symbol95', 1105.4, 397.7),
       DelephantCookie: part('Symbol94', 1066.3, 311.7),
       DduckCookie: part('Symbol93', 1107.8, 201.3),
-      DfishCookie: part('Symbol92', 996.9, 241.5, { scale: 1.2 }),
+      DfishCookie: part('Symbol92', 996.9, 241.5),
       Dball: part('Symbol91', 954.2, 181.2),
       Dbaby: part('Symbol36_1', 1510.5, 171.1),
       Dcat: part('Symbol35_1', 1281.3, 262.4),
     }),
-    named({ hand: part('hand_step1', 925.7, 331.6, flipped({ scale: 0.951, about: [-0.1, 0.2] })) }),
     named({
       BtnYouTube: part('Symbol9copy6', 114.7, 35.1, { about: [0.1, 0.1] }),
       fullScreenBtn: part('Symbol19copy6', 190.3, 35),
@@ -64,33 +64,33 @@ clip('Level1', {
       clay: part('clayp21', 191.5, 431.4, { scale: 0.89, about: [0.1, 0.1] }),
       train1: part('animal1', 389.9, 376.4, { scale: 0.779, about: [0.1, 0.1] }),
       cat2: part('catondressingtable', 538.9, 360.9, { scale: [1.453, 1.452] }),
-      table1: part('Symbol27_1', 347.4, 479.7, { scale: [1.142, 0.788], about: [417.7, 54.8] }),
+      table1: part('Symbol27_1', 347.4, 479.7, { scale: [1.142, 0.788], about: [417.7, 54.8], painted: true }),
     }),
     // on the floor between the tables
     named({
       baby2: part('Mc_Babystnd34_step1', 488.3, 268.2, flipped({ scale: 0.472, about: [-0.1, 0.1] })),
       baby3: part('Mc_Babystanding', 366.8, 330.6, { scale: 0.932 }),
-      mom1: part('mc_mom_step01', 121.8, 215.9, { scale: 0.606 }),
+      mom1: part('mc_mom_step01', 118.2, 242.6, { scale: 0.739 }),
       cat1: part('catondressingtable_001', 589.4, 315, { scale: 0.784, about: [0, 0.1] }),
       ball: part('sball01', 390.6, 329.9, { scale: 1.241, skew: [-0.1, 179.9], about: [-0.1, 0.1] }),
       monkey3: part('monkey01', 155.1, 161.6, flipped({ scale: 0.956 })),
       monkey2: part('ddwwrwer', 521.4, 325.5, { scale: [0.793, 0.791], about: [-0.1, 0.1] }),
     }),
-    // on the back table: the train at its front edge, the toys behind and beside it
+    // on the back table
     named({
       cat5: part('catondressingtablecopy2', 500, 212.7, { scale: 0.546, about: [0.2, 0.2] }),
       turtle2: part('brownclay_1', 369.7, 239, { scale: 0.428, turn: -1.6, about: [0.1, 0.1] }),
-      train: part('animal1copy', 494, 243.4, { scale: 0.19 }),
       toy4: part('dw', 689, 283, { scale: 1.196 }),
       toy5: part('dsde', 627, 249.9, { scale: 1.148 }),
       toy6: part('fdw', 699, 209, { scale: 1.196 }),
-      monkey1: part('monkey01', 458.1, 219, flipped({ scale: 0.955, about: [0, 0.1] })),
+      train: part('animal1copy', 556, 243.4, { scale: 0.19 }),
+      monkey1: part('monkey01', 424, 219, flipped({ scale: 0.955, about: [0, 0.1] })),
       toy2: part('dsdee', 556, 194, { scale: 1.196 }),
       toy3: part('hen', 598, 223.6, { scale: 1.196 }),
       toy1: part('dds', 500, 222.8, { scale: 0.9 }),
     }),
     named({
-      cat4: part('catondressingtablecopy', 570.3, 289.9, { scale: 0.64, about: [0.1, 0] }),
+      cat4: part('catondressingtablecopy', 570.3, 289.9, { scale: 0.784, about: [0.1, 0] }),
       ball1: part('sball01', 390.6, 329.9, { scale: 1.241, skew: [-0.1, 179.9], about: [-0.1, 0.1] }),
       baby1: part('Mc_Babystnd34_step1', 181.1, 269.4, flipped({ scale: 0.435, about: [0, 0.1] })),
       door: part('door01', 40.2, 232.9, { scale: [0.986, 0.989], skew: [0, 1.2], about: [0.1, 0.1] }),
@@ -98,6 +98,6 @@ clip('Level1', {
     part('Bitmap20_1', 133.3, 87.6, { scale: 0.475 }),
     named({ shelf: part('NEWSMALLTABLE', 170.6, 249, { scale: 1.285, about: [47.7, 56.7] }) }),
     part('Bitmap19_1', 100.8, 217.2, { scale: 0.475 }),
-    part('_1', 0, -13.9),
+    part('_1', 0, -13.9, { painted: true }),
   ],
 });

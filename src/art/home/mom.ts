@@ -1,11 +1,10 @@
-/** Mom: how she stands, walks in laughing, speaks with a raised hand, and looks at Rilou. */
+/** Mom: how she stands, laughs, speaks with a raised hand, and looks at Rilou. */
 import {
   type Change,
   clip,
   figure,
   gone,
   type Keys,
-  moving,
   pages,
   part,
   pictures,
@@ -13,8 +12,7 @@ import {
   standStill,
   words,
 } from '../../library/index.ts';
-import { caption } from './rilou-front.ts';
-import { toAndFro } from './vivo-figure.ts';
+import { caption, toAndFro } from '../shared/motions.ts';
 
 pictures({
   Symbol1: ['_5', -92, -500, { scale: [0.5, 0.525] }],
@@ -54,7 +52,7 @@ const onHerBody = { mouth: 'face', eyes: 'face', lock: 'face', hair: 'face', fac
 const standing = figure({ ...head, body: part('Symbol1', -7.8, 382.9), hair }, onHerBody);
 
 /** She speaks, with one arm free. At rest it hangs exactly as in the other picture of her body. */
-const speaking = figure(
+export const speaking = figure(
   {
     lips: part('mouthmlipssyn', 11.5, -114.8, { scale: 0.807, turn: 1.9 }),
     ...head,
@@ -82,37 +80,13 @@ clip('momcomenormal_look_babystep1', { frames: 24, layers: standing.with({ eyes:
 clip('momcomelaughing', {
   frames: 16,
   layers: [
-    standing.with({ mouth: laughing }).moving({
-      body: toAndFro(16, (share) => ({ scale: [1, 1 - 0.008 * share] })),
-      face: toAndFro(16, (share) => ({ turn: -1.5 - 3.7 * share })),
+    standing.with({ mouth: laughing, eyes: atRilou }).moving({
+      body: toAndFro(16, (share) => ({ scale: [1, 1 - 0.012 * share] }), 2),
+      face: toAndFro(16, (share) => ({ turn: -1.5 - 4.5 * share })),
       lock: toAndFro(16, (share) => ({ turn: 3 * share })),
     }),
     part('_7', -46.9, 360.8, { scale: [0.297, 0.294] }),
   ],
-});
-
-/** She comes in from the door, laughing. */
-clip('dwe2', {
-  frames: 16,
-  layers: moving(
-    { mom: part('momcomelaughing', -245.1, -109, { scale: 0.441 }) },
-    {
-      mom: {
-        2: { x: -197, y: -114, scale: 0.464, turn: 1.5 },
-        5: { x: -124.7, y: -115.2, scale: 0.52, turn: -1.5 },
-        8: { x: -66, y: -102, scale: 0.69, turn: 1.5 },
-        11: { x: -18.6, y: -82, scale: 0.87, turn: -1 },
-        14: { x: 7.9, y: -68, scale: 1, turn: 0, ease: 1 },
-        15: gone,
-      },
-    },
-  ),
-  scripts: {
-    15: (clip, game) => {
-      clip.stop();
-      game.mom1Came();
-    },
-  },
 });
 
 /** She leans in, raises an open hand, speaks until `done`, and lowers it again. */
@@ -168,21 +142,18 @@ clip('mom_saywelldonemychild_step1', {
   },
 });
 
-/** The room places her as far away as its door; she stands nearer, by Rilou's side. */
-const near = (name: Parameters<typeof part>[0], x = 0, y = 0) => part(name, -6 + 1.22 * x, 44 + 1.22 * y, { scale: 1.22 });
-
-const idle = near('momcomenormalcopy');
+const idle = part('momcomenormalcopy');
 clip('mc_mom_step01', {
   pages: [
     ['', idle],
     ['normal', idle],
-    ['come_in', near('dwe2', -7.8, 68.1)],
-    ['lets_go', near('momlookingbeautiful')],
-    ['look_baby', near('momcomenormal_look_babystep1')],
-    ['laugh', near('momcomelaughing')],
-    ['well_done', near('mom_saywelldonemychild_step1')],
+    ['come_in', part('dwe2', -7.8, 68.1)],
+    ['lets_go', part('momlookingbeautiful')],
+    ['look_baby', part('momcomenormal_look_babystep1')],
+    ['laugh', part('momcomelaughing')],
+    ['well_done', part('mom_saywelldonemychild_step1')],
     ['blank'],
   ],
-  layers: [pages, part('_7', -63.2, 484.2, { scale: [0.362, 0.359] }).on([0, 1], [3, 4], [6, 6])],
+  layers: [pages, part('_7', -46.9, 360.8, { scale: [0.297, 0.294] }).on([0, 1], [3, 4], [6, 6])],
   scripts: { 0: standStill, 1: standStill },
 });

@@ -2,8 +2,8 @@
  * Rilou from the front, making her clay turtle: nine pieces, a clip each. Table and turtle are drawn here, exactly over
  * the room's own, so that her hands reach over the table.
  */
-import { clip, gone, type Keys, moving, type Part, part, rest, still } from '../../library/index.ts';
-import { bowed, eyes, fromTheRoom, hand, handling, mouth, withArms } from './rilou-front.ts';
+import { clip, gone, type Keys, moving, type Part, part, rest, still, switching } from '../../library/index.ts';
+import { bowed, eyes, fromTheRoom, hand, handling, hanging, mouth, withArms } from './rilou-front.ts';
 
 type Piece =
   | 'Babyclayanicopy'
@@ -22,25 +22,45 @@ const turtle = fromTheRoom('brownclay_1', 364.7, 419.4, { scale: [1.057, 1.057],
 /** The turtle with so many pieces, lifted and tipped. */
 const made = (stage: number, lift = 0, turn = 0): Part => turtle.by(0, -lift, { pose: stage, turn });
 
+/** Her hands on the table, and above its edge on their way there. */
 const leftHand = hand(-56, 118, 0, { flip: true });
 const rightHand = hand(56, 118, 0);
+const lifted = { leftHand: leftHand.at(-63, 62, { turn: 24 }), rightHand: rightHand.at(63, 62, { turn: -24 }) };
 const lookingDown = eyes('Rilou4st4rtabledo');
+
+/** The frames after which her hands have come up from behind the table, and reach over it. */
+const UP = 6;
+const OVER = 8;
+/** Her hands come up from behind the table and reach over its edge … */
+const reaching = (name: 'leftHand' | 'rightHand'): Keys => ({ 0: hanging[name], [UP]: lifted[name], [OVER]: still });
+/** … and go back the same way. */
+const leaving = (name: 'leftHand' | 'rightHand', end: number): Keys => ({
+  [end - 9]: still,
+  [end - 4]: lifted[name],
+  [end]: hanging[name],
+});
 
 /** What lies behind the turtle is named; everything else of her that is before her body is before the table, too. */
 function work(name: Piece, end: number, her: Her, growing: Keys, ...behind: string[]): void {
   const { rightUpperArm, leftUpperArm, body, ...over } = her;
   const layers = Object.entries(over);
+  const { turtle: work } = moving({ turtle }, { turtle: growing });
+  const behindTable = [work, table, her];
   clip(name, {
     frames: end + 1,
-    layers: [
-      layers.filter(([part]) => !behind.includes(part)).map(([, layer]) => layer),
-      moving({ turtle }, { turtle: growing }),
-      layers.filter(([part]) => behind.includes(part)).map(([, layer]) => layer),
-      table,
-      rightUpperArm,
-      leftUpperArm,
-      body,
-    ],
+    layers: switching({
+      0: behindTable,
+      [UP]: [
+        layers.filter(([part]) => !behind.includes(part)).map(([, layer]) => layer),
+        work,
+        layers.filter(([part]) => behind.includes(part)).map(([, layer]) => layer),
+        table,
+        rightUpperArm,
+        leftUpperArm,
+        body,
+      ],
+      [end - 4]: behindTable,
+    }),
     scripts: {
       [end]: (clip, game) => {
         clip.stop();
@@ -69,25 +89,25 @@ work(
   withArms(
     handling({ leftHand, rightHand })
       .with(lookingDown)
-      .moving({
+      .flowing({
         ...strokes(1),
         leftHand: {
-          9: still,
+          ...reaching('leftHand'),
           17: { x: -34, y: 118, turn: -22 },
           24: { x: -26, y: 126, turn: -30 },
           31: { x: -34, y: 115, turn: -18 },
           38: { x: -26, y: 126, turn: -30 },
           45: { x: -34, y: 115, turn: -18 },
-          54: rest,
+          ...leaving('leftHand', 54),
         },
         rightHand: {
-          9: still,
+          ...reaching('rightHand'),
           17: { x: 34, y: 118, turn: 22 },
           24: { x: 30, y: 112, turn: 18 },
           31: { x: 28, y: 126, turn: 30 },
           38: { x: 30, y: 112, turn: 18 },
           45: { x: 28, y: 126, turn: 30 },
-          54: rest,
+          ...leaving('rightHand', 54),
         },
       }),
   ),
@@ -107,20 +127,22 @@ work(
   'Babyclayani',
   54,
   withArms(
-    handling({ leftHand, piece: clay(-49, 146), rightHand })
+    handling({ leftHand, piece: clay(-56, 82), rightHand })
       .with(lookingDown)
-      .moving({
+      .flowing({
         ...strokes(-1),
         leftHand: {
-          9: still,
+          ...reaching('leftHand'),
+          0: lifted.leftHand.by(0, 28),
           17: { x: -60, y: 114, turn: -8 },
           24: { x: -50, y: 112, turn: -14 },
           31: { x: -48, y: 115, turn: -22 },
           38: { x: -54, y: 108, turn: -8 },
           45: { x: -48, y: 115, turn: -22 },
-          54: rest,
+          ...leaving('leftHand', 54),
         },
-        piece: { 9: still, 17: { x: -52, y: 142 }, 24: { x: -40, y: 142 }, 31: { x: -38, turn: 20, scale: 2.1 }, 32: gone },
+        rightHand: { ...reaching('rightHand'), 17: rightHand, ...leaving('rightHand', 54) },
+        piece: { [OVER]: still, 17: { x: -52, y: 142 }, 24: { x: -40, y: 142 }, 31: { x: -38, turn: 20, scale: 2.1 }, 32: gone },
       }),
   ),
   { 0: made(2), 31: made(3) },
@@ -151,6 +173,8 @@ function roll(name: Piece, { x, y, by, stage, shows = 38, tips = 0 }: Spot): voi
   const carried = { x: x + 17 * side, y: y - 30, turn: 28 * side };
   const resting = other === 'leftHand' ? leftHand : rightHand;
   const rubbing = (up: number): Keys => ({
+    0: { y: 96 },
+    4: { y: 63 },
     9: { y: 63 + up },
     17: { y: 63 - up },
     24: { y: 63 + up },
@@ -162,14 +186,14 @@ function roll(name: Piece, { x, y, by, stage, shows = 38, tips = 0 }: Spot): voi
     withArms(
       handling({ leftHand: together.leftHand, piece: clay(1, 68, 2.2), rightHand: together.rightHand })
         .with(lookingDown)
-        .moving({
-          [other]: { ...rubbing(-5), 37: resting },
+        .flowing({
+          [other]: { ...rubbing(-5), 37: resting, ...leaving(other, 54) },
           [by]: {
             ...rubbing(5),
             37: carried,
             41: { y: carried.y + 4 },
             45: { y: carried.y },
-            54: by === 'leftHand' ? leftHand : rightHand,
+            ...leaving(by, 54),
           },
           piece: {
             9: { scale: [2.9, 1.9], skew: [14, 0] },
@@ -218,9 +242,17 @@ work(
   withArms(
     handling({ leftHand: together.leftHand, piece: clay(1, 68, 1.3), rightHand: together.rightHand })
       .with(lookingDown)
-      .moving({
-        leftHand: { 9: { x: -12, y: 102 }, 16: leftHand },
-        rightHand: { 9: { x: 40, y: 98 }, 16: { x: 50, y: 118, turn: 30 }, 19: { x: 47 }, 23: { x: 50 }, 32: rightHand },
+      .flowing({
+        leftHand: { 0: { y: 96 }, 4: { y: 64 }, 10: { x: -12, y: 102 }, 16: leftHand, ...leaving('leftHand', 32) },
+        rightHand: {
+          0: { y: 96 },
+          4: { y: 62 },
+          10: { x: 40, y: 98 },
+          16: { x: 50, y: 118, turn: 30 },
+          19: { x: 47 },
+          23: { x: 50 },
+          ...leaving('rightHand', 32),
+        },
         piece: { 9: { x: 16, y: 106 }, 15: { x: 34, y: 147 }, 16: gone },
         mouth: { 16: { pose: 3, jump: true }, 32: { pose: 1, jump: true } },
         face: { 9: { x: 6, y: -80, turn: 4 }, 16: { x: -4, y: -69, turn: -4 }, 23: bent, 24: still, 32: rest },
@@ -239,8 +271,15 @@ function bead(name: Piece, stage: number, placed: number, x: number, y: number):
     withArms(
       handling({ leftHand: hand(-80, 106, 15, { flip: true }), rightHand })
         .with({ ...lookingDown, ...mouth(3), bead: part('fwe', -68, 134, { scale: 1.7 }) }, { bead: 'leftHand' })
-        .moving({
-          leftHand: { 9: still, 17: { x: x - 12, y: y - 28 }, 24: still, 33: leftHand },
+        .flowing({
+          leftHand: {
+            0: { y: 118 },
+            [UP]: { x: -72, y: 62 },
+            [OVER]: still,
+            17: { x: x - 12, y: y - 28 },
+            ...leaving('leftHand', 33),
+          },
+          rightHand: { ...reaching('rightHand'), 17: rightHand, ...leaving('rightHand', 33) },
           bead: { [placed]: gone },
           face: { 9: { x: 4, turn: 2 }, 17: bent, 24: still, 33: rest },
           body: { 9: still, 17: bowed, 24: still, 33: rest },

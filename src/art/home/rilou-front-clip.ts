@@ -90,7 +90,7 @@ clip('Mc_Babystanding', {
   layers: [
     moving(
       {
-        thought: part('texbrilou1', 130, -142, { about: [-113.3, 50.1], pose: 6 }),
+        thought: part('texbrilou1', 114, -141, { about: [-113.3, 50.1], pose: 6 }),
         ...named({ hit: part('hitForSoundBnMusiccopy', -5.3, -75.4, { scale: [2.591, 3.876] }) }),
       },
       {

@@ -1,7 +1,8 @@
 /** Rilou from the front: naming the cookie that she wants, eating it, and naming her clay turtle. */
-import { clip, gone, type Keys, named, part, rest, still } from '../../library/index.ts';
+import { clip, gone, named, part, rest, still } from '../../library/index.ts';
 import type { Game } from '../../library/names/index.ts';
-import { caption, eyes, hand, handling, hanging, line, telling, withArms } from './rilou-front.ts';
+import { caption } from '../shared/motions.ts';
+import { eyes, hand, handling, hanging, inTurn, line, telling, withArms } from './rilou-front.ts';
 
 /** She says which cookie she wants. */
 clip('Babycookiesfish', {
@@ -24,7 +25,7 @@ clip('Babycookiesfish', {
 /** She says what she has made: a turtle. */
 clip('BabycookiesTurtle', {
   frames: 47,
-  layers: [caption(line(3), [9, 14, 39, 43], { scale: 0.86 }), telling('Rilou1Eyefrontblink', [6, 14, 39, 46])],
+  layers: [caption(line(3), [9, 14, 39, 43]), telling('Rilou1Eyefrontblink', [6, 14, 39, 46])],
   scripts: {
     14: (_, game) => game.playSound('rilouTurtleSound'),
     46: (clip, game) => {
@@ -34,13 +35,9 @@ clip('BabycookiesTurtle', {
   },
 });
 
-/** Mouth opening and closing every five frames. */
-function chewing(from: number, until: number): Keys {
-  const bites = Math.floor((until - from) / 5);
-  return Object.fromEntries(
-    Array.from({ length: bites }, (_, bite) => [from + 5 * bite, { pose: bite % 2 === 0 ? 3 : 1, jump: true }]),
-  );
-}
+/** Nine bites; her head goes with them. */
+const mouthChewing = (from: number) => inTurn(from - 5, 9, 5, { pose: 3, jump: true }, { pose: 1, jump: true });
+const headChewing = (from: number) => inTurn(from - 5, 9, 5, { y: -80.8, turn: 0 }, { y: -78.6, turn: 1.2 });
 
 function stopEating(game: Game): void {
   if (!game.state.eatSND) return;
@@ -58,13 +55,14 @@ clip('Babycookieseat', {
       rightHand: hanging.rightHand,
     })
       .with(eyes('Rilou4st4rtable'))
-      .moving({
+      .flowing({
         cookie: {
           5: { x: -2.8, y: 23.7, turn: -11.2 },
           8: { x: -1.1, y: 7.1 },
           10: still,
           14: { x: -13.6, y: 43.2, turn: 3.9 },
-          62: { x: -12.3, y: 53.3, turn: 0, jump: true },
+          58: still,
+          62: { x: -12.3, y: 53.3, turn: 0 },
           67: { x: -2.8, y: 23.7, turn: -11.2 },
           69: { x: -1.1, y: 7.1 },
           70: gone,
@@ -74,7 +72,8 @@ clip('Babycookieseat', {
           8: { x: -6, y: 42 },
           10: still,
           14: { x: -19, y: 77 },
-          62: { x: -17, y: 87, jump: true },
+          58: still,
+          62: { x: -17, y: 87 },
           67: { x: -8, y: 58 },
           69: { x: -6, y: 42 },
           72: still,
@@ -86,22 +85,22 @@ clip('Babycookieseat', {
         mouth: {
           5: { pose: 8, jump: true },
           8: { pose: 1, jump: true },
-          ...chewing(14, 59),
+          ...mouthChewing(14),
           62: { pose: 1, jump: true },
           67: { pose: 8, jump: true },
           70: { pose: 1, jump: true },
-          ...chewing(76, 121),
+          ...mouthChewing(76),
           130: { pose: 1, jump: true },
         },
         face: {
           5: { y: -78.2 },
           10: still,
-          14: { y: -80.8 },
-          62: { y: -81.5, jump: true },
+          ...headChewing(14),
+          62: { y: -81.5, turn: 0 },
           67: { y: -78.2 },
           72: still,
-          76: { y: -80.8 },
-          123: still,
+          ...headChewing(76),
+          123: { y: -80.8, turn: 0 },
           130: rest,
         },
       }),

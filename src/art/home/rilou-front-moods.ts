@@ -1,34 +1,58 @@
 /** Rilou from the front: waiting, looking at something, her moods, laughing and clapping. */
 import { clip, gone, part, rest, still } from '../../library/index.ts';
-import { eyes, hand, handling, hanging, inhaled, mouth, standing, swayed, turtleInHands, withArms } from './rilou-front.ts';
+import {
+  eyes,
+  hand,
+  handling,
+  hanging,
+  inhaled,
+  inTurn,
+  mouth,
+  raised,
+  standing,
+  swayed,
+  turtleInHands,
+  withArms,
+} from './rilou-front.ts';
 
 const swaying = { face: { 12: swayed, 24: rest }, body: { 12: inhaled, 24: rest } } as const;
 
+/** Four breaths; her head sways now to one side, now to the other, and now not at all. */
+const waiting = {
+  face: { ...swaying.face, 37: { y: -83 }, 50: rest, 62: { x: -3.8, y: -81.6, turn: -2 }, 75: rest, 87: { y: -83 }, 99: rest },
+  body: { ...swaying.body, 37: inhaled, 50: rest, 62: inhaled, 75: rest, 87: inhaled, 99: rest },
+} as const;
+
 /** She stands and waits. */
-clip('Babynormal', { frames: 25, layers: standing.moving(swaying) });
+clip('Babynormal', { frames: 100, layers: standing(waiting) });
 
 /** She looks down at the train on the table. */
 clip('Babynormal_look_trainonfronttable_step1', {
-  frames: 25,
-  layers: standing.with(eyes('Rilou4st4rtabledo')).moving(swaying),
+  frames: 100,
+  layers: standing(waiting, eyes('Rilou4st4rtabledo')),
 });
 
 /** She looks up at mom. */
-clip('Babynormal_look_mom_step111', { frames: 25, layers: standing.with(eyes('Rilou4st4rtablebackl')).moving(swaying) });
+clip('Babynormal_look_mom_step111', { frames: 100, layers: standing(waiting, eyes('Rilou4st4rtablebackl')) });
 
-/** She looks at Vivo beside her, her head bent towards her. */
+const bentToVivo = { x: 15.7, y: -80.3, turn: 8.7 };
+/** She looks at Vivo beside her, her head bent towards her, and chews along with her for a while. */
 clip('Babynormal_look_katyontable_step1', {
-  frames: 25,
-  layers: standing.with(eyes('Rilou4st4rtableback')).moving({
-    face: { 0: { x: 15.7, y: -80.3, turn: 8.7 }, 12: { x: 10, y: -81.1, turn: 5.3 }, 24: { x: 15.7, y: -80.3, turn: 8.7 } },
-    body: swaying.body,
-  }),
+  frames: 130,
+  layers: standing(
+    {
+      face: { ...inTurn(-3, 9, 12, bentToVivo, { x: 10, y: -81.1, turn: 5.3 }), 117: still, 129: rest },
+      mouth: inTurn(32, 6, 6, { pose: 3, jump: true }, { pose: 1, jump: true }),
+      body: inTurn(0, 10, 12, inhaled, rest),
+    },
+    eyes('Rilou4st4rtableback'),
+  ),
 });
 
 /** She looks over at the toy train, three times to and fro, and begins to think. */
 clip('Babylookattoytrainside_step1', {
   frames: 25,
-  layers: standing.with(eyes('Rilou4st4rtableback')).moving(swaying),
+  layers: standing(swaying, eyes('Rilou4st4rtableback')),
   scripts: {
     24: (clip, { state }) => {
       state.loopCntH++;
@@ -52,23 +76,32 @@ const sobbing = {
 } as const;
 
 /** She looks about, smiling. */
-clip('Babywatch', { frames: 25, layers: standing.with({ ...eyes('Rilou3st4happy'), ...mouth(7) }).moving(bobbing) });
+clip('Babywatch', {
+  frames: 49,
+  layers: standing(
+    {
+      face: inTurn(0, 4, 12, { y: -82.9, turn: 1.6 }, rest, { y: -82.9, turn: -1.6 }, rest),
+      body: inTurn(0, 4, 12, inhaled, rest),
+    },
+    { ...eyes('Rilou3st4happy'), ...mouth(7) },
+  ),
+});
 
 /** She is worried. */
-clip('Babywatchtense_001', { frames: 25, layers: standing.with({ ...eyes('Rilou4st4tense'), ...mouth(0) }).moving(bobbing) });
+clip('Babywatchtense_001', { frames: 25, layers: standing(bobbing, { ...eyes('Rilou4st4tense'), ...mouth(0) }) });
 
 /** She sobs. */
-clip('Babysobbing_001', { frames: 19, layers: standing.with({ ...eyes('Rilou5crysobing'), ...mouth(0) }).moving(sobbing) });
+clip('Babysobbing_001', { frames: 19, layers: standing(sobbing, { ...eyes('Rilou5crysobing'), ...mouth(0) }) });
 
 const withTurtle = handling(turtleInHands);
 
 /** She holds her clay turtle in both hands; they sink in the middle of the loop. */
-function holdingTurtle(her: typeof withTurtle, middle: number, head: Parameters<typeof withTurtle.moving>[0]) {
+function holdingTurtle(her: typeof withTurtle, middle: number, head: Parameters<typeof withTurtle.flowing>[0]) {
   const end = middle * 2;
   return {
     frames: end + 1,
     layers: withArms(
-      her.moving({
+      her.flowing({
         ...head,
         rightHand: { [middle]: { y: 72.9 }, [end]: rest },
         turtle: { [middle]: { x: -2.4, y: 65 }, [end]: rest },
@@ -87,43 +120,52 @@ clip('Babywatchtense_with_turtles', holdingTurtle(withTurtle.with({ ...eyes('Ril
 /** She sobs, the turtle in her hands. */
 clip('Babysobbing_with_turtles', holdingTurtle(withTurtle.with({ ...eyes('Rilou5crysobing'), ...mouth(0) }), 9, sobbing));
 
+/** A happy moment is as long as this. */
+const HAPPY = 80;
+
 /** She laughs, her head rocking about her chin. */
 clip('Babylaugh_001', {
-  frames: 11,
-  layers: standing
-    .with({
-      face: part('Babyface1_1', -0.8, 25.4, { about: [-0.9, 110.7], scale: 0.966, pose: 6 }),
+  frames: HAPPY,
+  layers: standing(
+    {
+      face: inTurn(0, 14, 5, { x: -1, y: 21.9, turn: 1.9 }, rest, { x: -1, y: 21.5, turn: -1.5 }, rest),
+      body: inTurn(0, 14, 5, { scale: [1, 1.012] }, rest),
+      mouth: { [HAPPY - 3]: { pose: 3, jump: true } },
+    },
+    {
+      ...eyes('rilouLaughingEyes'),
+      face: part('Babyface1_1', -0.8, 25.4, { about: [-0.9, 110.7], scale: 0.966, pose: 8 }),
       mouth: part('Babymouth01_1', -1.9, -4.3, { scale: 0.95, pose: 7 }),
-    })
-    .moving({ face: { 5: { x: -1, y: 21.9, turn: 1.9 }, 10: rest }, body: { 5: { scale: [1, 1.012] }, 10: rest } }),
+    },
+  ),
 });
 
-const clapping = withArms(
-  handling({
-    rightHand: hand(23, 63, 11, { turn: 140, scale: 0.851 }),
-    leftHand: hand(-21, 60, 5, { turn: 158.2, scale: 0.752 }),
-  })
-    .with({ ...eyes('Rilou3st4happy'), ...mouth(7) })
-    .moving({
-      rightHand: { 5: { x: 10.8, y: 58.4 }, 10: rest },
-      leftHand: { 5: { x: -9.1, y: 51.4 }, 10: rest },
-      face: { 5: { y: -78.3 }, 10: rest },
-      body: { 5: { y: 254.4, scale: [1, 1.01] }, 10: rest },
-    }),
-);
+const apart = { rightHand: hand(38, 68, 11, { turn: 138 }), leftHand: hand(-37, 66, 5, { turn: 186 }) };
+const clapping = (look: 'Rilou3st4happy' | 'rilouLaughingEyes') =>
+  withArms(
+    handling(apart)
+      .with({ ...eyes(look), ...mouth(7) })
+      .flowing({
+        rightHand: raised(apart.rightHand, inTurn(5, 14, 5, { x: 13, y: 61, turn: 155 }, rest), HAPPY - 1),
+        leftHand: raised(apart.leftHand, inTurn(5, 14, 5, { x: -12, y: 59, turn: 172 }, rest), HAPPY - 1),
+        mouth: { [HAPPY - 3]: { pose: 3, jump: true } },
+        face: inTurn(5, 14, 5, { y: -78.3, turn: 1 }, rest, { y: -78.3, turn: -1 }, rest),
+        body: inTurn(5, 14, 5, { y: 254.4, scale: [1, 1.01] }, rest),
+      }),
+  );
 
 /** She claps her hands. */
-clip('Babyhappy_clap_001', { frames: 11, layers: clapping });
+clip('Babyhappy_clap_001', { frames: HAPPY, layers: clapping('Rilou3st4happy') });
 
-/** She claps, and hearts rise on both sides of her. */
+/** She claps and laughs, and hearts rise on both sides of her. */
 clip('Babylaughfinal_withclap', {
-  frames: 11,
+  frames: HAPPY,
   layers: [
     part('Heart001', -96, -20, { scale: 0.62 }),
     part('Heart001', 98, -14, { scale: 0.57, flip: true }),
     part('Heart001', -74, 44, { scale: 0.42, turn: -22 }),
     part('Heart001', 74, 40, { scale: 0.46, turn: 18, flip: true }),
-    clapping,
+    clapping('rilouLaughingEyes'),
   ],
 });
 
@@ -134,7 +176,7 @@ clip('Babylookatherpets', {
   layers: withArms(
     handling(hanging)
       .with({ ...eyes('Rilou1Eyefrontblink', { inStep: 1, once: true }), sideways }, { sideways: 'face' })
-      .moving({
+      .flowing({
         eyes: { 8: gone, 62: rest },
         sideways: { 0: gone, 8: { inStep: 7, once: true }, 16: sideways, 62: gone },
         mouth: { 16: { pose: 3 }, 62: { pose: 1 } },
@@ -168,7 +210,7 @@ clip('Babynormal_finger_twoclap_animation_step1', {
       star: part('Bitmap12_1', -136, 2.5, { about: [36, 37], scale: 0.5 }),
       leftHand: hand(-91.3, 47.7, 0, { turn: 138.1 }),
       rightHand: hanging.rightHand,
-    }).moving({
+    }).flowing({
       star: { 0: gone, 13: still, 15: { x: -151.6, y: -19.1, scale: 0.84, jump: true }, 17: gone },
       leftHand: {
         6: { x: -72.5, y: 51.3, turn: 180, pose: 17 },

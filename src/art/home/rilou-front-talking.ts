@@ -1,14 +1,15 @@
 /** Rilou from the front: answering and thanking mom, and naming the homes of the animals. */
-import { clip, gone, named, part, rest, still } from '../../library/index.ts';
+import { clip, gone, named, part, still } from '../../library/index.ts';
 import type { Game } from '../../library/names/index.ts';
-import { BESIDE_EAR, caption, eyes, handling, hanging, line, lips, speaking, telling, withArms } from './rilou-front.ts';
+import { caption } from '../shared/motions.ts';
+import { BESIDE_EAR, eyes, handling, hanging, line, lips, speaking, telling, withArms } from './rilou-front.ts';
 
 /** She turns to mom and says yes. */
 clip('Babylookatmom', {
   frames: 70,
   labels: { talkA: 19, b1: 20 },
   layers: [
-    caption(line(5), [13, 18, 51, 56], { scale: 0.72 }),
+    caption(line(5), [13, 18, 51, 56]),
     withArms(
       handling(hanging)
         .with(
@@ -19,9 +20,9 @@ clip('Babylookatmom', {
           },
           { toMom: 'face', lips: 'face' },
         )
-        .moving({
+        .flowing({
           ...speaking(21, 51),
-          eyes: { 8: gone, 61: rest },
+          eyes: { 8: gone, 61: { inStep: 10, once: true } },
           toMom: { 0: gone, 8: still, 18: { inStep: 17, once: true }, 61: gone },
           face: {
             8: { x: -4.8, y: -70.4, turn: -3.3, ease: 1 },
@@ -76,9 +77,10 @@ function stopOfTrain({ state }: Game): keyof typeof homes | undefined {
 clip('Babysay_habitatname_step1', {
   frames: 54,
   layers: [
-    caption(named({ msg1: part('texbrilou1copy', ...BESIDE_EAR, { about: [-73, 43], scale: 0.16 }) }).msg1, [10, 17, 44, 50], {
-      scale: 1,
-    }),
+    caption(
+      named({ msg1: part('texbrilou1copy', ...BESIDE_EAR, { about: [-113.3, 50.1], scale: 0.16 }) }).msg1,
+      [10, 17, 44, 50],
+    ),
     telling('Rilou1Eyefrontblink', [7, 17, 44, 53]),
   ],
   scripts: {
@@ -100,7 +102,7 @@ clip('Babysay_habitatname_step1', {
 /** She thanks mom. */
 clip('Babysay_thankyoumom_step1', {
   frames: 47,
-  layers: [caption(line(13), [9, 14, 39, 43], { scale: 1 }), telling('Rilou4st4rtablebackl', [6, 14, 39, 46])],
+  layers: [caption(line(13), [9, 14, 39, 43]), telling('Rilou4st4rtablebackl', [6, 14, 39, 46])],
   scripts: {
     14: (_, game) => game.playSound('thankuSound'),
     46: (clip, game) => {

@@ -2,11 +2,31 @@
  * Rilou from the front, with a toy animal in her hands: she says what it is and lifts it into its wagon. Table and train
  * are drawn here, exactly over the room's own.
  */
-import { clip, gone, moving, type Part, type PartOptions, part, rest, still, switching } from '../../library/index.ts';
-import { bowed, caption, eyes, fromTheRoom, hand, handling, line, lips, speaking, withArms } from './rilou-front.ts';
+import {
+  clip,
+  cut,
+  gone,
+  masked,
+  moving,
+  type Part,
+  type PartOptions,
+  part,
+  rectangle,
+  rest,
+  still,
+  switching,
+} from '../../library/index.ts';
+import { caption } from '../shared/motions.ts';
+import { bowed, eyes, fromTheRoom, hand, handling, line, lips, speaking, withArms } from './rilou-front.ts';
 
 const table = fromTheRoom('Symbol27_1', 347.4, 479.7, { scale: [1.142, 0.788], about: [417.7, 54.8] });
 const train = fromTheRoom('animal1', 389.9, 376.4, { scale: [0.779, 0.779], about: [0.1, 0.1] });
+
+/** What she puts into a wagon is seen only above its rim. */
+const aboveTheRims = cut(rectangle(-250, -100, 500, 214));
+
+/** A hand that comes up from behind the table. */
+const fromBelow = (hand: Part): Part => hand.by(0, 34);
 
 interface Toy {
   name: 'Babynormalcopy2' | 'Babynormalhorse' | 'BabynormalHen' | 'BabynormalLion' | 'Babynormalcow' | 'Babynormaldog';
@@ -39,7 +59,7 @@ const toys: readonly Toy[] = [
   },
   {
     name: 'Babynormalhorse',
-    toy: toy('horse1', -28, 95, { about: [51.5, 70.5], scale: 0.5 }),
+    toy: toy('horse1', -13.9, 95, { about: [51.5, 70.5], scale: 0.5 }),
     half: 22,
     stop: 99,
     text: 8,
@@ -48,7 +68,7 @@ const toys: readonly Toy[] = [
   },
   {
     name: 'BabynormalHen',
-    toy: toy('hen_01', -14.9, 100, { about: [1.8, -7], scale: 1.379, flip: true }),
+    toy: toy('hen_01', 3.7, 93.7, { about: [1.8, -7], scale: 1.379, flip: true }),
     half: 18,
     stop: 148,
     text: 9,
@@ -57,7 +77,7 @@ const toys: readonly Toy[] = [
   },
   {
     name: 'BabynormalLion',
-    toy: toy('dw', 38, 93.4, { about: [10.3, -9.7], scale: 1.304, pose: 1 }),
+    toy: toy('dw', 33.9, 93.4, { about: [10.3, -9.7], scale: 1.304, pose: 1 }),
     half: 28,
     stop: 197,
     text: 10,
@@ -66,7 +86,7 @@ const toys: readonly Toy[] = [
   },
   {
     name: 'Babynormalcow',
-    toy: toy('cow1_1', 48.2, 110, { about: [-18.8, -1.5], scale: 0.151, flip: true }),
+    toy: toy('cow1_1', 48.2, 99.8, { about: [-18.8, -1.5], scale: 0.151, flip: true }),
     half: 28,
     stop: 246,
     text: 11,
@@ -75,7 +95,7 @@ const toys: readonly Toy[] = [
   },
   {
     name: 'Babynormaldog',
-    toy: toy('fdw', 22, 112.4, { about: [-4, 7.1], scale: 1.254, pose: 1 }),
+    toy: toy('fdw', 27.3, 99.7, { about: [-4, 7.1], scale: 1.254, pose: 1 }),
     half: 20,
     stop: 295,
     text: 12,
@@ -91,19 +111,23 @@ for (const { name, toy, half, stop, text, voice, times, loads = 30 } of toys) {
   const { x, y } = toy.standing.pose;
   const side = Math.sign(x);
   /** her hands hold on to the toy until it sits in the train */
-  const held = { x: 0, y: 66 };
-  const leftHand = hand(held.x - half + 3, held.y + 26, 0, { flip: true, turn: -160 });
-  const rightHand = hand(held.x + half - 3, held.y + 26, 0, { turn: 160 });
+  const held = { x: 0, y: 62 };
+  const leftHand = hand(held.x - half, held.y + 30, 0, { flip: true, turn: -128 });
+  const rightHand = hand(held.x + half, held.y + 30, 0, { turn: 128 });
   const spoken = speaking(speaks, said);
   const her = withArms(
     handling({ leftHand, rightHand, toy: toy.at(held.x, held.y) }, { leftHand: 'toy', rightHand: 'toy' })
-      .with({ ...eyes('Rilou4st4rtable'), ...lips, ahead: eyes('Rilou1Eyefrontblink').eyes }, { lips: 'face', ahead: 'face' })
-      .moving({
+      .with(
+        { ...eyes('Rilou4st4rtable'), ...lips, ahead: eyes('Rilou1Eyefrontblink', { inStep: 10 }).eyes },
+        { lips: 'face', ahead: 'face' },
+      )
+      .flowing({
         ...spoken,
-        mouth: { ...spoken.mouth, [said + 23]: { pose: 7, jump: true } },
+        mouth: { ...spoken.mouth, [said + 23]: { pose: 7, jump: true }, [end - 2]: { pose: 3, jump: true } },
         eyes: { [shut]: { pose: 7, jump: true }, [comes]: gone, [said]: rest },
         ahead: { 0: gone, [comes]: still, [said]: gone },
         toy: {
+          0: { y: held.y - 10 },
           [shut]: { y: held.y + 5 },
           [comes]: { y: held.y },
           [speaks]: { y: held.y - 16, turn: -8 },
@@ -114,19 +138,25 @@ for (const { name, toy, half, stop, text, voice, times, loads = 30 } of toys) {
           [aboard]: gone,
         },
         leftHand: {
+          0: fromBelow(leftHand),
+          4: leftHand,
           [said]: still,
           [said + 11]: { x: held.x - half - 7 },
           [said + 23]: { x: held.x - half - 10, y: held.y - 14, turn: 8 },
           [aboard]: { x: x - half - 10, y: y - 14, jump: true },
-          [said + 38]: still,
+          [said + 34]: still,
+          [said + 39]: { x: x - half - 16, y: 64 },
           [end]: { x: -57, y: 118.1, turn: 0 },
         },
         rightHand: {
+          0: fromBelow(rightHand),
+          4: rightHand,
           [said]: still,
           [said + 11]: { x: held.x + half + 7 },
           [said + 23]: { x: held.x + half + 10, y: held.y - 14, turn: -8 },
           [aboard]: { x: x + half + 10, y: y - 14, jump: true },
-          [said + 38]: still,
+          [said + 34]: still,
+          [said + 39]: { x: x + half + 16, y: 64 },
           [end]: { x: 55.3, y: 112.9, turn: 0 },
         },
         face: {
@@ -142,22 +172,22 @@ for (const { name, toy, half, stop, text, voice, times, loads = 30 } of toys) {
         },
         body: {
           [said + 11]: still,
-          [said + 23]: { skew: [-2 * side, 0], scale: [1.02, 0.985] },
-          [said + 31]: { skew: [-3 * side, 0], ...bowed },
+          [said + 23]: { skew: [2 * side, 0], scale: [1.02, 0.985] },
+          [said + 31]: { skew: [3 * side, 0], ...bowed },
           [said + 38]: still,
           [end]: rest,
         },
       }),
   );
   const { toy: animal, leftHand: oneHand, rightHand: otherHand, ...rider } = her;
-  const says = caption(line(text), [comes, comes + 6, fades, fades + 6], { scale: 0.72 });
+  const says = caption(line(text), [comes, comes + 6, fades, fades + 6]);
   const { load } = moving({ load: train.by(0, 0, { pose: stop }) }, { load: { [aboard]: { pose: stop + 1, jump: true } } });
   clip(name, {
     frames: end + 1,
     layers: switching({
       0: [says, load, table, oneHand, otherHand, animal, rider],
       [said + 12]: [says, load, table, animal, oneHand, otherHand, rider],
-      [said + 24]: [says, oneHand, otherHand, animal, load, table, rider],
+      [said + 24]: [says, masked(aboveTheRims, oneHand, otherHand, animal), load, table, rider],
       [said + 39]: [says, load, table, oneHand, otherHand, animal, rider],
     }),
     scripts: {

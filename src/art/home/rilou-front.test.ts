@@ -1,9 +1,8 @@
 import { beforeAll, expect, test } from 'vitest';
+import { playAlone } from '../../../tests/play-alone.ts';
 import { importArt, useNodeCanvas } from '../../../tools/offscreen.ts';
-import { buildSymbol } from '../../stage/clip.ts';
 import { multiply } from '../../stage/pose.ts';
-import { Stage } from '../../stage/stage.ts';
-import { type ClipSymbol, clipSymbol } from '../../stage/symbols.ts';
+import { type ClipSymbol, clipNames, clipSymbol } from '../../stage/symbols.ts';
 
 beforeAll(async () => {
   useNodeCanvas();
@@ -62,32 +61,55 @@ test.each(works)('at %s table and %s are drawn exactly over the room’s own', (
   expect([placed(name, 0, symbol).frame, placed(name, end, symbol).frame]).toEqual([first, last]);
 });
 
-/** Plays a clip and notes what it asks of the game, and on which tick. */
-function heard(name: string, label: string, nextActionH = '') {
-  const notes: string[] = [];
-  let tick = 0;
-  const train1 = { currentLabel: 'toy3' };
-  const turtle2 = { visible: false, goTo: (place: string) => notes.push(`${tick} turtle to ${place}`) };
-  const state = {
-    loopCntH: 0,
-    nextActionH,
-    currentBaby: { currentLabel: label, goTo: (place: string) => notes.push(`${tick} to ${place}`) },
-    currentStep: { child: (child: string) => ({ train1, turtle2 })[child] },
-  };
-  const game = new Proxy(
-    {
-      state,
-      playSound: (id: string) => {
-        notes.push(`${tick} ${id}`);
-        return id;
-      },
-      stopSound: (id: string) => notes.push(`${tick} no ${id}`),
-    } as Record<string, unknown>,
-    { get: (known, key: string) => known[key] ?? (() => notes.push(`${tick} ${key}`)) },
+test('her eyes have pupils whenever they are not shut, and only then', () => {
+  const shown = (symbol: ClipSymbol, frame: number, what: string) =>
+    symbol.list(frame).entries.some(({ child }) => {
+      const source = symbol.instances[child]?.source;
+      return source && 'symbol' in source && source.symbol === what;
+    });
+  const eyes = [...clipNames()]
+    .filter((name) => /^Rilou(1Eye|3st|4st|5cry)/.test(name))
+    .map((name) => clipSymbol(name) as ClipSymbol);
+  expect(eyes.length).toBe(11);
+  const wrong = eyes.flatMap((symbol) =>
+    Array.from({ length: symbol.length }, (_, frame) => frame)
+      .filter((frame) => shown(symbol, frame, 'Symbol49') === shown(symbol, frame, 'Symbol3_1'))
+      .map((frame) => `${symbol.name} at ${frame}`),
   );
-  const stage = new Stage(() => undefined, game);
-  stage.root.add(buildSymbol(stage.world, name));
-  for (; tick < 400; tick++) stage.tick();
+  expect(wrong).toEqual([]);
+});
+
+test('whatever she does begins and ends with her head where it is while she waits', () => {
+  const waiting = placed('Babynormal', 0, 'Babyface1_1').pose.matrix;
+  const doings = (clipSymbol('Mc_Babystanding') as ClipSymbol).instances.flatMap(({ source }) =>
+    'symbol' in source && /^(Baby|blur)/.test(source.symbol) ? [source.symbol] : [],
+  );
+  expect(doings.length).toBeGreaterThan(30);
+  const jumps = doings.flatMap((name) =>
+    [0, (clipSymbol(name) as ClipSymbol).length - 1]
+      .filter((frame) => {
+        const { matrix } = placed(name, frame, 'Babyface1_1').pose;
+        return matrix.some((value, index) => Math.abs(value - (waiting[index] as number)) > 1);
+      })
+      .map((frame) => `${name} at ${frame}`),
+  );
+  // the story never shows this one
+  expect(jumps).toEqual(['Babynormal_finger_twoclap_animation_step1 at 29']);
+});
+
+/** What a clip asks of the game while she is at a label. */
+function heard(name: string, label: string, nextActionH = '') {
+  const { notes, wait } = playAlone(name, (note) => {
+    const train1 = { currentLabel: 'toy3' };
+    const turtle2 = { visible: false, goTo: (place: string) => note(`turtle to ${place}`) };
+    return {
+      loopCntH: 0,
+      nextActionH,
+      currentBaby: { currentLabel: label, goTo: (place: string) => note(`to ${place}`) },
+      currentStep: { child: (child: string) => ({ train1, turtle2 })[child] },
+    };
+  });
+  wait(400);
   return notes;
 }
 
@@ -103,7 +125,12 @@ test.each([
   ['Babycookiesfish', 'give_hint', 'h_DcookieE', ['14 rilouElephantSound', '46 gaveHint']],
   ['Babycookiesfish', 'give_hint', 'h_DcookieF1', ['14 rilouFishSound', '46 gaveHint']],
   ['Babycookiesfish', 'give_hint', 'h_DcookieD', ['14 rilouDuckSound', '46 gaveHint']],
-  ['Babycookieseat', 'cookieE', '', ['10 eatSound', '62 no eatSound', '76 eatSound', '120 no eatSound', '130 randomHint_Inside']],
+  [
+    'Babycookieseat',
+    'cookieE',
+    '',
+    ['10 eatSound on and on', '62 no eatSound', '76 eatSound on and on', '120 no eatSound', '130 randomHint_Inside'],
+  ],
   ['BabycookiesTurtle', 'say_turtle', '', ['14 rilouTurtleSound', '46 saidTurtle']],
   ['Babyclayanicopy', 'clay1', '', ['54 clayDone']],
   ['Babyclayanicopy7', 'clay7', '', ['32 clayDone']],

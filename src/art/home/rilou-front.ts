@@ -1,30 +1,50 @@
 /** Rilou seen from the front: how she stands, and how her arms follow her hands. Her clips are changes from this. */
-import {
-  figure,
-  gone,
-  type Keys,
-  moving,
-  type Part,
-  type PartOptions,
-  part,
-  rest,
-  still,
-  type switching,
-} from '../../library/index.ts';
+import { figure, gone, type Keys, type Part, type PartOptions, part, rest, still, type switching } from '../../library/index.ts';
 
 type Layer = ReturnType<typeof switching>;
 type Point = readonly [x: number, y: number];
-type Eyes = Extract<Parameters<typeof part>[0], `Rilou${string}`>;
+type Eyes = Extract<Parameters<typeof part>[0], `${'R' | 'r'}ilou${string}`>;
 
+/** Her head without the buns, which `trailing` adds. */
 const head = {
   eyes: part('Rilou1Eyefrontblink', 4.3, -56.9, { scale: 1.387 }),
   mouth: part('Babymouth01_1', -1.9, -4.3, { scale: 0.966, pose: 1 }),
-  face: part('Babyface1_1', 0, -81.5, { scale: 0.966, pose: 6 }),
+  face: part('Babyface1_1', 0, -81.5, { scale: 0.966, pose: 8 }),
 };
 const onTheFace = { eyes: 'face', mouth: 'face' } as const;
 
-/** She stands with her arms down; arms and body are one picture. */
-export const standing = figure({ ...head, body: part('Symbol26', 0.8, 255.2) }, onTheFace);
+/** How much each of her head's last places, the newest first, counts for that of her buns: they come late and swing past. */
+const SWING = [0.1, 0.4, 0.5, 0.25, -0.05, -0.2];
+
+/** Her buns, which trail behind her head. */
+function trailing(face: Layer): Layer {
+  const buns = part('rilouBuns');
+  const { lastFrame } = face;
+  return {
+    instances: buns.instances,
+    lastFrame,
+    list(frame) {
+      const heads = SWING.map((_, age) => face.list(lastFrame && (frame - age + lastFrame) % lastFrame)[0]?.pose);
+      const mean = (name: 'x' | 'y' | 'scaleX' | 'scaleY' | 'skewX' | 'skewY' | 'regX' | 'regY') =>
+        SWING.reduce((sum, share, age) => sum + share * (heads[age]?.[name] ?? 0), 0);
+      return buns
+        .at(mean('x'), mean('y'), {
+          scale: [mean('scaleX'), mean('scaleY')],
+          skew: [mean('skewX'), mean('skewY')],
+          about: [mean('regX'), mean('regY')],
+        })
+        .list(frame);
+    },
+  };
+}
+
+const armsDown = figure({ ...head, body: part('Symbol26', 0.8, 255.2) }, onTheFace);
+
+/** She stands with her arms down, front to back; arms and body are one picture. `look` gives her other eyes, or another mouth. */
+export function standing(changes: Parameters<typeof armsDown.flowing>[0], look: Partial<typeof head> = {}): Layer[] {
+  const { eyes, mouth, face, body } = armsDown.with(look as typeof head).flowing(changes);
+  return [eyes, mouth, face, trailing(face), body];
+}
 
 const WRIST: Point = [6.2, -14.2];
 
@@ -85,7 +105,7 @@ const right: Arm = {
 };
 
 /** Elbows point outwards, down, and a little towards us. */
-const ELBOW_WAY = { out: 1, down: 0.6, near: 0.3 };
+const ELBOW_WAY = { out: 1, down: 1.8, near: 0.3 };
 
 /** Where the elbow lies when the hand is at the wrist. An arm that would not reach grows a little. */
 function elbowOf({ side, upperReach, foreReach }: Arm, [shoulderX, shoulderY]: Point, [wristX, wristY]: Point): Point {
@@ -150,9 +170,9 @@ function armTo(arm: Arm, hand: Layer, body: Layer): { forearm: Layer; upperArm: 
 }
 
 type Body = Record<'leftHand' | 'rightHand' | 'eyes' | 'mouth' | 'face' | 'body', Layer>;
-type Arms = Record<'leftForearm' | 'rightForearm' | 'leftUpperArm' | 'rightUpperArm', Layer>;
+type Arms = Record<'leftForearm' | 'rightForearm' | 'buns' | 'leftUpperArm' | 'rightUpperArm', Layer>;
 
-/** The figure with its arms, front to back: hands, forearms, head, upper arms, body. */
+/** The figure with its arms and buns, front to back: hands, forearms, head, buns, upper arms, body. */
 export function withArms<Layers extends Body>(her: Layers): Layers & Arms {
   const { eyes, mouth, face, body, ...inFront } = her;
   const one = armTo(left, her.leftHand, body);
@@ -164,6 +184,7 @@ export function withArms<Layers extends Body>(her: Layers): Layers & Arms {
     eyes,
     mouth,
     face,
+    buns: trailing(face),
     rightUpperArm: other.upperArm,
     leftUpperArm: one.upperArm,
     body,
@@ -184,31 +205,28 @@ export const speaking = (from: number, until: number): { mouth: Keys; lips: Keys
   lips: { 0: gone, [from]: still, [until]: gone },
 });
 
-/** A caption that grows out of its tail beside her head: frames at which it comes, is full, begins to go and is gone. */
-export function caption(
-  text: Part,
-  [comes, full, goes, end]: readonly [number, number, number, number],
-  shown: { x?: number; y?: number; scale: number },
-): Layer {
-  const { x, y, scaleX } = text.standing.pose;
-  return moving(
-    { text },
-    {
-      text: {
-        0: gone,
-        [comes]: { alpha: 0 },
-        [full]: { ...shown, alpha: 1 },
-        [goes]: still,
-        [end]: { x, y, scale: scaleX, alpha: 0 },
-        [end + 1]: gone,
-      },
-    },
-  ).text;
-}
 /** Where the tails of her captions end, clear of her hair while she leans her head. */
 export const BESIDE_EAR: Point = [142, -80];
 /** One of her lines, still small. */
 export const line = (pose: number): Part => part('texbrilou1', ...BESIDE_EAR, { about: [-113.3, 50.1], scale: 0.16, pose });
+
+/** A hand that comes up from behind the table, does something, and is down again at the end. */
+export const raised = (hand: Part, doing: Keys, end: number): Keys => ({
+  0: hand.by(0, 60),
+  5: hand,
+  ...doing,
+  [end - 5]: hand,
+  [end]: hand.by(0, 60),
+});
+
+/** Changes that take turns, one every so many frames. */
+export function inTurn(after: number, turns: number, every: number, ...changes: readonly Keys[number][]): Keys {
+  const keys: Record<number, Keys[number]> = {};
+  for (let turn = 0; turn < turns; turn++) {
+    keys[after + every * (turn + 1)] = changes[turn % changes.length] as Keys[number];
+  }
+  return keys;
+}
 
 /** How her head sways to the right while she waits. */
 export const swayed = { x: 5.1, y: -81.3, turn: 2.7 };
@@ -242,9 +260,9 @@ export function fromTheRoom(
 /** She dips, raises a hand, leans her head and speaks: frames at which she is down, speaks, is done and stands again. */
 export const telling = (look: Eyes, [down, speaks, done, end]: readonly [number, number, number, number]) =>
   withArms(
-    handling({ leftHand: hand(-58, 114, 13, { turn: 20 }), rightHand: hanging.rightHand })
+    handling({ leftHand: hand(-58, 114, 13, { turn: 20, scale: 1.15 }), rightHand: hanging.rightHand })
       .with({ ...eyes(look), ...lips }, { lips: 'face' })
-      .moving({
+      .flowing({
         ...speaking(speaks, done),
         face: { [down]: { y: -71.5 }, [speaks]: { x: 14.8, y: -80.4, turn: 8 }, [done]: still, [end]: rest },
         body: { [down]: { scale: [1, 0.99] }, [speaks]: rest },

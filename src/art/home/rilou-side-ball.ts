@@ -6,7 +6,7 @@ type Layer = ReturnType<typeof switching>;
 
 const WOOL_TOP = [-18.7, -69.4] as const;
 const WOOL_LENGTH = 48.3;
-const BALL_RADIUS = 17;
+const BALL_RADIUS = 25;
 
 /** The wool from her fist to the ball, wherever both are. */
 function woolBetween(wool: Part, fist: Layer, ball: Layer): Layer {
@@ -42,7 +42,7 @@ const [teasing, giving] = [jerk(0, 22), jerk(29, 58)];
 const { vivo, ball, farHand, ...others } = acting
   .with({
     ...eyes('Eyebkink001_wellcome01', 'Eyeblink002welcome'),
-    ball: part('sball01copy', -96, 108, { about: [-4.7, -3.7], scale: 1.74 }),
+    ball: part('sball01copy', -96, 108, { about: [-4.7, -3.7], scale: 2.5 }),
     vivo: part('standjumpmachinecopy2', -197.6, 154.2, { scale: 1.196, flip: true, inStep: 0 }),
   })
   .moving({
@@ -75,7 +75,7 @@ const { vivo, ball, farHand, ...others } = acting
       42: { to: [-88, 30], turn: 60, ease: 1 },
       44: { to: [-87, 26], turn: 60 },
       47: { to: [-88, 34], turn: 100, hand: 5 },
-      58: rest,
+      58: { to: [-62, 66], turn: -150 },
     }),
     ...reaching('near', {
       7: { to: [44, 100], turn: -20 },
@@ -83,7 +83,8 @@ const { vivo, ball, farHand, ...others } = acting
       22: rest,
       36: { to: [44, 100], turn: -20 },
       43: { to: [56, 92], turn: -40 },
-      58: rest,
+      50: { to: [50, 90], turn: -30 },
+      58: { to: [18, 66], turn: 160, hand: 16 },
     }),
   });
 const wool = woolBetween(part('gfge', 0, 0, { about: WOOL_TOP, pose: 1 }), farHand, ball);

@@ -1,5 +1,6 @@
 /** What Rilou does at the door and at the back table while she waits, and how she claps. Every clip goes round. */
-import { clip, rest } from '../../library/index.ts';
+import { clip, type Keys, rest } from '../../library/index.ts';
+import { again } from '../shared/motions.ts';
 import { eyes, inFront, mouth, reaching, standing } from './rilou-side.ts';
 
 /** She stands and breathes. */
@@ -24,39 +25,47 @@ clip('Babystnd34watchID', {
 
 const handsInFront = inFront('nearHand', 'farHand', 'nearForearm', 'farForearm');
 
-/** Nobody comes: she holds her hands together. */
+/** Nobody comes: she folds her hands, and then holds them together. */
+const folded = 6;
 clip('Babystnd34tenseID', {
-  frames: 25,
+  frames: folded + 25,
   layers: handsInFront.with({ ...eyes('Eyebkinkwatchtense', 'Eyeblinkwacthtense1'), ...mouth(3) }).moving({
-    ...aboutTheRoom,
+    face: { [folded]: { y: -91 }, [folded + 12]: { x: -5.3, y: -97.5, turn: 1.4 }, [folded + 24]: { x: -7.3, y: -91, turn: 0 } },
+    body: { [folded]: rest, [folded + 12]: { scale: [1, 1.008] }, [folded + 24]: rest },
     ...reaching('near', {
-      0: { to: [-2, 78], turn: 120, hand: 0 },
-      12: { to: [-4, 74], turn: 128 },
-      24: { to: [-2, 78], turn: 120 },
+      0: { to: [20, 60], turn: 100, hand: 0 },
+      [folded]: { to: [-2, 78], turn: 120, ease: 1 },
+      [folded + 12]: { to: [-4, 74], turn: 128 },
+      [folded + 24]: { to: [-2, 78], turn: 120 },
     }),
     ...reaching('far', {
-      0: { to: [-30, 80], turn: -120, hand: 14 },
-      12: { to: [-32, 76], turn: -110 },
-      24: { to: [-30, 80], turn: -120 },
+      0: { to: [-56, 84], turn: -60, hand: 14 },
+      [folded]: { to: [-30, 80], turn: -120, ease: 1 },
+      [folded + 12]: { to: [-32, 76], turn: -110 },
+      [folded + 24]: { to: [-30, 80], turn: -120 },
     }),
   }),
+  scripts: { [folded + 24]: (clip) => clip.playFrom(folded) },
 });
 
-/** She sobs and wipes her tears. */
+/** She lifts a hand to her eyes, sobs and wipes her tears. */
+const lifted = 5;
 clip('Babystnd34sobingID', {
-  frames: 20,
+  frames: lifted + 20,
   layers: inFront('nearHand', 'nearForearm', 'nearArm')
     .with({ ...eyes('Eyebkinksobbing', 'Eyeblinksobbing1'), ...mouth(3, [1.455, 1.278]) })
     .moving({
-      face: { 9: { x: 1.7, y: -96.3, turn: 3.7 }, 19: rest },
-      lips: { 9: { scale: [1.455, 1.07] }, 19: rest },
-      body: { 9: { scale: [1, 1.015] }, 19: rest },
+      face: { [lifted]: rest, [lifted + 9]: { x: 1.7, y: -96.3, turn: 3.7 }, [lifted + 19]: rest },
+      lips: { [lifted]: rest, [lifted + 9]: { scale: [1.455, 1.07] }, [lifted + 19]: rest },
+      body: { [lifted]: rest, [lifted + 9]: { scale: [1, 1.015] }, [lifted + 19]: rest },
       ...reaching('near', {
-        0: { to: [28, -14], turn: 165, hand: 14, elbow: 'up' },
-        9: { to: [38, -12], turn: 175, elbow: 'up' },
-        19: { to: [28, -14], turn: 165, elbow: 'up' },
+        0: { to: [28, 34], turn: 150, hand: 14, elbow: 'up' },
+        [lifted]: { to: [28, -14], turn: 165, elbow: 'up', ease: 1 },
+        [lifted + 9]: { to: [38, -12], turn: 175, elbow: 'up' },
+        [lifted + 19]: { to: [28, -14], turn: 165, elbow: 'up' },
       }),
     }),
+  scripts: { [lifted + 19]: (clip) => clip.playFrom(lifted) },
 });
 
 /** She holds her tummy and shakes with laughter. */
@@ -72,21 +81,24 @@ clip('Babystnd34laughID', {
     }),
 });
 
-/** She claps her hands. */
+const claps = [0, 10, 20, 30, 40, 50, 60];
+
+/** She claps as long as she is happy, and takes her hands down. */
 clip('Babystnd34clap', {
-  frames: 11,
+  frames: 80,
   layers: handsInFront.with(mouth(5)).moving({
-    face: { 5: { y: -96.3, turn: 2.2 }, 10: rest },
-    body: { 5: { scale: [1, 1.01] }, 10: rest },
+    face: { ...again<Keys[number]>(claps, { 0: rest, 5: { y: -98, turn: 2.5 } }), 70: rest },
+    body: { ...again<Keys[number]>(claps, { 0: rest, 5: { scale: [1, 1.012] } }), 70: rest },
+    lips: { 74: { pose: 0, jump: true, scale: [1.336, 1.173] } },
     ...reaching('near', {
-      0: { to: [18, 66], turn: 160, hand: 16 },
-      5: { to: [-2, 62], turn: 165 },
-      10: { to: [18, 66], turn: 160 },
+      ...again(claps, { 0: { to: [18, 66], turn: 160, hand: 16 }, 5: { to: [-2, 62], turn: 165 } }),
+      70: { to: [18, 66], turn: 160 },
+      78: rest,
     }),
     ...reaching('far', {
-      0: { to: [-44, 68], turn: -160, hand: 5 },
-      5: { to: [-22, 64], turn: -170 },
-      10: { to: [-44, 68], turn: -160 },
+      ...again(claps, { 0: { to: [-44, 68], turn: -160, hand: 5 }, 5: { to: [-22, 64], turn: -170 } }),
+      70: { to: [-44, 68], turn: -160 },
+      78: rest,
     }),
   }),
 });

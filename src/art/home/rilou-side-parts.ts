@@ -3,18 +3,33 @@
  * shows her mirrored.
  */
 import { clip, cut, gone, type Keys, masked, moving, part, pictures, switching } from '../../library/index.ts';
+import { toAndFro } from '../shared/motions.ts';
 
 pictures({
   /** her body with the arms drawn in, and without them: both stand on their origin */
   Symbol22: ['_15', -82.5, -256.5, { scale: 0.5 }],
   Symbol23: ['_25', -82.5, -256.5, { scale: 0.5 }],
   baby_face_1: ['fsdfsd', -59.7, -63.4, { scale: [0.456, 0.454] }],
-  bhair03_1: ['_12', -126.2, -98.2, { scale: [0.668, 0.672] }],
   /** near and far upper arm */
   barmcopy_1: ['_23', -15, -28.1, { scale: 0.3 }],
   barmcopy4_1: ['_21', -17.6, -29.3, { scale: 0.3 }],
   /** the wind behind her when she runs in */
   ssss: ['_30', 104, -245, { scale: [1.139, 0.894], flip: true }],
+});
+
+/** Her hair. The buns follow her breath a little late. */
+const BREATH = 24;
+const sway = (from: number, to: number) => toAndFro(BREATH, (share) => ({ turn: from + (to - from) * share }));
+clip('bhair03_1', {
+  frames: BREATH,
+  layers: moving(
+    {
+      nearBun: part('rilou_near_bun', -70.1, -33.7, { scale: [0.668, 0.672], about: [84, 58] }),
+      hair: part('_12', -126.2, -98.2, { scale: [0.668, 0.672] }),
+      farBun: part('rilou_far_bun', 65.5, -34.4, { scale: [0.668, 0.672], about: [19, 53] }),
+    },
+    { nearBun: sway(3, -3), farBun: sway(2, -2) },
+  ),
 });
 
 /** Her forearms: 0 and 1 the far one, 3 the near one. */
@@ -129,7 +144,7 @@ const lowerHalf = ([x, y]: Point): string =>
 type EyeName = Extract<Parameters<typeof clip>[0], `Eyeb${string}`>;
 
 function eye(name: EyeName, { centre, size, open, half, closed, pupil, brow, tear, way }: Eye, look: Look): void {
-  const { frames = 40, shut = 7, afterBlink = look.pupil ?? [0, 0], glances = {}, worried = false, tears = false } = look;
+  const { frames = 70, shut = 7, afterBlink = look.pupil ?? [0, 0], glances = {}, worried = false, tears = false } = look;
   const { x, y } = pupil.standing.pose;
   const looking = ([aside, down]: Point): { x: number; y: number; jump: true } => ({
     x: x + way * aside,

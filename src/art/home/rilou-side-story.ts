@@ -1,6 +1,7 @@
 /** What Rilou does at the door and at the back table in the story: each clip is shown once and tells when it is over. */
-import { clip, gone, part, rest, still, switching, words } from '../../library/index.ts';
+import { clip, gone, type Keys, part, rest, still, switching, words } from '../../library/index.ts';
 import type { Game } from '../../library/names/index.ts';
+import { again } from '../shared/motions.ts';
 import { acting, eyes, inFront, mouth, reaching } from './rilou-side.ts';
 
 const bubble = part('textbox', -1.8, 0, { scale: [1.117, 1.1] });
@@ -164,28 +165,33 @@ speaks(
   (game) => game.actionDone(),
 );
 
-/** She is hungry and rubs her tummy, three times over. */
+const rubs = [8, 40, 72];
+
+/** She is hungry, looks down at her tummy and rubs it, three times over. */
 clip('Babystnd34normalid_hungryanimation_step1', {
-  frames: 35,
+  frames: 105,
   layers: inFront('nearHand', 'nearForearm')
-    .with(mouth(3))
+    .with({ ...mouth(3), ...speakingEyes })
     .moving({
-      face: { 16: { x: -4.3, y: -91, turn: 2 }, 34: rest },
-      body: { 16: { scale: [1.01, 0.99] }, 34: rest },
+      face: {
+        8: { x: -9, y: -88, turn: -3, ease: 1 },
+        ...again<Keys[number]>(rubs, { 16: { x: -5, y: -88, turn: 1 }, 31: { x: -9, y: -88, turn: -3 } }),
+        103: rest,
+      },
+      body: again<Keys[number]>(rubs, { 0: rest, 16: { scale: [1.01, 0.99] }, 31: rest }),
       ...reaching('near', {
-        0: { to: [12, 88], turn: 95, hand: 6 },
-        8: { to: [2, 96], turn: 92 },
-        16: { to: [8, 106], turn: 84 },
-        25: { to: [20, 98], turn: 86 },
-        34: { to: [12, 88], turn: 95 },
+        8: { to: [12, 88], turn: 95, hand: 6, ease: 1 },
+        ...again(rubs, {
+          8: { to: [2, 96], turn: 92 },
+          16: { to: [8, 106], turn: 84 },
+          24: { to: [20, 98], turn: 86 },
+          31: { to: [12, 88], turn: 95 },
+        }),
       }),
     }),
   scripts: {
-    34: (clip, { state }) => {
-      state.loopCntH++;
-      if (state.loopCntH < 3) return;
+    104: (clip, { state }) => {
       clip.stop();
-      state.loopCntH = 0;
       state.currentBaby?.goTo('look_cookie');
     },
   },

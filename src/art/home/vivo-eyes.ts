@@ -10,7 +10,7 @@ pictures({
   Symbol164: ['_396_1', -16.2, -11.1, { scale: 0.166 }],
 });
 
-type Lids = 'open' | 'half' | 'closed';
+type Lids = 'open' | 'half' | 'closed' | 'glad';
 type Pair = readonly [left: Part, right: Part];
 
 const lids: Record<Lids, Pair> = {
@@ -26,6 +26,11 @@ const lids: Record<Lids, Pair> = {
     part('Symbol164', -22, 10.5, { scale: 1.18 }),
     part('Symbol164', 19.5, 3, { scale: 1.28, skew: [-16.2, 163.8], about: [-0.1, 0.1] }),
   ],
+  /** closed, with the lower lids pushed up */
+  glad: [
+    part('Symbol164', -22, 6.5, { scale: [1.18, -1.18] }),
+    part('Symbol164', 19.5, -1, { scale: [1.28, -1.28], skew: [-2, 178], about: [-0.1, 0.1] }),
+  ],
 };
 
 const [leftBrow, rightBrow] = [part('Symbol31', -27.9, -9.3, { scale: [0.863, 1] }), part('Symbol31', 12, -15.9)];
@@ -33,6 +38,7 @@ const soft: Record<Lids, Pair> = {
   open: [leftBrow, rightBrow],
   half: [leftBrow.by(0.6, 0.9), rightBrow.by(0.6, 0.9)],
   closed: [leftBrow.by(0.9, 2.5), rightBrow.by(0.9, 2.5)],
+  glad: [leftBrow.by(0, -2), rightBrow.by(0, -2)],
 };
 
 const leftSlant = part('Symbol40', -19.8, -5.6, { turn: -8, inStep: 0 });
@@ -41,6 +47,7 @@ const keen: Record<Lids, Pair> = {
   open: [leftSlant, rightSlant],
   half: [leftSlant.by(0.1, 0.9), rightSlant.by(0.1, 0.9)],
   closed: [leftSlant.by(0.2, 1.5), rightSlant.by(0.2, 1.5)],
+  glad: [leftSlant, rightSlant],
 };
 
 /** What is to be seen of the eyes between the lids. */
@@ -67,72 +74,58 @@ const moved = ([left, right]: Pair, x: number, y: number): Pair => [left.by(x, y
 
 /** Both eyes, front to back. */
 function look(state: Lids, pupils: Pair, brows = soft) {
-  if (state === 'closed') return [brows.closed, lids.closed];
+  if (state === 'closed' || state === 'glad') return [brows[state], lids[state]];
   return [brows[state], masked(openings[state], pupils), lids[state]];
 }
 
+interface Gaze {
+  frames: number;
+  /** where she looks from a frame on: how far the pupils are from where they stand when she looks ahead */
+  looks?: Readonly<Record<number, readonly [x: number, y: number]>>;
+  /** frames at which her lids begin to close */
+  blinks?: readonly number[];
+  /** from which frames on they close slowly, and how long they stay closed: as cats do when they are content */
+  dreams?: Readonly<Record<number, number>>;
+  /** from which frame to which she beams */
+  glad?: readonly [from: number, until: number];
+  brows?: typeof soft;
+}
+
+/** The lids so many frames after they began to close. */
+function lidsAfter(frames: number, half: number, closed: number): Lids {
+  if (frames < 0 || frames >= 2 * half + closed) return 'open';
+  return frames < half || frames >= half + closed ? 'half' : 'closed';
+}
+
+export function eyes(name: Parameters<typeof clip>[0], gaze: Gaze): void {
+  const { frames, looks = {}, blinks = [4], dreams = {}, glad = [frames, frames], brows } = gaze;
+  const lidsAt = (frame: number): Lids => {
+    if (frame >= glad[0] && frame < glad[1]) return 'glad';
+    const stages = blinks.map((start) => lidsAfter(frame - start, 3, 4));
+    for (const [start, closed] of Object.entries(dreams)) stages.push(lidsAfter(frame - Number(start), 4, closed));
+    return stages.find((stage) => stage !== 'open') ?? 'open';
+  };
+  const lists: Record<number, ReturnType<typeof look>> = {};
+  let [x, y]: readonly [number, number] = [0, 0];
+  let before = '';
+  for (let frame = 0; frame < frames; frame++) {
+    [x, y] = looks[frame] ?? [x, y];
+    const state = lidsAt(frame);
+    const now = `${state} ${x} ${y}`;
+    if (now !== before) lists[frame] = look(state, moved(ahead, x, state === 'half' ? Math.max(y, 0) + 1.5 : y), brows);
+    before = now;
+  }
+  clip(name, { frames, layers: switching(lists) });
+}
+
 /** She looks ahead. */
-const calm = {
-  0: look('open', ahead),
-  4: look('half', moved(ahead, 0, 1.5)),
-  7: look('closed', ahead),
-  11: look('half', moved(ahead, 0, 1.7)),
-  13: look('open', ahead),
-};
-clip('cateye', { frames: 43, layers: switching(calm) });
-clip('mirseleye_cat', { frames: 43, layers: switching(calm) });
-
-/** She looks at the ball between her paws. */
-const atBall: Pair = moved(ahead, -1, 4);
-clip('cateyecopy', {
-  frames: 43,
-  layers: switching({
-    0: look('open', atBall),
-    4: look('half', moved(atBall, 0.3, 1.8)),
-    7: look('closed', atBall),
-    11: look('half', moved(atBall, 0.3, 1.8)),
-    13: look('open', atBall),
-  }),
-});
-
-/** She looks down at the toy monkey. */
-const atToy: Pair = moved(ahead, -2.4, 4);
-clip('mirseleye', {
-  frames: 43,
-  layers: switching({
-    0: look('open', atToy),
-    4: look('half', atToy),
-    7: look('closed', atToy),
-    11: look('half', atToy),
-    13: look('open', atToy),
-  }),
-});
-
+eyes('cateye', { frames: 43 });
+eyes('mirseleye_cat', { frames: 43 });
+/** At the ball between her paws. */
+eyes('cateyecopy', { frames: 43, looks: { 0: [-1, 4] } });
+/** Down at the toy monkey. */
+eyes('mirseleye', { frames: 43, looks: { 0: [-2.4, 4] } });
 /** Keen brows: she means to catch that ball. */
-clip('cateyeangry', {
-  frames: 45,
-  layers: switching({
-    0: look('open', ahead, keen),
-    4: look('half', moved(ahead, 0, 1.5), keen),
-    7: look('closed', ahead, keen),
-    11: look('half', moved(ahead, 0, 1.7), keen),
-    13: look('open', ahead, keen),
-  }),
-});
-
+eyes('cateyeangry', { frames: 45, brows: keen });
 /** She blinks twice and glances to the side in between. */
-clip('cateyewatch', {
-  frames: 85,
-  layers: switching({
-    0: look('open', ahead),
-    4: look('half', moved(ahead, 0, 1.5)),
-    7: look('closed', ahead),
-    11: look('half', moved(ahead, 4.6, 1.7)),
-    13: look('open', moved(ahead, 4.6, 1.7)),
-    44: look('open', moved(ahead, 6.4, 0.5)),
-    48: look('half', moved(ahead, 2.2, 1.7)),
-    51: look('closed', ahead),
-    55: look('half', moved(ahead, 2.2, 1.7)),
-    57: look('open', ahead),
-  }),
-});
+eyes('cateyewatch', { frames: 85, blinks: [4, 48], looks: { 11: [4.6, 0], 51: [0, 0] } });

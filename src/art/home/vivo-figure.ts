@@ -1,5 +1,6 @@
 /** What Vivo is put together from, and how she stands and sits. Her clips are changes from these two poses. */
-import { type Change, clip, figure, type Keys, moving, part, pictures, rest, shape, still } from '../../library/index.ts';
+import { clip, figure, type Keys, moving, part, pictures, rest, shape, still } from '../../library/index.ts';
+import { toAndFro } from '../shared/motions.ts';
 
 pictures({
   catbodystand: ['_35', -35.9, -20.7, { scale: 0.297 }],
@@ -13,14 +14,6 @@ pictures({
   shadowcat: ['_7', -49.4, -6.1, { scale: [0.273, 0.271], skew: [-5.2, -4.9] }],
   shodow111111: ['_7', -59, -17.4, { scale: [0.251, 0.399], turn: -6.5 }],
 });
-
-/** Keys of a soft way there and back that closes without a jump: `at` tells the change for a share of the way. */
-export function toAndFro(frames: number, at: (share: number) => Change): Keys {
-  const keys: Record<number, Change> = {};
-  for (let frame = 0; frame < frames; frame += 2) keys[frame] = at((1 - Math.cos((2 * Math.PI * frame) / frames)) / 2);
-  keys[frames - 1] = at((1 - Math.cos((2 * Math.PI * (frames - 1)) / frames)) / 2);
-  return keys;
-}
 
 const fur = [
   [0, '#FFFFFF'],

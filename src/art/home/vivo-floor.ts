@@ -1,15 +1,7 @@
 /** What Vivo does on the floor: she stands, plays with her ball, leaps away. */
 import { type Change, clip, figure, gone, type Keys, moving, part, rest, still } from '../../library/index.ts';
-import { farSide, standing, toAndFro } from './vivo-figure.ts';
-
-/** She stands and breathes. */
-clip('standnormal', {
-  frames: 30,
-  layers: standing.moving({
-    face: toAndFro(30, (share) => ({ x: -21.5 + 1.2 * share, y: -17.5 + 0.6 * share, turn: 7.2 + 1.3 * share })),
-    body: toAndFro(30, (share) => ({ scale: [1 + 0.012 * share, 1 + 0.02 * share] })),
-  }),
-});
+import type { Game } from '../../library/names/index.ts';
+import { farSide, standing } from './vivo-figure.ts';
 
 const { mouth, eyes, face, nearFront, farFront, ...behind } = standing.parts;
 const atPlay = figure(
@@ -22,8 +14,8 @@ const atPlay = figure(
     /** the far paw while it reaches over the ball */
     reaching: part('catlegstand', -17.1, 56.5, { tint: farSide }),
     wool: part('gfge', -61.7, 41.7, { about: [-15, -19.6], pose: 0 }),
-    ball: part('sball01copy', -65.6, 54.5, { scale: 1.778, about: [-4.7, -3.7] }),
-    ballShadow: part('ballshadow', -67.1, 72),
+    ball: part('sball01copy', -67, 51.5, { scale: 2.1, about: [-4.7, -3.7] }),
+    ballShadow: part('ballshadow', -68.5, 72, { scale: 1.15 }),
     ...behind,
     body: part('catbodystand', -0.4, 37.4, { scale: [1, 1.002], skew: [-3.7, 0] }),
     farFront,
@@ -40,6 +32,13 @@ const wiggle = (start: number, one: Change, other: Change): Keys => ({
   [start + 8]: one,
   [start + 10]: other,
 });
+
+/** A paw on the ball; hardly heard while she plays for herself and Rilou names her toys. */
+function pat(_: unknown, { state, playSound, stopSound }: Game): void {
+  stopSound(state.ballSND);
+  state.ballSND = playSound('ballSound');
+  if (state.currentCat?.instanceName === 'cat4') state.ballSND.volume = 0.3;
+}
 
 /** She pats the ball in under her chest with one paw, wiggles, and pats it out again with the other. */
 clip('standnormalcopy', {
@@ -87,13 +86,13 @@ clip('standnormalcopy', {
     },
     ball: {
       7: rest,
-      9: { x: -54, y: 57, turn: 33 },
-      12: { x: -38, y: 64, turn: 78 },
-      17: { x: -33, y: 66, turn: 92, ease: 1 },
-      21: { x: -34.8, y: 66, turn: 87, ease: 1 },
+      9: { x: -55, y: 54, turn: 33 },
+      12: { x: -40, y: 60, turn: 78 },
+      17: { x: -35, y: 62, turn: 92, ease: 1 },
+      21: { x: -36.8, y: 62, turn: 87, ease: 1 },
       43: still,
-      46: { x: -54, y: 58, turn: 32 },
-      50: { x: -70, y: 54, turn: -14, ease: 1 },
+      46: { x: -55, y: 54.5, turn: 32 },
+      50: { x: -71, y: 51, turn: -14, ease: 1 },
       55: rest,
     },
     ballShadow: {
@@ -154,14 +153,8 @@ clip('standnormalcopy', {
     },
   }),
   scripts: {
-    7: (_, game) => {
-      game.stopSound(game.state.ballSND);
-      game.state.ballSND = game.playSound('ballSound');
-    },
-    43: (_, game) => {
-      game.stopSound(game.state.ballSND);
-      game.state.ballSND = game.playSound('ballSound');
-    },
+    7: pat,
+    43: pat,
     75: (_, game) => {
       if (game.state.currentCat?.currentLabel !== 'ball') return;
       game.state.loopCntC++;
@@ -175,7 +168,7 @@ const leaping = part('catyjumpstill', 0, 0, { scale: 0.72, inStep: 0 });
 /** From the floor up onto the back table, away from the viewer. */
 clip('katyjumpontablecopy2', {
   frames: 22,
-  layers: moving({ leaping }, { leaping: { 5: still, 17: { x: -130.7, y: -155.7, scale: 0.61 }, 21: gone } }),
+  layers: moving({ leaping }, { leaping: { 5: still, 17: { x: -111.4, y: -131.2, scale: 0.498 }, 21: gone } }),
   scripts: {
     5: (_, game) => game.playSound('jumpSound'),
     21: (clip, game) => {
@@ -193,15 +186,15 @@ clip('stand_goingoutofroom', {
     {
       leaping: {
         5: still,
-        17: { x: -333.2, y: 26.2, scale: 1.09 },
+        17: { x: -272, y: 21.2, scale: 1.09 },
         18: still,
-        19: { x: -340.4, y: 27.9, scale: 1.1, inStep: 0, once: true, jump: true },
+        19: { x: -278, y: 22.6, scale: 1.1, inStep: 0, once: true, jump: true },
         23: still,
-        35: { x: -829.6, y: 46.1, scale: 1.18 },
+        35: { x: -677, y: 37.5, scale: 1.18 },
         36: still,
-        37: { x: -836.5, y: 48.6, scale: 1.21, inStep: 0, once: true, jump: true },
+        37: { x: -683, y: 39.5, scale: 1.21, inStep: 0, once: true, jump: true },
         41: still,
-        58: { x: -1340.7, y: 56.5 },
+        58: { x: -1150, y: 46 },
       },
     },
   ),

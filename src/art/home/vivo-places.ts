@@ -11,7 +11,7 @@ clip('catondressingtable_001', {
     ['normal', standing],
     ['ball', playing],
     ['ball1', playing],
-    ['look_baby', standing],
+    ['look_baby', part('vivoGreeting', -8.6, 0, { scale: 0.72 })],
     ['jump_table2', part('katyjumpontablecopy2', -8.6, 0.1)],
     ['blank'],
   ],
@@ -35,17 +35,17 @@ clip('catondressingtable', {
   scripts: { 0: standStill, 1: standStill },
 });
 
-/** On the floor further back. */
+/** On the floor again, where she stood before. */
 clip('catondressingtablecopy', {
   pages: [
-    ['normal', part('standnormal', 13.5, 34.2, { scale: 0.72 })],
-    ['jump_table2', part('katyjumpontablecopy2', 13.6, 34.1)],
-    ['drop_toy', part('cattablenormalcopy2', 30.2, 35.2, { scale: 0.598 })],
-    ['jump_out', part('stand_goingoutofroom', 13.5, 34.8, { scale: 0.72 })],
-    ['ball1', part('standnormalcopy', 13.5, 34.2, { scale: 0.72 })],
+    ['normal', part('standnormal', 15.8, 32, { scale: 0.72 })],
+    ['jump_table2', part('katyjumpontablecopy2', 15.8, 32)],
+    ['drop_toy', part('cattablenormalcopy2', 32.5, 33, { scale: 0.598 })],
+    ['jump_out', part('stand_goingoutofroom', 15.8, 32.6, { scale: 0.72 })],
+    ['ball1', part('standnormalcopy', 15.8, 32, { scale: 0.72 })],
     ['blank'],
   ],
-  layers: [pages, part('shodow111111', 26.6, 82.8, { scale: 0.598 }).on([0, 0], [2, 2], [4, 4])],
+  layers: [pages, part('shodow111111', 28.9, 80.6, { scale: 0.598 }).on([0, 0], [2, 2], [4, 4])],
 });
 
 const leapingDown = part('katyjumpontablecopy3', -8.6, 0);

@@ -1,14 +1,12 @@
 /** What Vivo does sitting down, and how she gets onto the front table and off the back table. */
 import { clip, figure, gone, type Keys, moving, part, rest, shape, still } from '../../library/index.ts';
-import { seated, toAndFro } from './vivo-figure.ts';
+import { toAndFro } from '../shared/motions.ts';
+import { seated } from './vivo-figure.ts';
 
 const breathing = {
   face: toAndFro(30, (share) => ({ x: -30 + 1.7 * share, y: -32.6 - 0.3 * share, turn: 5.8 + 1.9 * share })),
   body: toAndFro(30, (share) => ({ scale: [1 + 0.01 * share, 1 + 0.014 * share] })),
 };
-
-/** She sits and breathes. */
-clip('cattablenormal', { frames: 30, layers: seated.moving(breathing) });
 
 /** She watches something; never shown. */
 clip('cattablewatch', {
@@ -172,10 +170,15 @@ const { mouth, eyes, face, ...her } = seated.with({
   body: part('Symbol32', -11.3, 84.3),
 }).parts;
 
-/** She bends down to the left, and straightens up again. */
+/** She sinks down on her haunches, bends down to the left, and straightens up again. */
 const bending = {
-  face: { 6: { x: -67.8, y: -15.3, turn: -5.8, ease: 1 }, 8: still, 14: rest },
-  body: { 6: { x: -9.3, y: 85.8, scale: [1.02, 1.12], skew: [-17.1, -9.7], ease: 1 }, 8: still, 14: rest },
+  face: { 0: { y: -28.5 }, 6: { x: -67.8, y: -15.3, turn: -5.8, ease: 1 }, 8: still, 14: rest },
+  body: {
+    0: { scale: [1.07, 0.9] },
+    6: { x: -9.3, y: 85.8, scale: [1.02, 1.12], skew: [-17.1, -9.7], ease: 1 },
+    8: still,
+    14: rest,
+  },
   tail: { 6: { x: -5, y: 55.4, turn: 4.1 }, 14: rest },
 } satisfies Record<string, Keys>;
 
@@ -191,8 +194,8 @@ clip('cattablenormalcopy', {
       held,
       eyes,
       face,
-      toy: part('monkey01copy', -117.7, 17.4, { scale: 2.931, flip: true }),
-      toyShadow: part('_7', -158.3, 65.2, { scale: [0.181, 0.233] }),
+      toy: part('monkey01copy', -222.2, 17.4, { scale: 2.931, flip: true }),
+      toyShadow: part('_7', -262.8, 65.2, { scale: [0.181, 0.233] }),
       ...her,
     },
     seated.glue,
@@ -213,12 +216,12 @@ clip('cattablenormalcopy', {
 /** On the floor again, she tosses the toy monkey to where it then stands and claps. */
 clip('cattablenormalcopy2', {
   frames: 15,
-  layers: figure({ mouth, held, eyes, face, ...her }, seated.glue).moving({
+  layers: figure({ mouth, held: held.by(0, -5, { scale: 2.4 }), eyes, face, ...her }, seated.glue).moving({
     ...bending,
     held: {
       6: { x: -56, y: 56, skew: [80.2, -99.8], ease: 1 },
-      7: { x: -102, y: 52, skew: [60, -120] },
-      8: { x: -144, y: 20, skew: [24, -156] },
+      7: { x: -96, y: 36, skew: [60, -120] },
+      8: { x: -130, y: 9, skew: [24, -156] },
       9: gone,
     },
   }),
@@ -237,7 +240,7 @@ clip('cattablenormalcopy2', {
   },
 });
 
-const leapingUp = part('catyjumpstill', -28, 14, { scale: 0.391, inStep: 0 });
+const leapingUp = part('catyjumpstill', -17.7, 4.8, { scale: 0.389, inStep: 0 });
 
 /** From the floor up onto the front table, towards the viewer. */
 clip('katyjumpontablecopy', {
@@ -267,8 +270,8 @@ clip('katyjumpontablecopy3', {
     {
       leapingDown: {
         8: { x: 38.4, y: 7.2, flip: true, inStep: 6, jump: true },
-        16: { x: 145.2, y: 162.3, scale: 0.79, inStep: 16 },
-        17: { x: 153.5, y: 178.9, scale: 0.84, flip: false, inStep: 17, jump: true },
+        16: { x: 151.5, y: 170, scale: 0.975, inStep: 16 },
+        17: { x: 160, y: 187.4, scale: 1.034, flip: false, inStep: 17, jump: true },
         21: gone,
       },
     },

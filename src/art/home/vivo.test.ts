@@ -1,21 +1,12 @@
 import { beforeAll, expect, test } from 'vitest';
+import { playAlone } from '../../../tests/play-alone.ts';
 import { importArt, useNodeCanvas } from '../../../tools/offscreen.ts';
 import { shownBox } from '../../stage/bounds.ts';
-import { buildSymbol, type Clip } from '../../stage/clip.ts';
-import { Stage } from '../../stage/stage.ts';
 
 beforeAll(async () => {
   useNodeCanvas();
   await importArt(['home', 'shared']);
 });
-
-function shown(name: string, game?: unknown) {
-  const stage = new Stage(() => undefined, game);
-  const thing = buildSymbol(stage.world, name) as Clip;
-  stage.root.add(thing);
-  stage.tick();
-  return { stage, thing };
-}
 
 /** left, top, width, height: the room was laid out for a cat of this size */
 const firstFrames: Record<string, readonly [number, number, number, number]> = {
@@ -31,9 +22,9 @@ const firstFrames: Record<string, readonly [number, number, number, number]> = {
   cattablenormal: [-99.2, -96.6, 208.7, 185.9],
   cattablenormalup: [-99.2, -96.6, 208.7, 186.3],
   cattableeat: [-99.2, -96.6, 208.7, 185.9],
-  cattablenormalcopy: [-164.6, -96.6, 274.2, 185.9],
+  cattablenormalcopy: [-269.1, -96.6, 378.7, 185.9],
   cattablenormalcopy2: [-100.6, -96.6, 210.2, 186.5],
-  katyjumpontablecopy: [-60, -14.8, 64.3, 59],
+  katyjumpontablecopy: [-49.5, -24, 64.3, 59],
   katyjumpontablecopy3: [-58.9, -53, 118.2, 113.5],
   standjumpmachinecopy3: [-81.9, -73.6, 164.4, 157.7],
   standjumpmachinecopy2: [-81.9, -73.6, 164.6, 150],
@@ -45,31 +36,22 @@ const firstFrames: Record<string, readonly [number, number, number, number]> = {
 
 test('she, her ball and her toy fill the room that is meant for them', () => {
   const faults = Object.entries(firstFrames).flatMap(([name, [left, top, width, height]]) => {
-    const box = shownBox(shown(name).thing);
+    const { thing, wait } = playAlone(name);
+    wait(1);
+    const box = shownBox(thing);
     const off = [box.left - left, box.top - top, box.right - left - width, box.bottom - top - height];
     return off.some((distance) => !(Math.abs(distance) < 6)) ? [`${name}: edges off by ${off.map(Math.round)}`] : [];
   });
   expect(faults).toEqual([]);
 });
 
-/** Plays a clip and notes what it asks of the game, and on which of its frames. */
+/** What a clip asks of the game while Vivo is at a label. */
 function heard(name: string, ticks: number, label = '') {
-  const notes: string[] = [];
-  let frame = 0;
-  const state = { loopCntC: 0, currentCat: { currentLabel: label, goTo: (place: string) => notes.push(`${frame} to ${place}`) } };
-  const game = new Proxy(
-    {
-      state,
-      playSound: (id: string, loop = false) => {
-        notes.push(`${frame} ${id}${loop ? ' on and on' : ''}`);
-        return { id };
-      },
-      stopSound: (sound?: { id: string }) => sound && notes.push(`${frame} no ${sound.id}`),
-    } as Record<string, unknown>,
-    { get: (known, key: string) => known[key] ?? (() => notes.push(`${frame} ${key}`)) },
-  );
-  const { stage } = shown(name, game);
-  for (frame = 1; frame <= ticks; frame++) stage.tick();
+  const { notes, wait } = playAlone(name, (note) => ({
+    loopCntC: 0,
+    currentCat: { currentLabel: label, goTo: (place: string) => note(`to ${place}`) },
+  }));
+  wait(ticks);
   return notes;
 }
 
@@ -91,4 +73,32 @@ test('her first game with the ball calls Rilou once, later ones never', () => {
   const calls = (label: string) => heard('standnormalcopy', 300, label).filter((note) => note.endsWith('babyComing'));
   expect(calls('ball')).toEqual(['75 babyComing']);
   expect(calls('ball1')).toEqual([]);
+});
+
+test('while she waits she shares Rilou’s joy, as long as it lasts', () => {
+  const rilou = { currentLabel: 'normal' };
+  const { thing, wait } = playAlone('cattablenormal', () => ({ currentBaby: rilou }));
+  wait(25);
+  expect(thing.currentLabel).toBeUndefined();
+  rilou.currentLabel = 'laugh1';
+  wait(10);
+  expect(thing.currentLabel).toBe('glad');
+  wait(80);
+  expect(thing.currentLabel).toBe('glad');
+  rilou.currentLabel = 'normal';
+  wait(40);
+  expect(thing.currentLabel).toBeUndefined();
+});
+
+test('her ball rolls to where it lies at the start', () => {
+  const lying = playAlone('sball01');
+  lying.wait(30);
+  const rolling = playAlone('sball01');
+  rolling.wait(1);
+  rolling.thing.playFrom('rolls' as never);
+  rolling.wait(1);
+  expect(shownBox(rolling.thing)).not.toEqual(shownBox(lying.thing));
+  rolling.wait(30);
+  const [end, start] = [shownBox(rolling.thing), shownBox(lying.thing)];
+  for (const side of ['left', 'top', 'right', 'bottom'] as const) expect(end[side]).toBeCloseTo(start[side]);
 });

@@ -1,4 +1,4 @@
-/** The board of the how-to-play page: an orange sheet, laced with rope into a frame of four wooden bars. */
+/** The board of the how-to-play page: a sheet of cream cloth, laced with rope into a frame of four wooden bars. */
 import { backToFront, clip, type Part, part, shape } from '../../library/index.ts';
 
 const WOOD = '#BF7134';
@@ -136,9 +136,9 @@ function ropes(lines: readonly Line[]): Part[] {
     });
   });
   return [
-    shape(strands.join(''), { stroke: { colour: '#E2B98C', width: 1.7, caps: 'round' } }),
-    shape(runs, { stroke: { colour: '#B07F56', width: 6, caps: 'round' } }),
-    shape(runs, { stroke: { colour: '#584239', width: 8.5, caps: 'round' } }),
+    shape(strands.join(''), { stroke: { colour: '#D2A873', width: 1.5, caps: 'round' } }),
+    shape(runs, { stroke: { colour: '#F3DDB3', width: 6, caps: 'round' } }),
+    shape(runs, { stroke: { colour: '#B98A58', width: 8, caps: 'round' } }),
   ];
 }
 
@@ -146,8 +146,9 @@ const SHEET = 'M145.5 111.1Q430 127.5 716.3 105.4Q700.5 260 710.5 415.3Q430 396.
 const sheet = {
   radial: [430.2, 260.3, 0, 430.2, 260.3, 486.4],
   stops: [
-    [0, '#F0972C'],
-    [1, '#CB741E'],
+    [0, '#FFFDF4'],
+    [0.45, '#FFF3D6'],
+    [1, '#F3CF97'],
   ],
 } as const;
 const dots = (radius: number): string =>
@@ -155,17 +156,19 @@ const dots = (radius: number): string =>
     .map(([x, y]) => `M${x - radius} ${y}a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0Z`)
     .join('');
 
-export const lacedBoard = backToFront(
-  ropes(behindTheBars),
-  part('bass', 431, 264.3, { scale: [0.987, 0.992], about: [361.5, 220], tint: { multiply: [0.72, 0.62, 0.6] } }),
-  shape(SHEET, { stroke: { colour: '#914825', width: 8, joins: 'round' } }),
-  shape(SHEET, sheet),
-  shape(
-    'M159 180C153 148 152 130 160 123C330 132 480 132 640 121C480 140 330 142 178 136C168 144 164 160 159 180Z',
-    'rgba(255,255,255,0.2)',
+clip('lacedBoard', {
+  layers: backToFront(
+    ropes(behindTheBars),
+    part('bass', 431, 264.3, { scale: [0.987, 0.992], about: [361.5, 220], tint: { multiply: [1, 0.97, 0.94] } }),
+    shape(SHEET, { stroke: { colour: '#E9B872', width: 9, joins: 'round' } }),
+    shape(SHEET, sheet),
+    shape(
+      'M159 180C153 148 152 130 160 123C330 132 480 132 640 121C480 140 330 142 178 136C168 144 164 160 159 180Z',
+      'rgba(255,255,255,0.2)',
+    ),
+    shape(dots(4.6), '#D9A25F'),
+    shape(dots(3), '#8A5A33'),
+    ropes(lashings),
+    ropes(overTheBars),
   ),
-  shape(dots(4.2), '#3C1E00'),
-  shape(dots(3.2), '#663300'),
-  ropes(lashings),
-  ropes(overTheBars),
-);
+});

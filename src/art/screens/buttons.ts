@@ -1,5 +1,5 @@
 /** The round buttons of all screens. A press anywhere on one meets the button itself, not its picture. */
-import { clip, part, standStill } from '../../library/index.ts';
+import { clip, moving, part, shape, standStill } from '../../library/index.ts';
 
 const pressedWhole = { 0: standStill };
 
@@ -27,4 +27,11 @@ for (const name of ['Symbol114_1', 'Symbol116_1'] as const) {
 clip('Symbol113_1', {
   pages: [['locked', part('nxt', -50.1, -49.3, { scale: 0.491 })], ['unlocked']],
   scripts: pressedWhole,
+});
+
+const ring = shape('M0-70A70 70 0 1 1-0.1-70Z', { stroke: { colour: '#FFFFFF', width: 7 } }, 0, 0, { alpha: 0 });
+/** Rings of light spread from the button that leads on, one with each of its breaths. */
+clip('invitingRings', {
+  frames: 34,
+  layers: moving({ ring }, { ring: { 6: { alpha: 0.9 }, 33: { scale: 1.42, alpha: 0, ease: 1 } } }),
 });

@@ -1,9 +1,8 @@
-/** How to play: a board, laced with rope into a wooden frame, and Rilou, who peeps round it. */
+/** How to play: a board, laced with rope into a wooden frame, and beside it Rilou, who shows it. */
 import { clip, named, part, pictures, words } from '../../library/index.ts';
-import { lacedBoard } from './board.ts';
 import { linkBar } from './link-bar.ts';
 
-pictures({ Symbol2: ['inst', -133.2, -21.6, { scale: 0.6 }] });
+pictures({ Symbol2: ['inst', -217.6, -35.3, { scale: 0.98 }] });
 
 const lines = [
   'Rilou and her friends think in little pictures.',
@@ -20,15 +19,11 @@ const lines = [
 clip('InstructionScreen', {
   layers: [
     linkBar(),
-    part('Symbol2', 440.8, 118.3, { inStep: 0 }),
-    words(lines.join('|'), 426.3, 272.2, { size: 21, spacing: 28.34, colour: '#000000' }),
-    part('Bitmap49_1', 112, 311.8, { scale: 0.5 }),
-    part('Rilou1Eyefrontblink', 71, 261.4, { scale: 0.765 }),
-    part('Babymouth01_1', 67.6, 290.5, { scale: 0.533, about: [0, 0.1], pose: 7 }),
-    part('Babyface1_1', 68.7, 247.8, { scale: 0.533, about: [0, 0.1], pose: 6 }),
-    part('nhfj', 19.3, 294.1, { scale: 0.453 }),
+    part('howToPlayRilou', 68.7, 292.8, { scale: 0.552 }),
+    part('Symbol2', 431, 103, { inStep: 0 }),
+    words(lines.join('|'), 426.3, 272.2, { size: 21, spacing: 28.34, colour: '#000000', painted: true }),
     named({ BtnBack: part('Symbol159_1', 725.1, 111.1) }),
-    lacedBoard,
-    part('jgui', -8, -4.8, { scale: 1.02 }),
+    part('lacedBoard', 0, 0, { painted: true }),
+    part('jgui', -8, -4.8, { scale: 1.02, painted: true }),
   ],
 });

@@ -20,6 +20,7 @@ function story(left: number, right: number, baseline: number, pitch: number, ...
 const inWindow = cut('M58 90H752V424Q404 436 58 424Z');
 
 const atHome = [
+  part('trainWheels', 408, 400, { scale: 0.2, about: [1018, 145], pose: 0 }),
   part('animalpp', 408, 400, { scale: 0.36, pose: 6 }),
   part('cattablenormal', 655, 382, { scale: 0.56 }),
   part('Babywatch', 152, 408, { scale: 0.43 }),
@@ -27,14 +28,14 @@ const atHome = [
 const atSchool = [
   part('dds', 122, 402, { scale: 1.2 }),
   part('dw', 203, 398, { scale: 1.75, pose: 0 }),
-  part('fdw', 302, 398, { scale: 2.2, pose: 0 }),
-  part('Babylaugh', 498, 405, { scale: 0.46 }),
-  part('J_laugh', 410, 415, { scale: 0.8 }),
-  part('Mc_Liamlaugh', 585, 415, { scale: 0.87, flip: true }),
-  part('teacherincar', 663, 395, { scale: 1.62 }),
+  part('fdw', 302, 386, { scale: 2.2, pose: 0 }),
+  part('Babylaugh', 510, 410, { scale: 0.46 }),
+  part('J_laugh', 426, 421, { scale: 0.8 }),
+  part('Mc_Liamlaugh', 596, 420, { scale: 0.87, flip: true }),
+  part('teacherincar', 672, 396, { scale: 1.62 }),
 ];
 const onSafari = [
-  part('monkey_normal_step3_uq2e4', 320, 404, { scale: 1, about: [-387, 80] }),
+  part('monkey_normal_step3_uq2e4', 328, 408, { scale: 1, about: [-387, 80] }),
   part('Babylaugh', 410, 413, { scale: 0.41 }),
   part('Mc_Liamlaugh', 494, 416, { scale: 0.76 }),
   part('welcomeElephant', 629, 404, { scale: 0.44 }),
@@ -45,6 +46,7 @@ clip('LevelInstruction', {
   layers: [
     linkBar(),
     named({ BtnStart: part('Symbol158copy2', 752.9, 431.8, { about: [0.1, 0] }) }),
+    part('invitingRings', 752.8, 431.8, { scale: 0.55 }),
     switching({
       0: [
         part('Bitmap33copy', 285, 96, { scale: 0.95 }),
@@ -90,11 +92,11 @@ clip('LevelInstruction', {
         masked(inWindow, ...onSafari),
       ],
     }),
-    part('box', 37.9, 69.6, { scale: [1.041, 1.032] }),
+    part('box', 37.9, 69.6, { scale: [1.041, 1.032], painted: true }),
     switching({
-      0: part('new_level1_infoimg', -7.9, -4.5, { scale: 1.02 }),
-      1: part('level_002', -5.9, -2.5, { scale: 1.02 }),
-      2: part('l3', -7.9, -2.5, { scale: 1.02 }),
+      0: part('new_level1_infoimg', -7.9, -4.5, { scale: 1.02, painted: true }),
+      1: part('level_002', -5.9, -2.5, { scale: 1.02, painted: true }),
+      2: part('l3', -7.9, -2.5, { scale: 1.02, painted: true }),
     }),
   ],
 });

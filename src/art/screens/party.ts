@@ -1,18 +1,22 @@
 /** What makes a party of the last screen: bunting, balloons and confetti. */
-import { clip, moving, type Part, part, rest, shape } from '../../library/index.ts';
+import { clip, figure, moving, type Part, part, rest, shape } from '../../library/index.ts';
 
 const colours = ['#FF6FA5', '#FFC93C', '#45B4F2', '#86D44E', '#9A78EC'] as const;
 const colourOf = (index: number) => colours[index % colours.length] as string;
 
-/** How far the string of flags hangs down in its middle. */
-const SAG = 40;
+/** How far the string of flags hangs down in its middle, where that is, and how far its ends are from there. */
+const SAG = 36;
+const MIDDLE = 294;
+const REACH = 310;
 
-/** A string of flags across the sky. */
+/** A string of flags across the sky; it ends before the maker's mark. */
 clip('partyFlags', {
   layers: [
-    shape(`M-10-2Q400 ${2 * SAG + 2} 810-2`, { stroke: { colour: '#FFFFFF', width: 3.5, caps: 'round' } }),
-    Array.from({ length: 17 }, (_, index): Part => {
-      const fromMiddle = (index - 8) / 8.4;
+    shape(`M${MIDDLE - REACH}-2Q${MIDDLE} ${2 * SAG - 2} ${MIDDLE + REACH}-2`, {
+      stroke: { colour: '#FFFFFF', width: 3.5, caps: 'round' },
+    }),
+    Array.from({ length: 13 }, (_, index): Part => {
+      const fromMiddle = (index - 6) / 6.5;
       const colour = colourOf(index);
       const fill = {
         linear: [-14, -6, 10, 34],
@@ -21,9 +25,9 @@ clip('partyFlags', {
           [0.4, colour],
         ],
       } as const;
-      const slope = (Math.atan((-SAG * fromMiddle) / 200) * 180) / Math.PI;
+      const slope = (Math.atan((-2 * SAG * fromMiddle) / REACH) * 180) / Math.PI;
       const flag = 'M-16-2H16Q12 15 3 30Q0 34-3 30Q-12 15-16-2Z';
-      return shape(flag, fill, 400 + 400 * fromMiddle, SAG * (1 - fromMiddle ** 2), { turn: slope });
+      return shape(flag, fill, MIDDLE + REACH * fromMiddle, SAG * (1 - fromMiddle ** 2) - 2, { turn: slope });
     }),
   ],
 });
@@ -67,18 +71,15 @@ const balloon = (index: number, x: number, y: number) => {
 /** Three balloons on their strings, swaying; they are tied on at the clip's origin. */
 clip('partyBalloons', {
   frames: 90,
-  layers: moving(
-    {
-      front: part('partyBalloon', 0, 0, { pose: 0 }),
-      left: part('partyBalloon', 0, 0, { pose: 1, turn: -16 }),
-      right: part('partyBalloon', 0, 0, { pose: 2, turn: 17 }),
-    },
-    {
-      front: { 45: { turn: 5 }, 89: rest },
-      left: { 0: { turn: -17 }, 30: { turn: -11 }, 75: { turn: -19 }, 89: { turn: -17 } },
-      right: { 0: { turn: 17 }, 38: { turn: 22 }, 80: { turn: 16 }, 89: { turn: 17 } },
-    },
-  ),
+  layers: figure({
+    front: part('partyBalloon', 0, 0, { pose: 0 }),
+    left: part('partyBalloon', 0, 0, { pose: 1, turn: -16 }),
+    right: part('partyBalloon', 0, 0, { pose: 2, turn: 17 }),
+  }).flowing({
+    front: { 45: { turn: 5 }, 89: rest },
+    left: { 0: { turn: -17 }, 30: { turn: -11 }, 75: { turn: -19 }, 89: { turn: -17 } },
+    right: { 0: { turn: 17 }, 38: { turn: 22 }, 80: { turn: 16 }, 89: { turn: 17 } },
+  }),
 });
 
 const string = shape('M0 0C-5-28 5-52 0-92', { stroke: { colour: '#FFFFFF', width: 1.8, caps: 'round' } });
@@ -113,15 +114,19 @@ clip('partyPaper', {
   ),
 });
 
-/** It rains confetti, without end. */
-clip('partyConfetti', {
-  frames: FALL,
-  layers: Array.from({ length: 54 }, (_, index) => {
-    const channel = (at: number) => Number.parseInt(colourOf(index).slice(at, at + 2), 16) / 255;
-    return part('partyPaper', (index * 137 + 20) % 800, 0, {
-      inStep: (index * 41) % FALL,
-      scale: 0.8 + (index % 4) * 0.16,
-      tint: { multiply: [channel(1), channel(3), channel(5)] },
-    });
-  }),
-});
+/** It rains confetti, without end: far off, and a few large pieces close by, which fall faster. */
+function rain(name: 'partyConfetti' | 'partyConfettiNear', pieces: number, size: number): void {
+  clip(name, {
+    frames: FALL,
+    layers: Array.from({ length: pieces }, (_, index) => {
+      const channel = (at: number) => Number.parseInt(colourOf(index).slice(at, at + 2), 16) / 255;
+      return part('partyPaper', (index * 137 + 20) % 800, 0, {
+        inStep: (index * 41) % FALL,
+        scale: size * (1 + (index % 4) * 0.2),
+        tint: { multiply: [channel(1), channel(3), channel(5)] },
+      });
+    }),
+  });
+}
+rain('partyConfetti', 54, 0.8);
+rain('partyConfettiNear', 11, 1.3);

@@ -1,5 +1,5 @@
 /** The first thing that a child sees: the park, two friends in their jeep, three animals, and a large button. */
-import { backToFront, clip, moving, named, part, pictures, rest } from '../../library/index.ts';
+import { backToFront, clip, figure, named, part, pictures, rest } from '../../library/index.ts';
 import { linkBar } from './link-bar.ts';
 import { holding } from './welcome-friends.ts';
 
@@ -24,7 +24,9 @@ clip('welcomePark', {
 /** The star on the title rocks to and fro. */
 clip('starwin', {
   frames: 37,
-  layers: moving({ star: part('starring', -1.6, 0.1, { scale: 0.489, turn: 90 }) }, { star: { 15: { turn: 180 }, 36: rest } }),
+  layers: figure({ star: part('starring', -1.6, 0.1, { scale: 0.489, turn: 90 }) }).flowing({
+    star: { 15: { turn: 180 }, 36: rest },
+  }),
 });
 
 clip('Welcome', {
@@ -32,7 +34,7 @@ clip('Welcome', {
     named({ BtnPlay: part('Symbol151_1', 106.5, 295.4) }),
     linkBar(),
     part('starwin', 350.7, 89.5, { scale: 1.11 }),
-    part('titel__1', -1.9, 26.8, { scale: 0.76, turn: 3.2 }),
+    part('titel__1', -1.9, 26.8, { scale: 0.76, turn: 3.2, painted: true }),
     named({
       BtnSetting: part('Symbol152_1', 756.7, 431),
       BtnInstruction: part('Symbol153_1', 756.5, 432.6),
@@ -40,7 +42,7 @@ clip('Welcome', {
       BtnSound: part('Symbol154copy', 756.9, 428.6),
     }),
     backToFront(
-      part('welcomePark'),
+      part('welcomePark', 0, 0, { painted: true }),
       part('welcomeGiraffe', 737, 243, { scale: 0.787 }),
       part('welcomeElephant', 246, 343, { scale: 0.71, turn: -2.3 }),
       part('_422', 394, 220, { scale: 0.84 }),
@@ -49,9 +51,10 @@ clip('Welcome', {
       part('_412', 346, 377, { scale: 0.66 }),
       holding(515, 381, 0.68),
       holding(604, 383, 0.68),
-      part('welcomeMonkey', 306, 452, { scale: 2.099, flip: true, about: [-387.8, 55] }),
-      part('welcomeButterfly'),
+      part('welcomeMonkey', 306, 452, { scale: 2.099, about: [-387.8, 55] }),
       part('Bitmap1copy', -161.5, -25.6, { scale: 0.879 }),
+      part('invitingRings', 106.5, 295.4),
+      part('welcomeButterfly'),
     ),
   ],
 });

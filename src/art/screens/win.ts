@@ -1,38 +1,53 @@
 /** The game is won: everybody laughs in the jeep at the gate of the park. */
-import { backToFront, clip, type Keys, moving, named, type PartOptions, part, rest, shape, words } from '../../library/index.ts';
+import {
+  backToFront,
+  clip,
+  figure,
+  type Keys,
+  moving,
+  named,
+  type PartOptions,
+  part,
+  rest,
+  shape,
+  still,
+  words,
+} from '../../library/index.ts';
 import { hand, handling, mouth, withArms } from '../home/rilou-front.ts';
 import { walkingElephant } from '../trip/elephant.ts';
 import { standingGiraffe } from '../trip/giraffe.ts';
+import { laughingLiam } from '../trip/liam-trip.ts';
 import { linkBar } from './link-bar.ts';
+import { wavingJas } from './welcome-friends.ts';
 
 const hat = (x: number, y: number, stance: PartOptions) => ({ hat: part('partyHat', x, y, stance) });
 
-/** The elephant lifts her trunk. */
+/** The elephant lifts her trunk every other beat. */
 clip('Elephant_puttrunkup_0youwincopy', {
-  frames: 29,
+  frames: 24,
   layers: walkingElephant
     .with({ trunk: part('elephantnose', 63.7, 19.7, { pose: 1, scale: [1, 0.98], skew: [6.4, -173.6] }) })
-    .with(hat(106, -119, { scale: 1.4, turn: 26 }), { hat: 'head' })
-    .moving({
-      trunk: { 7: { x: 80.2, y: 16.7, skew: [-20.8, -200.8] }, 22: rest },
-      eyes: { 7: { x: 72.7, y: -71.2, turn: -5 }, 22: rest },
-      head: { 7: { x: 54.8, y: -63.9, turn: -5 }, 22: rest },
-      nearEar: { 7: { x: -49.6, y: -61.8, turn: -5 }, 22: rest },
-      farEar: { 7: { x: 127.9, y: -77.2, turn: -5 }, 22: rest },
+    .with(hat(108, -119, { scale: 1.3, turn: 36 }), { hat: 'head' })
+    .flowing({
+      trunk: { 8: { x: 80.2, y: 16.7, skew: [-20.8, -200.8] }, 23: rest },
+      eyes: { 7: { x: 72.7, y: -71.2, turn: -5 }, 23: rest },
+      head: { 7: { x: 54.8, y: -63.9, turn: -5 }, 23: rest },
+      nearEar: { 9: { x: -49.6, y: -61.8, turn: -5 }, 23: rest },
+      farEar: { 9: { x: 127.9, y: -77.2, turn: -5 }, 23: rest },
     }),
 });
 
-/** The giraffe bows. */
+/** The giraffe bows for two beats, and looks up for two. */
 const bowed = { turn: 20 } as const;
 clip('giraffeneckani_makesound_step3copy', {
-  frames: 35,
-  layers: standingGiraffe.with(hat(-22, -208, { scale: 1.1, turn: -8 }), { hat: 'head' }).moving({
-    tuft: { 8: { ...bowed, x: -44.7, y: -219.2 }, 25: { x: -44.7 }, 33: rest },
-    head: { 8: { x: -32.2, y: -160, scale: [1.01, 1], skew: [20, 27.3] }, 25: { x: -32.2 }, 33: rest },
-    leftEar: { 8: { ...bowed, x: -69.7, y: -208.9 }, 25: { x: -69.7 }, 33: rest },
-    rightEar: { 8: { ...bowed, x: -29.8, y: -196 }, 25: { x: -29.8 }, 33: rest },
-    neck: { 8: { x: -25.9, y: 9.9, turn: -10 }, 25: { x: -25.9 }, 33: rest },
-    body: { 8: { scale: [1, 1.01], skew: [-1.4, 0] }, 25: { x: 1.9 }, 33: rest },
+  frames: 48,
+  layers: standingGiraffe.with(hat(-22, -208, { scale: 1.1, turn: -8 }), { hat: 'head' }).flowing({
+    tuft: { 12: { ...bowed, x: -44.7, y: -219.2 }, 24: still, 36: rest, 47: rest },
+    head: { 12: { x: -32.2, y: -160, scale: [1.01, 1], skew: [20, 27.3] }, 24: still, 36: rest },
+    leftEar: { 12: { ...bowed, x: -69.7, y: -208.9 }, 24: still, 36: rest },
+    rightEar: { 12: { ...bowed, x: -29.8, y: -196 }, 24: still, 36: rest },
+    neck: { 12: { x: -25.9, y: 9.9, turn: -10 }, 24: still, 36: rest },
+    body: { 12: { scale: [1, 1.01], skew: [-1.4, 0] }, 24: still, 36: rest },
   }),
 });
 
@@ -43,7 +58,7 @@ clip('partyRilou', {
   layers: withArms(
     handling(overHead)
       .with({ ...mouth(7), camera: part('he_cam', 2.2, 69.8) })
-      .moving({
+      .flowing({
         face: { 0: { turn: -3 }, 12: { turn: 3 }, 23: { turn: -2.5 } },
         leftHand: { 6: { x: -96, y: -14, turn: 145 }, 12: rest, 18: { x: -96, y: -14, turn: 145 }, 23: rest },
         rightHand: { 6: { x: 96, y: -14, turn: -145 }, 12: rest, 18: { x: 96, y: -14, turn: -145 }, 23: rest },
@@ -52,7 +67,30 @@ clip('partyRilou', {
 });
 
 /** Up and down, twice in a loop: half a second a beat, as the music has it. */
-const bouncing = (y: number, height: number): Keys => ({ 6: { y: y - height }, 12: { y }, 18: { y: y - height }, 23: { y } });
+const bouncing = (y: number, height: number): Keys => ({
+  6: { y: y - height, ease: 1 },
+  12: { y, ease: -1 },
+  18: { y: y - height, ease: 1 },
+  23: { y, ease: -1 },
+});
+
+/** Jas waves, and Liam throws his head back, a beat each way. */
+clip('partyJas', {
+  frames: 24,
+  layers: wavingJas({
+    face: { 12: { turn: 4, x: 3 }, 23: rest },
+    fringe: { 12: { turn: 4, x: 1, y: -92.6 }, 23: rest },
+    backHair: { 12: { turn: 4 }, 23: rest },
+    forearm: { 0: { turn: 222 }, 6: { turn: 184 }, 12: { turn: 222 }, 18: { turn: 184 }, 23: { turn: 222 } },
+  }),
+});
+clip('partyLiam', {
+  frames: 24,
+  layers: laughingLiam.flowing({
+    face: { 6: { x: 15.1, y: -67.6, turn: 5.2 }, 12: rest, 18: { x: 5, y: -67.6, turn: -4 }, 23: rest },
+    binoculars: { 8: { x: 4, y: 12.5 }, 14: rest, 20: { x: 0, y: 12.5 }, 23: rest },
+  }),
+});
 
 /** The monkey hops. */
 clip('partyMonkey', {
@@ -62,12 +100,12 @@ clip('partyMonkey', {
 
 const riders = moving(
   {
-    jas: part('welcomeJas', -36, -99, { scale: 0.46 }),
-    liam: part('Mc_Liamlaugh', 50, -93.1, { scale: 0.584, flip: true }),
+    jas: part('partyJas', -40, -92, { scale: 0.46 }),
+    liam: part('partyLiam', 50, -93.1, { scale: 0.584, flip: true }),
     rilou: part('partyRilou', -61, -35, { scale: 0.33 }),
     teacher: part('teacher_shock', 58, -35.2, { scale: 1.198, about: [0.1, -0.2] }),
   },
-  { jas: bouncing(-99, 7), liam: bouncing(-93.1, 7), rilou: bouncing(-35, 5), teacher: bouncing(-35.2, 3) },
+  { jas: bouncing(-92, 7), liam: bouncing(-93.1, 7), rilou: bouncing(-35, 5), teacher: bouncing(-35.2, 3) },
 );
 
 /** Everybody dances in the jeep; its windscreen is folded down. */
@@ -94,6 +132,14 @@ clip('Symbol88copy', {
   ),
 });
 
+/** The title jumps on every beat. */
+clip('partyTitle', {
+  frames: 24,
+  layers: figure({ title: part('you_winNew', 0, 0, { scale: 0.512, about: [225.5, 174.5] }) }).flowing({
+    title: { 5: { scale: 0.545, turn: -2 }, 12: rest, 17: { scale: 0.545, turn: 2 }, 23: rest },
+  }),
+});
+
 /** Fresh grass around the jeep. */
 const grass = {
   radial: [0, 0, 0, 0, 0, 100],
@@ -104,25 +150,33 @@ const grass = {
 } as const;
 const ground = shape('M0-100A100 100 0 1 1-0.1-100Z', grass, 420, 420, { scale: [3.6, 0.9] });
 
+/** The gate of the park, its fence and the road. */
+clip('winPark', {
+  layers: backToFront(
+    part('Bitmap92', -23.3, 194.1, { scale: 0.5 }),
+    part('Bitmap1copy', 846, 158, { scale: 0.353, flip: true }),
+    part('Bitmap88', 1540.7, 248.4, { scale: 0.845, flip: true }),
+    words('Wildlife Safari', 683, 297, { size: 17, colour: '#56271A', turn: -5 }),
+    words('ENTRY', 684, 318, { size: 22, colour: '#56271A', turn: -5 }),
+    part('Bitmap1copy', 470, 37, { scale: 0.49 }),
+    ground,
+    part('Bitmap90', 208.9, 192.5),
+    part('gytty', 81, 611.6, { scale: [1, 0.691], skew: [29.8, 0] }),
+    part('gytty', 705.4, 608.9, { scale: [1, 0.691], skew: [-29.8, 180] }),
+  ),
+});
+
 clip('YouWinScreen', {
   layers: [
     linkBar(),
     named({ BtnPlayAgain: part('Symbol116_1', 735.2, 417.9) }),
-    part('you_winNew', 42.6, 68.2, { scale: 0.512 }),
-    part('partyConfetti'),
+    part('partyTitle', 158, 157.5),
+    part('partyConfettiNear'),
     backToFront(
-      part('_408', -4, -2.4, { scale: 1.01 }),
+      part('_408', -4, -2.4, { scale: 1.01, painted: true }),
       part('partyFlags', 0, 0),
-      part('Bitmap92', -23.3, 194.1, { scale: 0.5 }),
-      part('Bitmap1copy', 846, 158, { scale: 0.353, flip: true }),
-      part('Bitmap88', 1540.7, 248.4, { scale: 0.845, flip: true }),
-      words('Wildlife Safari', 683, 297, { size: 17, colour: '#56271A', turn: -5 }),
-      words('ENTRY', 684, 318, { size: 22, colour: '#56271A', turn: -5 }),
-      part('Bitmap1copy', 470, 37, { scale: 0.49 }),
-      ground,
-      part('Bitmap90', 208.9, 192.5),
-      part('gytty', 81, 611.6, { scale: [1, 0.691], skew: [29.8, 0] }),
-      part('gytty', 705.4, 608.9, { scale: [1, 0.691], skew: [-29.8, 180] }),
+      part('winPark', 0, 0, { painted: true }),
+      part('partyConfetti'),
       part('partyMonkey', 700, 262, { scale: 0.95 }),
       part('giraffeneckani_makesound_step3copy', 428.1, 195, { scale: 0.557, flip: true, about: [0, -0.1] }),
       part('Elephant_puttrunkup_0youwincopy', 177.3, 338.9, { scale: 0.673 }),

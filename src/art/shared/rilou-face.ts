@@ -1,5 +1,18 @@
 /** Rilou's face from the front: head, eyes that look and blink, mouths, her tear and her hearts. */
-import { clip, cut, gone, type Keys, masked, moving, type Part, part, pictures, still, switching } from '../../library/index.ts';
+import {
+  clip,
+  cut,
+  gone,
+  type Keys,
+  masked,
+  moving,
+  type Part,
+  part,
+  pictures,
+  shape,
+  still,
+  switching,
+} from '../../library/index.ts';
 
 pictures({
   Symbol33_1: ['_0007', -21.1, -22.4, { scale: [0.282, 0.267] }],
@@ -12,8 +25,19 @@ pictures({
   Mc_Baloon11: ['_74_1', -145.4, -101.2, { scale: 2.679, turn: -11.7 }],
 });
 
-/** Her head with the hair; every frame is the same. */
-clip('Babyface1_1', { frames: 8, layers: part('rilou2123k1o', -130.9, -117.1, { scale: [0.775, 0.771] }) });
+/** Her two buns, where they sit on her head. */
+clip('rilouBuns', {
+  layers: [
+    part('rilou_left_bun', -130.1, -85.5, { scale: [0.775, 0.771] }),
+    part('rilou_right_bun', 71.4, -85.5, { scale: [0.775, 0.771] }),
+  ],
+});
+
+/** Her head with the hair: the same on every frame, but the last leaves out the buns, for clips in which they swing. */
+clip('Babyface1_1', {
+  frames: 9,
+  layers: [part('rilou2123k1o', -130.9, -117.1, { scale: [0.775, 0.771] }), part('rilouBuns').on([0, 7])],
+});
 
 /** Her mouths: 0 unhappy, 1 at rest, 3 a little open, 7 laughing, 8 round and open. */
 clip('Babymouth01_1', {
@@ -76,12 +100,15 @@ const openings = (sunk: number): string =>
     .join('');
 const HALF = 'M-40.9-5.7c1.4 23 27.6 23 29 0-4-9.5-25-9.5-29 0zM12-5.9c1.4 23 27.6 23 29 0-4-9.5-25-9.5-29 0z';
 
+type Point = readonly [x: number, y: number];
+
 interface Look {
+  /** of a set that blinks once in so many */
   frames?: number;
   /** x of the left and of the right pupil, and their height */
   pupils?: readonly [left: number, right: number, y: number];
   /** how far the pupils stand from there, from each frame on */
-  glances?: Readonly<Record<number, number>>;
+  glances?: Readonly<Record<number, Point>>;
   /** how far the upper lids sink as she looks down */
   sunk?: number;
   /** height of the brows while the eyes are shut */
@@ -92,45 +119,56 @@ interface Look {
 
 type EyeSet = Parameters<typeof clip>[0];
 
-/** Both eyes with their brows. They are half shut from frame 4, shut from 7 and open again from 10. */
-export function eyes(name: EyeSet, look: Look = {}): void {
+/** The frames at which she begins to blink: now sooner, now later, and once twice. */
+const BLINKS = [4, 50, 62, 113];
+
+/** Both eyes with their brows. In a blink they are half shut for three frames, and shut for three. */
+function eyes(name: EyeSet, look: Look = {}): void {
   const {
-    frames = 40,
     pupils = [-28.1, 21.6, 9],
-    glances = {},
+    glances = { 44: [1.2, 0.4], 78: [-1.4, 0.5], 120: [0, 0] },
     sunk = 0,
     shutBrows = -20.2,
     worried = false,
     tears = false,
   } = look;
   const [left, right, y] = pupils;
-  const jumps = (...heights: readonly (readonly [frame: number, y: number])[]): Keys =>
-    Object.fromEntries(heights.map(([frame, height]) => [frame, { y: height, jump: true }]));
+  const { frames, blinks } = look.frames ? { frames: look.frames, blinks: [4] } : { frames: 150, blinks: BLINKS };
+  const blinking = <Lid>(open: Lid, half: Lid, shut: Lid): Record<number, Lid> =>
+    Object.assign({ 0: open }, ...blinks.map((blink) => ({ [blink]: half, [blink + 3]: shut, [blink + 6]: open })));
+  const heights = (...lids: readonly [open: number, half: number, shut: number]): Keys => {
+    const [open, half, shut] = lids.map((height) => ({ y: height, jump: true }));
+    return blinking(open, half, shut) as Keys;
+  };
   const brows = worried
     ? moving(
         {
           left: part('Symbol29', -29.1, -19.5, { about: [0, -4.3] }),
           right: part('Symbol29', 24.5, -18.6, { about: [0, -4.4], skew: [-7, 173] }),
         },
-        { left: jumps([4, -18.8], [7, -18.3], [10, -19.5]), right: jumps([4, -17.8], [7, -17.4], [10, -18.6]) },
+        { left: heights(-19.5, -18.8, -18.3), right: heights(-18.6, -17.8, -17.4) },
       )
     : moving(
         { left: part('Symbol35', -29.1, -22), right: part('Symbol35', 22.8, -21.9, { skew: [1, -179] }) },
-        { left: jumps([4, -20.2], [7, shutBrows], [10, -22]), right: jumps([4, -20.2], [7, shutBrows], [10, -21.9]) },
+        { left: heights(-22, -20.2, shutBrows), right: heights(-21.9, -20.2, shutBrows) },
       );
-  const looking = (x: number): Keys => ({
-    4: { y: tears ? y - 0.3 : y, jump: true },
-    7: gone,
-    10: { x, y },
-    ...Object.fromEntries(Object.entries(glances).map(([frame, offset]) => [frame, { x: x + offset, jump: true }])),
-  });
+  const looking = (x: number): Keys => {
+    const at = (frame: number, raised = 0) => {
+      const [aside, down] = Object.entries(glances).findLast(([since]) => Number(since) <= frame)?.[1] ?? [0, 0];
+      return { x: x + aside, y: y + down - raised, jump: true };
+    };
+    return Object.assign(
+      {},
+      ...Object.keys(glances).map((frame) => ({ [frame]: at(Number(frame)) })),
+      ...blinks.map((blink) => ({ [blink]: at(blink, tears ? 0.3 : 0), [blink + 3]: gone, [blink + 6]: at(blink + 6) })),
+    );
+  };
   const pair = (
     symbol: 'Symbol33_1' | 'Symbol34_1' | 'Symbol49',
     ...[x1, y1, x2, y2]: [number, number, number, number]
   ): Part[] => [part(symbol, x1, y1), part(symbol, x2, y2, { flip: true })];
   const open = pair('Symbol33_1', -33, 0.5, 26.7, 0.3).map((eye) => eye.by(0, 22, { about: [0, 22], scale: [1, 1 - sunk / 33] }));
   const half = tears ? pair('Symbol34_1', -33.1, 0.3, 26.5, 0.1) : pair('Symbol34_1', -33.1, 0.6, 26.5, 0.4);
-  const wide = cut(openings(sunk), -3.2, 6.2);
   const size = worried ? 0.86 : 1;
   clip(name, {
     frames,
@@ -138,25 +176,36 @@ export function eyes(name: EyeSet, look: Look = {}): void {
       tears ? [part('teardrop', -27.2, 20.5, { scale: 0.57 }), part('teardrop', 21.1, 20.4, { scale: 0.57, flip: true })] : [],
       brows,
       masked(
-        { 0: wide, 4: cut(HALF, ...((tears ? [-3.4, 11.5] : [-3.2, 11.6]) as [number, number])), 7: null, 10: wide },
+        blinking(cut(openings(sunk), -3.2, 6.2), tears ? cut(HALF, -3.4, 11.5) : cut(HALF, -3.2, 11.6), null),
         moving(
           { left: part('Symbol3_1', left, y, { scale: size }), right: part('Symbol3_1', right, y, { scale: size }) },
           { left: looking(left), right: looking(right) },
         ),
       ),
-      switching({ 0: open, 4: half, 7: pair('Symbol49', -33.3, 0.7, 26.9, 1), 10: open }),
+      switching(blinking(open, half, pair('Symbol49', -33.3, 0.7, 26.9, 1))),
     ],
   });
 }
 
-const aboutTheRoom = { 16: -1.9, 19: -3.4, 29: -1.5, 32: 0, 42: 1.8, 46: 3.6, 57: 1.2, 60: -0.3 };
+/** Now and then she looks up at the bubble with her thoughts, then down at what lies before her. */
+const atHerThoughts = { 44: [5.6, -2.6], 68: [0.8, 0], 84: [-3.4, 3.4], 104: [0, 0], 122: [5.2, -2.4], 142: [0, 0] } as const;
+const aboutTheRoom = {
+  16: [-1.9, 0],
+  19: [-3.4, 0],
+  29: [-1.5, 0],
+  32: [0, 0],
+  42: [1.8, 0],
+  46: [3.6, 0],
+  57: [1.2, 0],
+  60: [-0.3, 0],
+} as const;
 
 /** Straight ahead. */
-eyes('Rilou1Eyefrontblink', { shutBrows: -18.7 });
+eyes('Rilou1Eyefrontblink', { glances: atHerThoughts, shutBrows: -18.7 });
 /** At the table in front of her. */
-eyes('Rilou4st4rtable', { pupils: [-28.1, 21.6, 11.6], sunk: 2 });
+eyes('Rilou4st4rtable', { pupils: [-28.1, 21.6, 11.6], glances: atHerThoughts, sunk: 2 });
 /** Down at her hands. */
-eyes('Rilou4st4rtabledo', { pupils: [-28.1, 21.6, 14.3], sunk: 5 });
+eyes('Rilou4st4rtabledo', { pupils: [-28.1, 21.6, 14.3], sunk: 9 });
 /** Down and to the left. */
 eyes('Rilou4st4rtableclay_002', { pupils: [-31.5, 18.2, 12.7], sunk: 3.5 });
 /** Up and to the left, at mom. */
@@ -172,7 +221,26 @@ eyes('Rilou3st4happy', { frames: 73, glances: aboutTheRoom, shutBrows: -19.4 });
 /** Worried, looking about. */
 eyes('Rilou4st4tense', { frames: 73, glances: aboutTheRoom, worried: true });
 /** Worried, with a tear on each lid. */
-eyes('Rilou5crysobing', { frames: 25, worried: true, tears: true });
+eyes('Rilou5crysobing', { frames: 25, glances: {}, worried: true, tears: true });
+
+const awake = part('Rilou1Eyefrontblink', 0, 0, { pose: 0 });
+const squeezed = [-29.9, 23.5].map((x) =>
+  shape('M-15 5C-11-11 11-11 15 5', { stroke: { colour: '#4A241A', width: 4.2, caps: 'round' } }, x, 6),
+);
+const raised = [part('Symbol35', -29.1, -26), part('Symbol35', 22.8, -25.9, { skew: [1, -179] })];
+/** She squeezes her eyes with laughter, and peeps out in between. */
+clip('rilouLaughingEyes', {
+  frames: 80,
+  layers: switching({
+    0: awake,
+    5: awake.by(0, 0, { pose: 4 }),
+    7: [squeezed, raised],
+    38: awake,
+    50: awake.by(0, 0, { pose: 4 }),
+    52: [squeezed, raised],
+    73: awake,
+  }),
+});
 
 /** Two hearts that rise to the upper left, tilt to and fro, and fade. */
 clip('Heart001', {

@@ -1,5 +1,5 @@
 /** The grown-up elephant, facing right: her parts, and how they stand while she walks. */
-import { clip, cut, figure, masked, moving, part, pictures, rest, switching } from '../../library/index.ts';
+import { clip, cut, figure, masked, part, pictures, rest, switching } from '../../library/index.ts';
 
 pictures({
   elephantbody: ['_494', -136.3, -89, { scale: 0.91 }],
@@ -56,19 +56,18 @@ clip('elephanteyes', {
 /** An ear flaps gently about its root. */
 clip('eliearm', {
   frames: 20,
-  layers: moving(
-    { ear: part('elephantear', -61.7, -6.4, { about: [-61.7, -6.4] }) },
-    { ear: { 10: { y: -6.3, scale: [0.94, 1], skew: [0, 7.2] }, 19: rest } },
-  ),
+  layers: figure({ ear: part('elephantear', -61.7, -6.4, { about: [-61.7, -6.4] }) }).flowing({
+    ear: { 10: { y: -6.3, scale: [0.94, 1], skew: [0, 7.2] }, 19: rest },
+  }),
 });
 
 /** Her tail swings out and back. */
 clip('elephantteal', {
   frames: 30,
-  layers: moving(
-    { root: part('SDFSDFGDF', 8.8, -0.6), tuft: part('SDFGD', -21.6, 12.9, { turn: 10.7 }) },
-    { root: { 14: { x: 11, y: 1.6, turn: -5.7 }, 29: rest }, tuft: { 14: { x: -18.8, y: 24.5, turn: -34.6 }, 29: rest } },
-  ),
+  layers: figure({ root: part('SDFSDFGDF', 8.8, -0.6), tuft: part('SDFGD', -21.6, 12.9, { turn: 10.7 }) }).flowing({
+    root: { 14: { x: 11, y: 1.6, turn: -5.7 }, 29: rest },
+    tuft: { 14: { x: -18.8, y: 24.5, turn: -34.6 }, 29: rest },
+  }),
 });
 
 const darker = { multiply: [0.84, 0.84, 0.92] } as const;

@@ -62,7 +62,7 @@ export const standingGiraffe = figure({
 /** She stands and nods. */
 clip('giraffeneckanicopy', {
   frames: 20,
-  layers: standingGiraffe.moving({
+  layers: standingGiraffe.flowing({
     tuft: { 9: { x: -23.6, y: -217.7, turn: 13.1 }, 19: rest },
     head: { 9: { x: -4.3, y: -159.8, turn: 13.1 }, 19: rest },
     leftEar: { 9: { x: -47.4, y: -204.5, turn: 13.1 }, 19: rest },

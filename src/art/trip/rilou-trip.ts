@@ -24,7 +24,7 @@ clip('Babylaugh', {
       mouth: part('Babymouth01_1', -1.9, -4.3, { scale: 0.966, pose: 7 }),
       face: part('Babyface1_1', -0.8, 25.4, { scale: 0.966, pose: 6, about: [-0.9, 110.7] }),
     })
-    .moving({
+    .flowing({
       face: { 5: { y: 22.4, turn: 1.9 }, 10: rest },
       camera: { 5: { y: 66.6 }, 10: rest },
       body: { 5: { scale: [1, 1.01] }, 10: rest },

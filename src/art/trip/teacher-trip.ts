@@ -68,18 +68,18 @@ const driving = figure(
 const tilting = { face: { 12: { x: 3.1, y: -31.5, turn: 4.7 }, 24: rest } };
 
 /** She looks ahead and sways. */
-clip('teacherincar_', { frames: 25, layers: driving.moving(tilting) });
+clip('teacherincar_', { frames: 25, layers: driving.flowing(tilting) });
 
 /** The same, worried. */
 clip('teacherincar_copy', {
   frames: 25,
-  layers: driving.with({ eyes: part('fsfeer34_tense', -0.6, -26.5, { scale: 0.571 }) }).moving(tilting),
+  layers: driving.with({ eyes: part('fsfeer34_tense', -0.6, -26.5, { scale: 0.571 }) }).flowing(tilting),
 });
 
 /** She speaks. */
 clip('teacherincar', {
   frames: 25,
-  layers: driving.with({ mouth: part('teacherlips', 0.7, -10.1) }).moving(tilting),
+  layers: driving.with({ mouth: part('teacherlips', 0.7, -10.1) }).flowing(tilting),
 });
 
 /** She laughs; only her eyes move. */

@@ -21,6 +21,8 @@ export const shared = {
   c_finger: {},
   Babymouth01_1: {},
   Rilou1Eyefrontblink: {},
+  rilouLaughingEyes: {},
+  rilouBuns: {},
   leaps34_1: {},
   leaps34lipsync_1: {},
   Eyebkink002: {},

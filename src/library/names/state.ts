@@ -66,7 +66,7 @@ export interface LevelState extends Waiting {
   /** what follows the pointer, and the action for which it was taken */
   dragObject: Clip | undefined;
   dragAction: string;
-  /** ticks since the player last did something that was asked for, or was asked for something new */
+  /** ticks since the player last did something that was asked for, or was asked for something new; more for presses in vain */
   idle: number;
   /** the hand that then shows what to press */
   helper: Clip | undefined;

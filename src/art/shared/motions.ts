@@ -1,0 +1,39 @@
+/** Motions that several figures share. */
+import { type Change, gone, type Keys, moving, type Part, still, type switching } from '../../library/index.ts';
+
+/** Keys of a soft way there and back, once or more often, that closes without a jump: `at` tells the change for a share of the way. */
+export function toAndFro(frames: number, at: (share: number) => Change, times = 1): Keys {
+  const keys: Record<number, Change> = {};
+  const share = (frame: number): number => (1 - Math.cos((2 * Math.PI * times * frame) / frames)) / 2;
+  for (let frame = 0; frame < frames; frame += 2) keys[frame] = at(share(frame));
+  keys[frames - 1] = at(share(frames - 1));
+  return keys;
+}
+
+/** The same keys again from each of some frames on. */
+export function again<Key>(starts: readonly number[], keys: Readonly<Record<number, Key>>): Record<number, Key> {
+  const shifted = (start: number) => Object.entries(keys).map(([frame, key]) => [start + Number(frame), key] as const);
+  return Object.fromEntries(starts.flatMap(shifted));
+}
+
+/** A caption that grows out of its tail beside a head: frames at which it comes, is full, begins to go and is gone. */
+export function caption(
+  text: Part,
+  [comes, full, goes, end]: readonly [number, number, number, number],
+  shown: { x?: number; y?: number; scale: number } = { scale: 1 },
+): ReturnType<typeof switching> {
+  const { x, y, scaleX } = text.standing.pose;
+  return moving(
+    { text },
+    {
+      text: {
+        0: gone,
+        [comes]: { alpha: 0 },
+        [full]: { ...shown, alpha: 1 },
+        [goes]: still,
+        [end]: { x, y, scale: scaleX, alpha: 0 },
+        [end + 1]: gone,
+      },
+    },
+  ).text;
+}

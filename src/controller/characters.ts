@@ -1,0 +1,39 @@
+import type { Letter, LevelState, State } from '../library/names/state.ts';
+import type { Clip, ClipType } from '../stage/clip.ts';
+import type { Play } from './play.ts';
+import { bring, dismiss } from './things.ts';
+
+export const letters = ['H', 'C', 'T', 'J', 'L'] as const satisfies readonly Letter[];
+
+const characters = {
+  H: 'currentBaby',
+  C: 'currentCat',
+  T: 'currentTeacher',
+  J: 'currentJas',
+  L: 'currentLiam',
+} as const satisfies Record<Letter, keyof LevelState>;
+
+/** The clip that stands for a character now. */
+export function current(state: State, letter: Letter): Clip | undefined {
+  return state[characters[letter]];
+}
+
+/** Not everybody who can wait is on every level. */
+export function bubbleOf({ state }: Play, letter: Letter): Clip | undefined {
+  return state.currentStep?.find(`bubble${letter}`) as Clip | undefined;
+}
+
+/** At each of its places a character is another clip. Now it is this one, and its thought bubble comes along. */
+export function standAt<Type extends ClipType>(
+  play: Play,
+  letter: Letter,
+  clip: Clip<Type>,
+  label: Type['labels'],
+  bubble: Partial<Record<'x' | 'y' | 'scaleX', number>> = {},
+): void {
+  const before = current(play.state, letter);
+  if (before) dismiss(before);
+  play.state[characters[letter]] = clip as unknown as Clip;
+  bring(clip, label);
+  Object.assign(bubbleOf(play, letter) ?? {}, bubble);
+}

@@ -1,0 +1,35 @@
+import { buildSymbol, type Clip } from '../src/stage/clip.ts';
+import { Stage } from '../src/stage/stage.ts';
+
+type Note = (what: string) => void;
+
+/** A clip alone on a stage, before a game that only notes what is asked of it: "21 catOnTable", with the tick. */
+export function playAlone(name: string, state: (note: Note) => object = () => ({})) {
+  const notes: string[] = [];
+  let tick = 0;
+  const note: Note = (what) => notes.push(`${tick} ${what}`);
+  const known: Record<string, unknown> = {
+    state: state(note),
+    playSound: (id: string, loop = false) => {
+      note(`${id}${loop ? ' on and on' : ''}`);
+      return id;
+    },
+    stopSound: (id?: string) => id && note(`no ${id}`),
+  };
+  const game = new Proxy(known, { get: (_, key: string) => known[key] ?? (() => note(key)) });
+  const stage = new Stage(() => undefined, game);
+  const thing = buildSymbol(stage.world, name) as Clip;
+  stage.root.add(thing);
+  return {
+    notes,
+    thing,
+    wait(ticks: number) {
+      for (const end = tick + ticks; tick < end; tick++) stage.tick();
+    },
+    /** Forgets the notes, and counts the ticks from now on. */
+    begin() {
+      notes.length = 0;
+      tick = 0;
+    },
+  };
+}

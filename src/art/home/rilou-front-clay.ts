@@ -3,7 +3,8 @@
  * the room's own, so that her hands reach over the table.
  */
 import { clip, gone, type Keys, moving, type Part, part, rest, still, switching } from '../../library/index.ts';
-import { bowed, eyes, fromTheRoom, hand, handling, hanging, mouth, withArms } from './rilou-front.ts';
+import { eyes, hand, handling, hanging, mouth, withArms } from '../shared/rilou-figure.ts';
+import { bowed, fromTheRoom } from './rilou-front.ts';
 
 type Piece =
   | 'Babyclayanicopy'

@@ -2,7 +2,8 @@
 import { clip, gone, named, part, rest, still } from '../../library/index.ts';
 import type { Game } from '../../library/names/index.ts';
 import { caption } from '../shared/motions.ts';
-import { eyes, hand, handling, hanging, inTurn, line, telling, withArms } from './rilou-front.ts';
+import { eyes, hand, handling, hanging, withArms } from '../shared/rilou-figure.ts';
+import { inTurn, line, telling } from './rilou-front.ts';
 
 /** She says which cookie she wants. */
 clip('Babycookiesfish', {

@@ -1,19 +1,7 @@
 /** Rilou from the front: waiting, looking at something, her moods, laughing and clapping. */
 import { clip, gone, part, rest, still } from '../../library/index.ts';
-import {
-  eyes,
-  hand,
-  handling,
-  hanging,
-  inhaled,
-  inTurn,
-  mouth,
-  raised,
-  standing,
-  swayed,
-  turtleInHands,
-  withArms,
-} from './rilou-front.ts';
+import { eyes, hand, handling, hanging, mouth, standing, withArms } from '../shared/rilou-figure.ts';
+import { inhaled, inTurn, raised, swayed, turtleInHands } from './rilou-front.ts';
 
 const swaying = { face: { 12: swayed, 24: rest }, body: { 12: inhaled, 24: rest } } as const;
 

@@ -2,7 +2,8 @@
 import { clip, gone, named, part, still } from '../../library/index.ts';
 import type { Game } from '../../library/names/index.ts';
 import { caption } from '../shared/motions.ts';
-import { BESIDE_EAR, eyes, handling, hanging, line, lips, speaking, telling, withArms } from './rilou-front.ts';
+import { eyes, handling, hanging, lips, speaking, withArms } from '../shared/rilou-figure.ts';
+import { BESIDE_EAR, line, telling } from './rilou-front.ts';
 
 /** She turns to mom and says yes. */
 clip('Babylookatmom', {

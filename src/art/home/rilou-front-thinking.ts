@@ -1,7 +1,8 @@
 /** Rilou from the front: thinking, a finger at her chin, and putting her clay turtle on the back table. */
 import { clip, gone, rest, still } from '../../library/index.ts';
 import type { Game } from '../../library/names/index.ts';
-import { eyes, hand, handling, hanging, inhaled, inTurn, raised, swayed, turtleInHands, withArms } from './rilou-front.ts';
+import { eyes, hand, handling, hanging, withArms } from '../shared/rilou-figure.ts';
+import { inhaled, inTurn, raised, swayed, turtleInHands } from './rilou-front.ts';
 
 type Look = Parameters<typeof eyes>[0];
 

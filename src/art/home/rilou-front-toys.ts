@@ -17,7 +17,8 @@ import {
   switching,
 } from '../../library/index.ts';
 import { caption } from '../shared/motions.ts';
-import { bowed, eyes, fromTheRoom, hand, handling, line, lips, speaking, withArms } from './rilou-front.ts';
+import { eyes, hand, handling, lips, speaking, withArms } from '../shared/rilou-figure.ts';
+import { bowed, fromTheRoom, line } from './rilou-front.ts';
 
 const table = fromTheRoom('Symbol27_1', 347.4, 479.7, { scale: [1.142, 0.788], about: [417.7, 54.8] });
 const train = fromTheRoom('animal1', 389.9, 376.4, { scale: [0.779, 0.779], about: [0.1, 0.1] });

@@ -1,6 +1,6 @@
 /** How to play, shown to those who don't read yet: Rilou thinks of her ball, a hand taps on it, then on her, and she is happy. */
 import { clip, gone, type Keys, moving, part, rest, shape, still } from '../../library/index.ts';
-import { hand, handling, hanging, withArms } from '../home/rilou-front.ts';
+import { hand, handling, hanging, withArms } from '../shared/rilou-figure.ts';
 
 const ball = (x: number, y: number, scale: number) => part('Bitmap22_1', x, y, { about: [66, 58], scale });
 

@@ -1,6 +1,6 @@
 /** A level is done: over the darkened stage comes a panel with Rilou, her clay turtle and three buttons. */
 import { clip, cut, figure, gone, masked, moving, named, part, pictures, rest, shape } from '../../library/index.ts';
-import { eyes, hand, handling, mouth, withArms } from '../home/rilou-front.ts';
+import { eyes, hand, handling, mouth, withArms } from '../shared/rilou-figure.ts';
 
 pictures({ Symbol35bhhg: ['Bitmap7', 6, -696.4, { scale: [1.01, 0.808] }] });
 

@@ -1,6 +1,6 @@
 /** Who greets the child on the first screen: two friends, three animals and a butterfly. They don't blink at the same time. */
 import { clip, figure, gone, type Keys, moving, part, rest, shape, still } from '../../library/index.ts';
-import { hand, handling, mouth, withArms } from '../home/rilou-front.ts';
+import { hand, handling, mouth, withArms } from '../shared/rilou-figure.ts';
 import { walkingElephant } from '../trip/elephant.ts';
 import { standingGiraffe } from '../trip/giraffe.ts';
 import { standingJas } from '../trip/jas-trip.ts';

@@ -13,7 +13,7 @@ import {
   still,
   words,
 } from '../../library/index.ts';
-import { hand, handling, mouth, withArms } from '../home/rilou-front.ts';
+import { hand, handling, mouth, withArms } from '../shared/rilou-figure.ts';
 import { walkingElephant } from '../trip/elephant.ts';
 import { standingGiraffe } from '../trip/giraffe.ts';
 import { laughingLiam } from '../trip/liam-trip.ts';

@@ -11,13 +11,13 @@ pictures({ dds_01: ['_64', -13.7, -31.7, { scale: 0.3 }] });
 
 /** The toy horse, and as Rilou holds it. */
 clip('dsdee', {
-  layers: [part('_66', 15.7, -8.7, { scale: 0.168, flip: true }), shadow(-5, 37, 40)],
+  layers: [part('_66', -18.9, -8.7, { scale: 0.168 }), shadow(-5, 37, 40)],
   scripts,
 });
 pictures({ horse1: ['_66', 0, 0, { scale: 0.5 }] });
 
 /** The toy hen, and as Rilou holds it. */
-clip('hen', { layers: [part('_67_1', -12.7, -27.8, { scale: 0.3 }), shadow(2, 13, 30)], scripts });
+clip('hen', { layers: [part('_67_1', 16.1, -27.8, { scale: 0.3, flip: true }), shadow(2, 13, 30)], scripts });
 pictures({ hen_01: ['_67_1', -12.6, -27.8, { scale: 0.3 }] });
 
 const lion = part('loinpuzz_01', 10.3, -9.7, { scale: 1.2 });
@@ -33,7 +33,7 @@ pictures({ loinpuzz_01: ['_68_1', 0, 0, { scale: 0.2, about: [112.5, 95.5] }] })
 /** The toy cow. */
 clip('dsde', {
   layers: [
-    part('cow1_1', 21.6, -12.2, { scale: 0.14, turn: 1.5 }),
+    part('cow1_1', 16.4, -12.2, { scale: 0.14, turn: 1.5, flip: true }),
     part('Bitmap13_1', 15, 15, { scale: [0.72, 0.56], about: [37.5, 16] }),
   ],
   scripts,

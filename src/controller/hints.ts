@@ -1,6 +1,6 @@
 import type { Letter } from '../library/names/state.ts';
 import { buildSymbol, type Clip } from '../stage/clip.ts';
-import { bubbleOf, letters } from './characters.ts';
+import { bubbleOf, current, letters } from './characters.ts';
 import type { Action, Play } from './play.ts';
 import { inLevel, middleOf, thingsAt } from './things.ts';
 
@@ -10,6 +10,10 @@ const helpAfter = 192;
 const pressInVain = 48;
 /** the helping hand's fingertip, in its own coordinates */
 const fingertip = { x: 38, y: -7.6 };
+/** how far below the middle of somebody it taps, in heights, to leave the face free */
+const belowTheFace = 0.25;
+/** a hand that taps lower than this comes from above, or the picture's edge would cut it off */
+const lowest = 400;
 
 /** A next action begins with the letter of the character who waits for it. */
 export function letterOf(action: string): Letter {
@@ -104,10 +108,12 @@ export function helpAlong(play: Play, ticks = 1): void {
   if (sinceCall + ticks < helpAfter) return;
   page.playSound('iconAppear1Sound');
   if (handTaps(play)) return;
-  const point = middleOf(thing) ?? thing.toStage({ x: 0, y: 0 });
+  const isSomebody = thing.instanceName === 'hit' || letters.some((letter) => current(state, letter) === thing);
+  const point = middleOf(thing, isSomebody ? belowTheFace : 0) ?? thing.toStage({ x: 0, y: 0 });
   const helper = buildSymbol(stage.world, 'handCursor11') as Clip;
+  helper.scaleY = point.y > lowest ? -1 : 1;
   helper.x = point.x - fingertip.x;
-  helper.y = point.y - fingertip.y;
+  helper.y = point.y - helper.scaleY * fingertip.y;
   state.currentStep?.add(helper);
   state.helper = helper;
 }

@@ -1,14 +1,13 @@
 import type { Line } from '../tables.ts';
-import { filtered, inRoom, mix, type Sound, secondsOf, taped, trimmed } from '../workshop/index.ts';
+import { eachChannel, filtered, inRoom, mix, peakOf, type Sound, secondsOf, taped, trimmed } from '../workshop/index.ts';
 import { crisp, revoiced } from '../workshop/revoice.ts';
+import { readings } from './readings.ts';
 import { say, type Voice } from './speaker.ts';
 
 type Manner = { stretch?: number; pitch?: number; melody?: number };
 
 /** What the words of a tone do to the voice; the others describe the line, and the voice has them by nature. */
 const MANNERS: Record<string, Manner> = {
-  quick: { stretch: 0.92 },
-  short: { stretch: 0.95 },
   slow: { stretch: 1.12, melody: 0.9 },
   long: { stretch: 1.3, melody: 1.2 },
   pointing: { stretch: 1.15, melody: 1.15 },
@@ -19,10 +18,10 @@ const MANNERS: Record<string, Manner> = {
   playful: { melody: 1.3 },
   storytelling: { stretch: 1.05, melody: 1.2 },
   calm: { stretch: 1.05, pitch: 0.97 },
-  quiet: { pitch: 0.96, melody: 0.85 },
-  hushed: { pitch: 0.95, melody: 0.9 },
+  quiet: { pitch: 0.98, melody: 0.85 },
+  hushed: { pitch: 0.98, melody: 0.9 },
   soft: { pitch: 0.98 },
-  deep: { pitch: 0.88 },
+  deep: { pitch: 0.95 },
   high: { pitch: 1.08 },
   small: { pitch: 1.05 },
   tiny: { pitch: 1.04 },
@@ -47,9 +46,21 @@ function mannerOf(tone: string): Required<Manner> {
   return { ...all, melody: Math.min(1.6, all.melody) };
 }
 
+/** Leaves at most so many seconds of each pause. */
+const shortPauses = (sound: Sound, longest = 0.14): Sound =>
+  eachChannel(sound, (channel) => {
+    const heard = 0.01 * peakOf(sound);
+    let quiet = 0;
+    return channel.filter((sample) => {
+      quiet = Math.abs(sample) < heard ? quiet + 1 : 0;
+      return quiet <= longest * sound.rate;
+    });
+  });
+
 /** A line in one voice, at most so many seconds long. */
-async function oneVoice(voice: Voice, { words, tone, seconds }: Line): Promise<Sound> {
-  const raw = trimmed(await say(voice, words));
+async function oneVoice(voice: Voice, { id, words, tone, seconds }: Line): Promise<Sound> {
+  const written = readings[id] ?? (/\w$/.test(words) ? `${words}.` : words);
+  const raw = shortPauses(trimmed(await say(voice, written)));
   const { stretch, pitch, melody } = mannerOf(tone);
   const oneWord = !words.includes(' ');
   const wanted = stretch * (oneWord ? 1.2 : 1);

@@ -9,9 +9,14 @@ function greatestScale([a, b, c, d]: Matrix): number {
   return Math.sqrt((sum + difference) / 2);
 }
 
+const placements = new Map<string, ReadonlyMap<string, number>>();
+
 /** What a clip places itself, each with the greatest scale of any frame. */
-function placedBy(name: string): Map<string, number> {
+function placedBy(name: string): ReadonlyMap<string, number> {
+  const known = placements.get(name);
+  if (known) return known;
   const placed = new Map<string, number>();
+  placements.set(name, placed);
   const symbol = clipSymbol(name);
   if (!symbol) return placed;
   const add = (child: string, scale: number) => placed.set(child, Math.max(placed.get(child) ?? 0, scale));
@@ -29,14 +34,11 @@ function placedBy(name: string): Map<string, number> {
 
 /** The greatest scale at which each clip and picture is shown under any of the roots. */
 export function greatestScales(roots: readonly string[]): Map<string, number> {
-  const placements = new Map<string, Map<string, number>>();
   const scales = new Map<string, number>();
   const visit = (name: string, scale: number) => {
     if (scale <= (scales.get(name) ?? 0)) return;
     scales.set(name, scale);
-    const placed = placements.get(name) ?? placedBy(name);
-    placements.set(name, placed);
-    for (const [child, own] of placed) visit(child, scale * own);
+    for (const [child, own] of placedBy(name)) visit(child, scale * own);
   };
   for (const root of roots) visit(root, 1);
   return scales;

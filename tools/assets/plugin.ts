@@ -1,24 +1,52 @@
 import { fork } from 'node:child_process';
-import { readFileSync } from 'node:fs';
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, join, relative } from 'node:path';
 import { normalizePath, type Plugin } from 'vite';
 import type { Assets } from './pack.ts';
 
 const assetsModule = '\0virtual:assets';
 const clipsModule = '\0virtual:clips/';
-const sources = /^(pictures|sounds|src\/(art|library|stage)|tools\/assets)\//;
+const sources = ['pictures', 'sounds', 'src/art', 'src/library', 'src/stage', 'tools/assets'];
 
 /** What the built game carries of others' work, by the package that it comes from. */
 const licences = { howler: 'LICENSE.md', '@fontsource/fredoka': 'LICENSE' };
+
+/** Where it is written down what was made of the sources as they are now. */
+function recordOfNow(): string {
+  const hash = createHash('sha256').update(readFileSync('package-lock.json'));
+  for (const folder of sources) {
+    for (const entry of readdirSync(folder, { recursive: true, withFileTypes: true })) {
+      const path = join(entry.parentPath, entry.name);
+      if (entry.isFile()) hash.update(path).update(readFileSync(path));
+    }
+  }
+  return `.cache/packs/${hash.digest('hex').slice(0, 16)}.json`;
+}
+
+async function assetsOfNow(): Promise<Assets> {
+  const record = recordOfNow();
+  if (existsSync(record)) {
+    const known: Assets = JSON.parse(readFileSync(record, 'utf8'));
+    if (known.chapters.every(({ pack }) => existsSync(pack))) return known;
+  }
+  const made = await makeAssets();
+  if (recordOfNow() === record) writeFileSync(record, JSON.stringify(made));
+  return made;
+}
 
 /** In a process of its own: the art is read afresh each time. */
 function makeAssets(): Promise<Assets> {
   return new Promise((resolve, reject) => {
     const env = { ...process.env, UV_THREADPOOL_SIZE: '16' };
     const maker = fork('tools/assets/pack.ts', { execArgv: ['--import', 'tsx'], env });
+    const patience = setTimeout(() => console.info('Drawing the pictures: the first time this takes a moment …'), 2000);
     maker.on('message', (made) => resolve(made as Assets));
     maker.on('error', reject);
-    maker.on('exit', () => reject(new Error('The clips, pictures and sounds could not be packed: see above.')));
+    maker.on('exit', () => {
+      clearTimeout(patience);
+      reject(new Error('The clips, pictures and sounds could not be packed: see above.'));
+    });
   });
 }
 
@@ -28,7 +56,7 @@ const addressOf = (pack: string) => `packs/${basename(pack)}`;
 export function assets(): Plugin {
   let latest: Promise<Assets> | undefined;
   const made = () => {
-    latest ??= makeAssets();
+    latest ??= assetsOfNow();
     return latest;
   };
   let building = false;
@@ -74,7 +102,8 @@ export function assets(): Plugin {
     configureServer(server) {
       server.watcher.add(['pictures', 'sounds']);
       server.watcher.on('all', (_, path) => {
-        if (!latest || !sources.test(normalizePath(relative(server.config.root, path)))) return;
+        const changed = normalizePath(relative(server.config.root, path));
+        if (!latest || !sources.some((folder) => changed.startsWith(`${folder}/`))) return;
         latest = undefined;
         server.moduleGraph.invalidateAll();
         server.ws.send({ type: 'full-reload' });

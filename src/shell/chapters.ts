@@ -3,16 +3,28 @@ import { wait } from './clock.ts';
 
 const longestPause = 8000;
 
-/** A file that the server doesn't have: asking again won't help. */
-class Missing extends Error {}
+/** A server that answers, but not with the file, is asked so many times. */
+const mostRefusals = 5;
+
+/** An answer without the file. */
+class Refusal extends Error {
+  /** asking again won't help */
+  readonly isFinal: boolean;
+
+  constructor(status: number) {
+    super(`status ${status}`);
+    this.isFinal = status >= 400 && status < 500 && status !== 429;
+  }
+}
 
 /** Does it again and again, at growing intervals, until the line is back. */
 async function untilItWorks<Result>(work: () => Promise<Result>): Promise<Result> {
+  let refusals = 0;
   for (let pause = 500; ; pause = Math.min(2 * pause, longestPause)) {
     try {
       return await work();
     } catch (error) {
-      if (error instanceof Missing) throw error;
+      if (error instanceof Refusal && (error.isFinal || ++refusals === mostRefusals)) throw error;
       console.info('asks again:', error);
       await wait(pause);
     }
@@ -81,15 +93,17 @@ export class Chapters {
   private async fetchPack(chapter: number): Promise<Bytes> {
     const { address, size } = this.files[chapter] as ChapterFile;
     const response = await fetch(address);
-    if (!response.ok || !response.body) throw new Missing(`${address}: ${response.status}`);
+    if (!response.ok || !response.body) throw new Refusal(response.status);
     const pack = new Uint8Array(size);
     let bytes = 0;
     const reader = response.body.getReader();
     for (let part = await reader.read(); !part.done; part = await reader.read()) {
+      if (bytes + part.value.length > size) break;
       pack.set(part.value, bytes);
       bytes += part.value.length;
       this.arrived[chapter] = Math.min(bytes, size - 1);
     }
+    if (bytes < size) throw new Refusal(response.status);
     return pack;
   }
 

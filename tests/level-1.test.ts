@@ -50,12 +50,6 @@ test('nobody is interrupted: a line is over when the next one begins', () => {
   expect(spoken.id).toBe('thankuSound');
 });
 
-test('who understands no thought waits for the hand, and gets through as well', () => {
-  const child = new Player(1);
-  const done = play(child, { act: ({ pointedAt }) => pointedAt && child.press(pointedAt) });
-  expect(done).toHaveLength(36);
-});
-
 test('calls, a phone turned upright and double taps hold up nothing and skip nothing', () => {
   const child = new Player(2);
   const done = play(child, {

@@ -1,10 +1,10 @@
 import { createChance } from '../src/controller/chance.ts';
 import { createGame } from '../src/controller/game.ts';
-import { middleOf } from '../src/controller/things.ts';
+import { shownBox } from '../src/stage/bounds.ts';
 import type { Clip } from '../src/stage/clip.ts';
 import type { Point } from '../src/stage/pose.ts';
 import { Stage } from '../src/stage/stage.ts';
-import type { World } from '../src/stage/thing.ts';
+import type { Thing, World } from '../src/stage/thing.ts';
 import { importArt, loadPictures, picturesIn, useNodeCanvas } from '../tools/offscreen.ts';
 import { TestPage } from './page.ts';
 
@@ -13,6 +13,19 @@ let picture: World['picture'];
 
 /** in the coordinates of a tapping hand */
 const fingertip = { x: 38, y: -7.6 };
+
+/** A point in the middle of what is to be seen of a thing. */
+export function middleOf(thing: Thing): Point | undefined {
+  const { left, right, top, bottom } = shownBox(thing, thing.stageMatrix);
+  const steps = Array.from({ length: 12 }, (_, step) => (step + 0.5) / 12);
+  const seen = steps
+    .flatMap((across) => steps.map((down) => ({ x: left + across * (right - left), y: top + down * (bottom - top) })))
+    .filter((point) => point.x > 0 && point.x < 800 && point.y > 0 && point.y < 480 && thing.isAt(point));
+  const mean = (side: 'x' | 'y') => seen.reduce((sum, point) => sum + point[side], 0) / seen.length;
+  const [x, y] = [mean('x'), mean('y')];
+  const away = (point: Point) => Math.hypot(point.x - x, point.y - y);
+  return seen.sort((one, other) => away(one) - away(other))[0];
+}
 
 /** An open thought bubble: whose it is, by letter, and what is to be seen in it. */
 export interface Thought {
@@ -61,10 +74,8 @@ export class Player {
 
   /** The place at which a hand taps, if one does. */
   get pointedAt(): Point | undefined {
-    const { currentStep, helper } = this.game.state;
-    const hand = currentStep?.child('hand');
-    const tapping = helper ?? (hand?.currentLabel ? hand.onShow[0]?.thing : undefined);
-    return tapping?.toStage(fingertip);
+    const hand = this.game.state.currentStep?.child('hand');
+    return hand?.currentLabel ? hand.onShow[0]?.thing.toStage(fingertip) : undefined;
   }
 
   get carries(): boolean {

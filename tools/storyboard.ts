@@ -6,6 +6,8 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { parseArgs } from 'node:util';
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
+import type { Page } from '../src/controller/page.ts';
+import { hideFullScreenButton, setLinkBar } from '../src/shell/links/bar.ts';
 import { playHome } from '../tests/play-home.ts';
 import { Player } from '../tests/player.ts';
 
@@ -61,6 +63,11 @@ class Watched extends Player {
 }
 
 const child = new Watched(seed);
+Object.assign(child.page, {
+  isMobile: true,
+  allBtnName: (screen) => setLinkBar(screen, { showLink: true, videoIcon: undefined }, undefined),
+  toogleFullScreenBtn: hideFullScreenButton,
+} satisfies Partial<Page>);
 const done = playHome(child);
 child.wait(72);
 const across = Math.min(columns, moments.length);

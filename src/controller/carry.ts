@@ -3,7 +3,7 @@ import type { Clip } from '../stage/clip.ts';
 import type { Point } from '../stage/pose.ts';
 import type { PointerReport } from '../stage/stage.ts';
 import { letters } from './characters.ts';
-import { actionOf, carriedFor, letterOf, pointHand, pressedInVain, resetHint } from './hints.ts';
+import { actionOf, carriedFor, letterOf, pointHand, resetHint } from './hints.ts';
 import type { Action, Play, Spots } from './play.ts';
 import { dismiss, inLevel, thingsAt } from './things.ts';
 
@@ -38,6 +38,7 @@ function takeUp(play: Play, letter: Letter, action: Action, carried: Clip, point
   if (!action.leaves) thingsAt(play, action.press).forEach(dismiss);
   state.dragObject = carried;
   state.dragAction = state[`nextAction${letter}`];
+  state.dragTime = 0;
   carried.goTo(action.as ?? 0);
   follow(carried, point);
   inLevel(play, 'bigHand').visible = false;
@@ -56,25 +57,23 @@ export function letGo({ state, page }: Play): void {
 function putDown(play: Play, carried: Clip, point: Point): void {
   const { state, page } = play;
   const action = carriedFor(play);
-  if (state.idle < doubleTap) return;
+  if (state.dragTime < doubleTap) return;
   follow(carried, point);
-  if (!action || !misses.some((miss) => hits(play, action.onto, point, miss))) {
-    pressedInVain(play);
-    return;
-  }
+  if (!action || !misses.some((miss) => hits(play, action.onto, point, miss))) return;
   if (!characters.has(carried.instanceName)) page.playSound('clickSound');
   letGo(play);
   resetHint(play, letterOf(state.dragAction));
   action.done();
 }
 
-/** A press on the level: it puts down what is carried, or takes up or taps what a hint asks for. Any other only brings help nearer. */
+/** A press on the level: it puts down what is carried, or takes up or taps what a hint asks for. Any other does nothing. */
 export function pressLevel(play: Play, { point }: PointerReport): void {
   const { state } = play;
   if (state.dragObject) {
     putDown(play, state.dragObject, point);
     return;
   }
+  if (!state.canPick) return;
   for (const miss of misses) {
     for (const letter of letters) {
       const action = actionOf(play, letter);
@@ -87,7 +86,6 @@ export function pressLevel(play: Play, { point }: PointerReport): void {
       return;
     }
   }
-  pressedInVain(play);
 }
 
 /** What is carried follows the pointer; on a desktop a big hand is the pointer while nothing is. */

@@ -1,4 +1,4 @@
-import type { Letter, LevelState, State } from '../library/names/state.ts';
+import type { Letter, State, StepState } from '../library/names/state.ts';
 import type { Clip, ClipType } from '../stage/clip.ts';
 import type { Play } from './play.ts';
 import { bring, dismiss } from './things.ts';
@@ -11,7 +11,7 @@ const characters = {
   T: 'currentTeacher',
   J: 'currentJas',
   L: 'currentLiam',
-} as const satisfies Record<Letter, keyof LevelState>;
+} as const satisfies Record<Letter, keyof StepState>;
 
 /** The clip that stands for a character now. */
 export function current(state: State, letter: Letter): Clip | undefined {

@@ -5,7 +5,7 @@ import type { Chance } from './chance.ts';
 import { actHint } from './hints.ts';
 import { createHome } from './home.ts';
 import { levelupLockUnlock, pressLevelUp, showLevelup } from './level-up.ts';
-import { startGame } from './levels.ts';
+import { placeOnly, startGame } from './levels.ts';
 import type { ConsoleCalls, Page, PageCalls } from './page.ts';
 import type { Level, Place, Play } from './play.ts';
 import {
@@ -17,7 +17,7 @@ import {
   createWinScreen,
   linkNames,
 } from './screens.ts';
-import { createState } from './state.ts';
+import { createState, resetLevel } from './state.ts';
 
 const places: Readonly<Record<Place, (play: Play) => void>> = {
   welcome: createWelcome,
@@ -41,7 +41,7 @@ export function createGame({ stage, page, chance }: GameSetting): Game & PageCal
   const levels: Record<number, Level> = {};
   const play: Play = { state, stage, page, chance, levels, go: (place) => places[place](play) };
   const home = createHome(play);
-  levels[1] = home.level;
+  Object.assign(levels, { 1: home.level, 2: placeOnly(play, 'Level2'), 9: placeOnly(play, 'Level9') });
 
   // Screens act on clicks, levels and the panel over them on presses.
   stage.on('press', (report) => {
@@ -88,7 +88,10 @@ export function createGame({ stage, page, chance }: GameSetting): Game & PageCal
     levelupLockUnlock: () => levelupLockUnlock(play),
     find: (name) => (state.levelUp ? state.levelUp.child('mc') : state.currentScreen)?.find(name),
     goTo(place) {
-      if (typeof place === 'number') state.currentLevel = place;
+      if (typeof place === 'number') {
+        resetLevel(state);
+        state.currentLevel = place;
+      }
       play.go(typeof place === 'number' ? 'level' : place);
     },
   };

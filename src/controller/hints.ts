@@ -1,19 +1,9 @@
 import type { Letter } from '../library/names/state.ts';
-import { buildSymbol, type Clip } from '../stage/clip.ts';
-import { bubbleOf, current, letters } from './characters.ts';
+import { bubbleOf, letters } from './characters.ts';
 import type { Action, Play } from './play.ts';
-import { inLevel, middleOf, thingsAt } from './things.ts';
+import { inLevel } from './things.ts';
 
 const bubbleDelay = 10;
-/** ticks of waiting in vain; a press in vain counts for many */
-const helpAfter = 192;
-const pressInVain = 48;
-/** the helping hand's fingertip, in its own coordinates */
-const fingertip = { x: 38, y: -7.6 };
-/** how far below the middle of somebody it taps, in heights, to leave the face free */
-const belowTheFace = 0.25;
-/** a hand that taps lower than this comes from above, or the picture's edge would cut it off */
-const lowest = 400;
 
 /** A next action begins with the letter of the character who waits for it. */
 export function letterOf(action: string): Letter {
@@ -32,10 +22,6 @@ export function carriedFor({ state, levels }: Play): Action | undefined {
 
 /** Sends the hint hand to a label, or away. */
 export function pointHand(play: Play, label: string | 0 = 0): void {
-  const { currentStep, helper } = play.state;
-  if (helper) currentStep?.remove(helper);
-  play.state.helper = undefined;
-  play.state.idle = 0;
   inLevel(play, 'hand').goTo(label);
 }
 
@@ -84,41 +70,4 @@ export function actHint(play: Play, letter: Letter): void {
   play.state[`canAct${letter}`] = true;
   if (!play.state.dragObject) pointHand(play, action.showPress);
   action.asked?.();
-}
-
-/** Where the next press should go. */
-function wanted(play: Play): Clip | undefined {
-  const carried = carriedFor(play);
-  if (carried) return thingsAt(play, carried.onto)[0];
-  const letter = letters.find((one) => play.state[`canAct${one}`]);
-  return letter && thingsAt(play, actionOf(play, letter)?.press)[0];
-}
-
-function handTaps({ state }: Play): boolean {
-  return Boolean(state.helper ?? (state.currentStep?.find('hand') as Clip | undefined)?.currentLabel);
-}
-
-/** Whoever hasn't found out what to do after eight seconds is called, and a hand taps on it. */
-export function helpAlong(play: Play, ticks = 1): void {
-  const { state, stage, page } = play;
-  const thing = wanted(play);
-  if (!thing) return;
-  const sinceCall = state.idle % helpAfter;
-  state.idle += ticks;
-  if (sinceCall + ticks < helpAfter) return;
-  page.playSound('iconAppear1Sound');
-  if (handTaps(play)) return;
-  const isSomebody = thing.instanceName === 'hit' || letters.some((letter) => current(state, letter) === thing);
-  const point = middleOf(thing, isSomebody ? belowTheFace : 0) ?? thing.toStage({ x: 0, y: 0 });
-  const helper = buildSymbol(stage.world, 'handCursor11') as Clip;
-  helper.scaleY = point.y > lowest ? -1 : 1;
-  helper.x = point.x - fingertip.x;
-  helper.y = point.y - helper.scaleY * fingertip.y;
-  state.currentStep?.add(helper);
-  state.helper = helper;
-}
-
-/** Whoever presses about without success needs help sooner. */
-export function pressedInVain(play: Play): void {
-  if (!handTaps(play)) helpAlong(play, pressInVain);
 }

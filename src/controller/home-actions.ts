@@ -3,7 +3,7 @@ import type { Clip } from '../stage/clip.ts';
 import { standAt } from './characters.ts';
 import { showHint } from './hints.ts';
 import type { Action, Play } from './play.ts';
-import { sound } from './sounds.ts';
+import { hush, sound } from './sounds.ts';
 import { dismiss } from './things.ts';
 import { after } from './waits.ts';
 
@@ -215,6 +215,10 @@ export function homeActions(play: Play, room: Room): Record<string, HomeAction> 
     ...Object.fromEntries(six.map((stop) => [`h_Dtoy${stop}`, toy(stop)])),
     h_Dmonkey2: {
       press: 'monkey2',
+      asked() {
+        room().monkey2.goTo(0);
+        hush(play, 'monkeyToy');
+      },
       carry: 'Dmonkey2',
       onto: 'hitMonkey',
       showGoal: 'drop_monkey2',

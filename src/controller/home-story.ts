@@ -44,12 +44,18 @@ export function homeStory(play: Play, room: Room): HomeCallbacks {
     showHint(play, state.nextActionH);
   }
 
+  /** The same after a success: still glad, she doesn't grow impatient over this one. */
+  function goOnGladly(): void {
+    room().baby3.goTo('normal');
+    state.showBubbleH = true;
+  }
+
   function animalSndDone(): void {
     const { baby3, ball, cat4, mom1 } = room();
     switch (state.toyCnt) {
       case 2:
         baby3.goTo('clap1');
-        celebrate(play, ['clap'], goOn);
+        celebrate(play, ['clap'], goOnGladly);
         break;
       case 3:
         baby3.goTo('laugh6');
@@ -59,11 +65,11 @@ export function homeStory(play: Play, room: Room): HomeCallbacks {
         break;
       case 4:
         baby3.goTo('laugh3');
-        celebrate(play, ['laugh'], goOn);
+        celebrate(play, ['laugh'], goOnGladly);
         break;
       case 5:
         baby3.goTo('clap2');
-        celebrate(play, ['clap'], goOn);
+        celebrate(play, ['clap'], goOnGladly);
         break;
       case 6:
         bring(mom1, 'come_in');
@@ -148,7 +154,7 @@ export function homeStory(play: Play, room: Room): HomeCallbacks {
       switch (turtle1.currentLabel) {
         case 'clay2':
           baby3.goTo('laugh2');
-          celebrate(play, ['laugh'], goOn);
+          celebrate(play, ['laugh'], goOnGladly);
           break;
         case 'clay9':
           baby3.goTo('say_turtle');
@@ -212,12 +218,10 @@ export function homeStory(play: Play, room: Room): HomeCallbacks {
     },
     catDropToy: () => room().cat4.goTo('normal'),
     monkeyLookDone() {
-      const { baby3, monkey2 } = room();
+      const { baby3 } = room();
       baby3.goTo('laugh4');
       celebrate(play, ['laugh'], () => {
         baby3.goTo('normal');
-        monkey2.goTo(0);
-        hush(play, 'monkeyToy');
         showHint(play, 'h_Dmonkey2');
       });
     },

@@ -18,6 +18,7 @@ export function createHome(play: Play): { level: Level; callbacks: HomeCallbacks
     begin() {
       const { cat1, shelf } = room();
       state.currentCat = cat1;
+      state.canPick = true;
       state.randArray = ['h_DcookieE', 'h_DcookieF1', 'h_DcookieD'];
       shelf.child('shelf_obj').visible = false;
     },

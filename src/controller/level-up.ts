@@ -5,16 +5,10 @@ import { eases } from '../stage/tweens.ts';
 import { invite, leaveBy, nameButtons } from './buttons.ts';
 import { hideBigHand, letGo } from './carry.ts';
 import type { Place, Play } from './play.ts';
+import { storyLevels } from './screens.ts';
 import { hush, hushAll, sound, stopMusic } from './sounds.ts';
+import { resetLevel } from './state.ts';
 import { makeInert, onFirstTick } from './things.ts';
-
-/** The levels of the story, in their order. */
-const story = [1, 2, 9];
-
-/** After the last level that there is comes the party. */
-export function nextLevel({ state, levels }: Pick<Play, 'state' | 'levels'>): number | undefined {
-  return story.find((level) => level > state.currentLevel && level in levels);
-}
 
 /** Lays the panel over the finished level. Its buttons can be pressed when it has come down, not by a child still at play. */
 export function showLevelup(play: Play): void {
@@ -46,10 +40,10 @@ export function levelupLockUnlock(play: Play): void {
 const ways: Readonly<Record<string, (play: Play) => Place>> = {
   BtnHome: () => 'welcome',
   BtnReplay: () => 'level',
-  BtnNext(play) {
-    const next = nextLevel(play);
+  BtnNext({ state }) {
+    const next = storyLevels.find((level) => level > state.currentLevel);
     if (!next) return 'win';
-    play.state.currentLevel = next;
+    state.currentLevel = next;
     return 'levelInstruction';
   },
 };
@@ -65,5 +59,8 @@ export function pressLevelUp(play: Play, { target }: PointerReport): void {
   }
   hushAll(play);
   stopMusic(play);
-  leaveBy(play, target as Clip, levelUp, () => play.go(way(play)));
+  leaveBy(play, target as Clip, levelUp, () => {
+    resetLevel(play.state);
+    play.go(way(play));
+  });
 }

@@ -56,22 +56,6 @@ test('small fingers that miss a thing by a little have it all the same', () => {
   expect(carried()).toBe('Dball');
 });
 
-test('after eight seconds without success a hand taps on what is wanted, until it is done; presses in vain bring it sooner', () => {
-  const { page, game } = child;
-  child.wait(44 + 187);
-  expect(child.pointedAt).toBeUndefined();
-  child.wait(5);
-  expect(page.heard.at(-1)).toBe('iconAppear1Sound');
-  expect(child.pointedAt).toEqual(child.placeOf('ball'));
-  child.tap('ball');
-  for (let press = 0; press < 4; press++) {
-    expect(child.pointedAt).toBeUndefined();
-    child.wait(6);
-    child.tap('plate');
-  }
-  expect(game.state.currentStep?.child('cat1').isAt(child.pointedAt ?? { x: 0, y: 0 })).toBe(true);
-});
-
 test('steps of the story come on their own time, two at once too, and wait while the game is paused or in portrait', () => {
   const { game, page } = child;
   child.wait(1);

@@ -1,8 +1,8 @@
-import type { Letter } from '../library/names/state.ts';
+import type { Effect, Letter } from '../library/names/state.ts';
 import type { Clip } from '../stage/clip.ts';
 import { current, letters } from './characters.ts';
 import type { Play } from './play.ts';
-import { type Effect, hush, sound } from './sounds.ts';
+import { hush, sound } from './sounds.ts';
 
 type Mood = 'normal' | 'watch' | 'tense' | 'sobbing';
 

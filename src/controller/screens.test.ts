@@ -1,11 +1,8 @@
 import { beforeAll, beforeEach, describe, expect, test } from 'vitest';
-import { Player } from '../../tests/player.ts';
+import { middleOf, Player } from '../../tests/player.ts';
 import type { Clip } from '../stage/clip.ts';
 import { createChance, draw } from './chance.ts';
-import { nextLevel } from './level-up.ts';
-import type { Level, Place } from './play.ts';
-import { createState } from './state.ts';
-import { middleOf } from './things.ts';
+import type { Place } from './play.ts';
 
 let child: Player;
 
@@ -35,7 +32,10 @@ test.each<[from: Place | number, press: string, to: string, music: string]>([
   ['win', 'BtnPlayAgain', 'Welcome', 'welcomeSound 1'],
   [1, 'BtnHome', 'Welcome', 'welcomeSound 1'],
   [1, 'BtnReplay', 'Level1', 'ingameSound1 0.5'],
-  [1, 'BtnNext', 'YouWinScreen', 'winSound 1'],
+  [1, 'BtnNext', 'LevelInstruction', 'ingameSound2 0.5'],
+  [2, 'BtnReplay', 'Level2', 'ingameSound2 0.5'],
+  [2, 'BtnNext', 'LevelInstruction', 'ingameSound3 0.5'],
+  [9, 'BtnNext', 'YouWinScreen', 'winSound 1'],
 ])('from %s a double tap on %s leads to %s with %s', (from, button, to, heard) => {
   const { game, stage } = child;
   game.goTo(from);
@@ -49,14 +49,38 @@ test.each<[from: Place | number, press: string, to: string, music: string]>([
   expect(stage.root.onShow).toHaveLength(1);
 });
 
-test.each([
-  [1, [1, 2, 9], 2],
-  [2, [1, 2, 9], 9],
-  [9, [1, 2, 9], undefined],
-  [1, [1, 9], 9],
-])('after level %i of the levels %j comes %s', (currentLevel, there, next) => {
-  const levels = Object.fromEntries(there.map((level) => [level, {} as Level]));
-  expect(nextLevel({ state: { ...createState(), currentLevel }, levels })).toBe(next);
+test('from level 1 on, each page leads to its place and the last level to the party; then all begins anew', () => {
+  const { game } = child;
+  game.goTo(1);
+  game.goTo('levelUp');
+  child.wait(30);
+  const seen = ['Next', 'Start', 'Next', 'Start', 'Next', 'PlayAgain', 'Play'].map((button) => {
+    child.tap(`Btn${button}`);
+    child.wait(120);
+    return `${shown()} ${game.state.currentScreen?.currentFrame}`;
+  });
+  expect(seen).toEqual([
+    'LevelInstruction 1',
+    'Level2 + Levelup 0',
+    'LevelInstruction 2',
+    'Level9 + Levelup 0',
+    'YouWinScreen 0',
+    'Welcome 0',
+    'LevelInstruction 0',
+  ]);
+});
+
+test.each(['BtnHome', 'BtnReplay', 'BtnNext'])('the story lasts through a change of the level clip, not through %s', (button) => {
+  const { game } = child;
+  game.goTo(2);
+  Object.assign(game.state, { farmDone: true, showBubbleT: true });
+  game.goTo('level');
+  expect(game.state).toMatchObject({ farmDone: true, showBubbleT: false });
+  game.goTo('levelUp');
+  child.wait(30);
+  child.tap(button);
+  child.wait(10);
+  expect(game.state.farmDone).toBe(false);
 });
 
 test('the first press that leads away is the last', () => {
@@ -145,5 +169,5 @@ test('with ads, Next opens when a reward video is on show', () => {
   game.levelupLockUnlock();
   child.tap('BtnNext');
   child.wait(6);
-  expect(shown()).toBe('YouWinScreen');
+  expect(shown()).toBe('LevelInstruction');
 });

@@ -7,6 +7,7 @@ import { invite, leaveBy, nameButtons, pressButton } from './buttons.ts';
 import type { Place, Play } from './play.ts';
 import { menuOf, showSoundSetting, slideMenu } from './settings-menu.ts';
 import { hushAll, playMusic, sound } from './sounds.ts';
+import { resetGame } from './state.ts';
 import { makeInert } from './things.ts';
 
 /** The link bar's buttons, which every screen and level has, and the maker's link among the credits. */
@@ -28,12 +29,11 @@ const ways: Readonly<Record<string, Place>> = {
   BtnStart: 'level',
 };
 
-/** The page before each level and the music that plays from there on. */
-const levelPages: Readonly<Record<number, readonly [page: number, music: SoundId]>> = {
-  1: [0, 'ingameSound1'],
-  2: [1, 'ingameSound2'],
-  9: [2, 'ingameSound3'],
-};
+/** The levels of the story in their order, which is that of the pages before them. The others are quizzes in class. */
+export const storyLevels: readonly number[] = [1, 2, 9];
+
+const levelMusic: Readonly<Record<number, SoundId>> = { 1: 'ingameSound1', 2: 'ingameSound2', 9: 'ingameSound3' };
+const quizMusic: SoundId = 'ingameSound21';
 
 /** Takes off what is shown and builds the screen or level clip in its place. */
 export function show<Name extends ClipName>({ state, stage, page }: Play, name: Name): Actor<Name> {
@@ -63,7 +63,7 @@ export function createWelcome(play: Play): void {
   const { state, page } = play;
   page.showMouse();
   hushAll(play);
-  state.currentLevel = 1;
+  resetGame(state);
   playMusic(play, 'welcomeSound');
   const welcome = show(play, 'Welcome');
   nameButtons(welcome.child('BtnPlay'), welcome.child('BtnSetting'), ...menuOf(welcome));
@@ -84,17 +84,15 @@ export function createCreditScreen(play: Play): void {
   else makeInert(credits.child('velmorURL'));
 }
 
-export function playLevelMusic(play: Play): void {
-  const [, music] = levelPages[play.state.currentLevel] ?? [];
-  if (music) playMusic(play, music, 0.5);
+export function decideMusic(play: Play): void {
+  playMusic(play, levelMusic[play.state.currentLevel] ?? quizMusic, 0.5);
 }
 
 export function createLevelInstruction(play: Play): void {
   hushAll(play);
-  playLevelMusic(play);
+  decideMusic(play);
   const instruction = show(play, 'LevelInstruction');
-  const [page = 0] = levelPages[play.state.currentLevel] ?? [];
-  instruction.goTo(page);
+  instruction.goTo(storyLevels.indexOf(play.state.currentLevel));
   nameButtons(instruction.child('BtnStart'));
   invite(play, instruction.child('BtnStart'));
 }

@@ -1,11 +1,6 @@
-import type { EffectHandle, State } from '../library/names/state.ts';
+import type { Effect, EffectHandle, State } from '../library/names/state.ts';
 import type { SoundId } from '../library/sounds.ts';
 import type { Play } from './play.ts';
-
-type NameOf<Handle> = Handle extends `${infer Name}SND` ? Name : never;
-
-/** A sound that can be stopped, by its name: "clap" is the sound "clapSound", kept in `clapSND`. */
-export type Effect = NameOf<EffectHandle>;
 
 const handles = (state: State) => Object.keys(state).filter((key) => key.endsWith('SND')) as EffectHandle[];
 

@@ -1,8 +1,8 @@
-import type { LevelState, State, Waiting } from '../library/names/state.ts';
+import type { State, StepState, StoryState, Waiting } from '../library/names/state.ts';
 import { letters } from './characters.ts';
 
-function freshLevel(): LevelState {
-  const waiting = letters.flatMap((letter) => [
+const waiting = Object.fromEntries(
+  letters.flatMap((letter) => [
     [`nextAction${letter}`, ''],
     [`showBubble${letter}`, false],
     [`bubbleCnt${letter}`, 0],
@@ -10,26 +10,82 @@ function freshLevel(): LevelState {
     [`isWaiting${letter}`, false],
     [`waitingTime${letter}`, 0],
     [`loopCnt${letter}`, 0],
-  ]);
-  return {
-    ...(Object.fromEntries(waiting) as Waiting),
-    currentBaby: undefined,
-    currentCat: undefined,
-    currentTeacher: undefined,
-    currentJas: undefined,
-    currentLiam: undefined,
-    dragObject: undefined,
-    dragAction: '',
-    idle: 0,
-    helper: undefined,
-    normalWatch: false,
-    waits: [],
-    happy: undefined,
-    loopCnt: 0,
-    toyCnt: 1,
-    randArray: [],
-  };
-}
+  ]),
+) as Waiting;
+
+const step: StepState = {
+  ...waiting,
+  currentBaby: undefined,
+  currentCat: undefined,
+  currentTeacher: undefined,
+  currentJas: undefined,
+  currentLiam: undefined,
+  currentChar: undefined,
+  canPick: false,
+  dragObject: undefined,
+  dragAction: '',
+  dragTime: 0,
+  normalWatch: false,
+  waits: [],
+  happy: undefined,
+  loopCnt: 0,
+};
+
+const story: StoryState = {
+  // home
+  toyCnt: 1,
+  randArray: [],
+  // classroom
+  backToMainScreen: false,
+  knockStart: false,
+  currentToy: '',
+  hudArray: [],
+  hudToyArr: [],
+  farmDone: false,
+  wildDone: false,
+  petDone: false,
+  randomCnt: 0,
+  loopCnt1: 0,
+  nextAction1: '',
+  cAnim: '',
+  // quizzes
+  testScore: 50,
+  optArray1: [],
+  labelArray: [],
+  questArray1: [],
+  optArray2: [],
+  optArr: [],
+  questArray2: [],
+  rightArray2: [],
+  currentQuest: '',
+  currentRightAns: '',
+  cLabel1: '',
+  cLabel2: '',
+  cLabel3: '',
+  cLabel4: '',
+  cLabel5: '',
+  rightExpArr: [],
+  wrongExpArr: [],
+  cBtn: undefined,
+  cBtn1: undefined,
+  cBtn11: undefined,
+  isOnBtn: false,
+  abc1: false,
+  // trip
+  currentAnimal: undefined,
+  hudAnimalArr: [],
+  stopCar: false,
+  loopCntG: 0,
+  isFrog: false,
+  isMonkey: false,
+  isFrogDone: false,
+  isMonkeyDone: false,
+  isGiraffeDone: false,
+  isElephantDone: false,
+  isBino: false,
+  isApple: true,
+  isBanana: true,
+};
 
 export function createState(): State {
   return {
@@ -42,10 +98,23 @@ export function createState(): State {
     levelUp: undefined,
     setting_open: false,
     menuSlide: undefined,
-    ...freshLevel(),
+    ...step,
+    ...story,
   };
 }
 
+/** Another level clip comes: no hint, wait or laughter of the last one goes on in it. */
+export function resetStep(state: State): void {
+  Object.assign(state, step);
+}
+
+/** A level's story begins. */
 export function resetLevel(state: State): void {
-  Object.assign(state, freshLevel());
+  Object.assign(state, step, story);
+}
+
+/** The whole story begins; only the sound setting stays as it was chosen. */
+export function resetGame(state: State): void {
+  resetLevel(state);
+  state.currentLevel = 1;
 }

@@ -1,6 +1,4 @@
-import { shownBox } from '../stage/bounds.ts';
 import type { Clip, ClipType } from '../stage/clip.ts';
-import type { Point } from '../stage/pose.ts';
 import type { Thing } from '../stage/thing.ts';
 import type { Play, Spots } from './play.ts';
 
@@ -39,19 +37,6 @@ export function inLevel({ state }: Play, name: string): Clip {
 
 export function thingsAt(play: Play, spots: Spots = []): Clip[] {
   return [spots].flat().map((spot) => (typeof spot === 'string' ? inLevel(play, spot) : spot()));
-}
-
-/** A point in the middle of what is to be seen of a thing, or so many of its heights below that. */
-export function middleOf(thing: Thing, below = 0): Point | undefined {
-  const { left, right, top, bottom } = shownBox(thing, thing.stageMatrix);
-  const steps = Array.from({ length: 12 }, (_, step) => (step + 0.5) / 12);
-  const seen = steps
-    .flatMap((across) => steps.map((down) => ({ x: left + across * (right - left), y: top + down * (bottom - top) })))
-    .filter((point) => point.x > 0 && point.x < 800 && point.y > 0 && point.y < 480 && thing.isAt(point));
-  const mean = (side: 'x' | 'y') => seen.reduce((sum, point) => sum + point[side], 0) / seen.length;
-  const [x, y] = [mean('x'), mean('y') + below * (bottom - top)];
-  const away = (point: Point) => Math.hypot(point.x - x, point.y - y);
-  return seen.sort((one, other) => away(one) - away(other))[0];
 }
 
 /** Does a step once the clip and all that it holds have shown their first frame: what a clip is told before is undone then. */

@@ -1,4 +1,5 @@
 import type { ClipNames } from './index.ts';
+import { linkButtons } from './shared.ts';
 
 /** The clips of level 1, at home. */
 export const home = {
@@ -89,11 +90,7 @@ export const home = {
       Dbaby: 'Symbol36_1',
       Dcat: 'Symbol35_1',
       hand: 'hand_step1',
-      BtnYouTube: 'Symbol9copy6',
-      fullScreenBtn: 'Symbol19copy6',
-      BtnZTQ: 'Symbol1copy4',
-      BtnFacebook: 'Symbol30copy5',
-      moreBtn: 'moreGamescopy3',
+      ...linkButtons,
       hitTrain: 'hitForSoundBnMusiccopy',
       hitMonkey: 'hitForSoundBnMusiccopy',
       hitClayPlate: 'hitForSoundBnMusiccopy',

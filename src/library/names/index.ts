@@ -5,6 +5,7 @@
 import type { Clip, ClipType } from '../../stage/clip.ts';
 import type { Lettering } from '../../stage/lettering.ts';
 import type { PictureId } from '../pictures.ts';
+import type { classroom } from './classroom.ts';
 import type { home } from './home.ts';
 import type { screens } from './screens.ts';
 import type { shared } from './shared.ts';
@@ -15,7 +16,7 @@ export type ClipNames = Readonly<
   Record<string, { readonly labels?: readonly string[]; readonly children?: Readonly<Record<string, string>> }>
 >;
 
-type Tables = typeof home & typeof screens & typeof shared & typeof trip;
+type Tables = typeof classroom & typeof home & typeof screens & typeof shared & typeof trip;
 
 export type ClipName = keyof Tables & string;
 export type SymbolName = ClipName | PictureId;

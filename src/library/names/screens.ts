@@ -1,4 +1,5 @@
 import type { ClipNames } from './index.ts';
+import { linkButtons } from './shared.ts';
 
 /** The clips of the screens between the levels. */
 export const screens = {
@@ -106,11 +107,7 @@ export const screens = {
   Welcome: {
     children: {
       BtnPlay: 'Symbol151_1',
-      moreBtn: 'moreGamescopy3',
-      BtnFacebook: 'Symbol30copy5',
-      BtnZTQ: 'Symbol1copy4',
-      fullScreenBtn: 'Symbol19copy6',
-      BtnYouTube: 'Symbol9copy6',
+      ...linkButtons,
       BtnSetting: 'Symbol152_1',
       BtnInstruction: 'Symbol153_1',
       BtnCredit: 'Symbol154_1',
@@ -140,11 +137,7 @@ export const screens = {
   starwin: {},
   CreditScreen: {
     children: {
-      moreBtn: 'moreGamescopy3',
-      BtnFacebook: 'Symbol30copy5',
-      BtnZTQ: 'Symbol1copy4',
-      fullScreenBtn: 'Symbol19copy6',
-      BtnYouTube: 'Symbol9copy6',
+      ...linkButtons,
       BtnBack: 'Symbol158copy3',
       velmorURL: 'MC_VelmorURL',
     },
@@ -177,11 +170,7 @@ export const screens = {
   padlock: { labels: ['shut', 'opens', 'gone'] },
   YouWinScreen: {
     children: {
-      moreBtn: 'moreGamescopy3',
-      BtnFacebook: 'Symbol30copy5',
-      BtnZTQ: 'Symbol1copy4',
-      fullScreenBtn: 'Symbol19copy6',
-      BtnYouTube: 'Symbol9copy6',
+      ...linkButtons,
       BtnPlayAgain: 'Symbol116_1',
     },
   },
@@ -203,21 +192,13 @@ export const screens = {
   Symbol158copy2: {},
   LevelInstruction: {
     children: {
-      moreBtn: 'moreGamescopy3',
-      BtnFacebook: 'Symbol30copy5',
-      BtnZTQ: 'Symbol1copy4',
-      fullScreenBtn: 'Symbol19copy6',
-      BtnYouTube: 'Symbol9copy6',
+      ...linkButtons,
       BtnStart: 'Symbol158copy2',
     },
   },
   InstructionScreen: {
     children: {
-      moreBtn: 'moreGamescopy3',
-      BtnFacebook: 'Symbol30copy5',
-      BtnZTQ: 'Symbol1copy4',
-      fullScreenBtn: 'Symbol19copy6',
-      BtnYouTube: 'Symbol9copy6',
+      ...linkButtons,
       BtnBack: 'Symbol159_1',
     },
   },

@@ -1,5 +1,14 @@
 import type { ClipNames } from './index.ts';
 
+/** The link bar's buttons: children of every screen and level. */
+export const linkButtons = {
+  BtnFacebook: 'Symbol30copy5',
+  BtnYouTube: 'Symbol9copy6',
+  BtnZTQ: 'Symbol1copy4',
+  moreBtn: 'moreGamescopy3',
+  fullScreenBtn: 'Symbol19copy6',
+} as const;
+
 /** Clips that several scenes place: faces, hands, hints. */
 export const shared = {
   Star11_1: {},

@@ -1,7 +1,9 @@
 import type { ClipNames } from './index.ts';
+import { linkButtons } from './shared.ts';
 
 /** The clips of the jeep trip. */
 export const trip = {
+  Level9: { children: { ...linkButtons, bigHand: 'handcursorcopy' } },
   elephantnose: {},
   elephanteyes: {},
   eliearm: {},

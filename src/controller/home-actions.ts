@@ -184,7 +184,7 @@ export function homeActions(play: Play, room: Room): Record<string, HomeAction> 
       onto: 'hitBaby4',
       showGoal: 'drop_baby4',
       done() {
-        standAt(play, 'H', room().baby3, 'normal_turtle1', { x: 328, y: 180 });
+        standAt(play, 'H', room().baby3, 'normal_turtle1', { x: 334, y: 196 });
         after(play, 10, () => room().baby3.goTo('place_turtle'));
       },
     },
@@ -245,13 +245,13 @@ export function homeActions(play: Play, room: Room): Record<string, HomeAction> 
     };
   }
 
-  /** A toy animal for the train; while she seats it, her own clip shows table and train. */
+  /** A toy animal, given to her or put on the train; while she seats it, her own clip shows table and train. */
   function toy(stop: number): HomeAction {
     const name = `toy${stop}` as ToyName;
     return {
       press: name,
       carry: `D${name}`,
-      onto: baby,
+      onto: [baby, 'hitTrain'],
       done() {
         const { baby3, table1, train1 } = room();
         table1.visible = false;

@@ -1,7 +1,5 @@
 /** What Rilou says and thinks at home when she is seen from the front. */
-import { clip, figure, type Part, part, pictures, rest, words } from '../../library/index.ts';
-
-pictures({ textbox: ['_43_1', -121, -62.8, { scale: 0.559 }] });
+import { clip, figure, type Part, part, rest, words } from '../../library/index.ts';
 
 /** Where all her bubbles end, beside her head. */
 const TAIL = [-113.3, 50.1] as const;

@@ -1,7 +1,7 @@
 import { clip, part, pictures, shape, standStill, switching } from '../../library/index.ts';
 
 /** The plate for clay, not for cookies. */
-export const lilac = { multiply: [0.89, 0.83, 1] } as const;
+export const pink = { multiply: [1, 0.8, 0.84] } as const;
 
 /** A black bead, an eye of the turtle. */
 pictures({ blackclay: ['_99', 0, 0, { scale: 0.089, about: [25, 15] }] });
@@ -37,8 +37,8 @@ const third = piece(20, 4, 1.1);
 const fourth = piece(-38, -14.5, 1.2);
 const fifth = piece(-25, -3.5, 1.2);
 const sixth = piece(-48.5, -0.5, 1.15);
-const bead = part('blackclay', 5.5, 13, { scale: 3.6, pose: 0 });
-const lastBead = part('blackclay', -11, 11.5, { scale: 3.6, pose: 0 });
+const bead = part('blackclay', 5.5, 13, { scale: 4.4, pose: 0 });
+const lastBead = part('blackclay', -11, 11.5, { scale: 4.4, pose: 0 });
 
 /** The plate with the nine pieces of clay; a frame a piece taken. */
 clip('clayp21', {
@@ -57,7 +57,7 @@ clip('clayp21', {
       9: lastBead.at(5.5, 13),
       10: [],
     }),
-    part('Plate000', 1.8, -1.1, { scale: 0.519, tint: lilac }),
+    part('Plate000', 1.8, -1.1, { scale: 0.519, tint: pink }),
     part('_98', -67.1, -30.3, { scale: 0.443 }),
   ],
   scripts: { 0: standStill, 1: standStill },

@@ -1,5 +1,5 @@
 import { clip, cut, masked, named, part, pictures, rectangle, switching } from '../../library/index.ts';
-import { lilac } from './clay.ts';
+import { pink } from './clay.ts';
 
 /** A plate, seen from slightly above. */
 pictures({ Plate000: ['_95', 0, 0, { scale: 0.67, about: [199, 89.5] }] });
@@ -68,7 +68,7 @@ clip('insidetoy_01', {
   // seen only through the open half of the cupboard
   layers: masked(
     cut(rectangle(13, -70, 48.5, 116)),
-    part('Plate000', 26, 16, { scale: [0.247, 0.149], tint: lilac }).on([1, 2]),
+    part('Plate000', 26, 16, { scale: [0.247, 0.149], tint: pink }).on([1, 2]),
     part('Bitmap18_1', -7, 9, { scale: 0.5 }).on([1, 2]),
     named({ plate: part('cornplate', 8.4, -30, { scale: [0.477, 0.288] }) }),
   ),

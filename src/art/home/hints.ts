@@ -1,4 +1,17 @@
-import { clip, cut, figure, masked, named, type Part, pages, part, shape, standStill, switching } from '../../library/index.ts';
+import {
+  clip,
+  cut,
+  figure,
+  masked,
+  named,
+  type Part,
+  type PartOptions,
+  pages,
+  part,
+  shape,
+  standStill,
+  switching,
+} from '../../library/index.ts';
 import { pictureSizes } from '../../library/pictures.ts';
 
 /** The inside of the thought cloud, about its middle: hinted things are seen only there. */
@@ -9,11 +22,8 @@ const stopped = { 0: standStill, 1: standStill };
 
 // --- Rilou's bubble
 
-const plate = part('clayp21', 0, -15, { scale: 1.02, flip: true, pose: 10 });
-/** The piece of clay that she takes next, large on its plate. */
-const lump = [part('brownclay_1', 1, -24, { scale: 1.3, flip: true, pose: 0 }), plate];
-const roll = [part('Gclay', 0, -20, { scale: 3, flip: true, pose: 0 }), plate];
-const bead = [part('blackclay', 0, -16, { scale: 9, flip: true, pose: 0 }), plate];
+/** The clay plate just as it stands on the table at that frame, so that the child finds it there. */
+const clayPlate = (pose: number) => part('clayp21', 0, -14, { scale: 1.12, flip: true, pose });
 
 const baby = part('Bitmap21_1', -48.8, -65, { scale: 0.342 });
 const fish = part('_82', 0, -19, { scale: 0.75, flip: true, about: [83, 48] });
@@ -44,16 +54,16 @@ const wanted = [
   ['h_DcookieD', part('_96', 0, -19, { scale: 0.56, flip: true, about: [96, 67] })],
   ['think_turtle', turtle],
   ['h_Dturtle1', turtle],
-  ['h_Dclay', plate],
-  ['h_Dclay1', lump],
-  ['h_Dclay2', roll],
-  ['h_Dclay3', roll],
-  ['h_Dclay4', roll],
-  ['h_Dclay5', roll],
-  ['h_Dclay6', roll],
-  ['h_Dclay7', roll],
-  ['h_Dclay8', bead],
-  ['h_Dclay9', bead],
+  ['h_Dclay', clayPlate(10)],
+  ['h_Dclay1', clayPlate(1)],
+  ['h_Dclay2', clayPlate(2)],
+  ['h_Dclay3', clayPlate(3)],
+  ['h_Dclay4', clayPlate(4)],
+  ['h_Dclay5', clayPlate(5)],
+  ['h_Dclay6', clayPlate(6)],
+  ['h_Dclay7', clayPlate(7)],
+  ['h_Dclay8', clayPlate(8)],
+  ['h_Dclay9', clayPlate(9)],
   ['think3', part('animalpp', -91.2, -22.3, { scale: 0.287, flip: true, pose: 6 })],
   ['h_Dtrain', firstTrain],
   ['h_train1', firstTrain],
@@ -101,7 +111,7 @@ function opening(name: 'hintrilouste01' | 'cat_hint_step1', hint: Part, scale: n
 }
 
 const { hint } = named({ hint: part('hint01thinkingrilous01', 0.1, 0.4, { about: [95.6, 73.4] }) });
-opening('hintrilouste01', hint, 0.85, 'actHintH');
+opening('hintrilouste01', hint, 1, 'actHintH');
 
 // --- Vivo's bubble
 
@@ -112,15 +122,15 @@ const sky = shape(
   {
     radial: [0, 0, 0, 0, 0, 100],
     stops: [
-      [0.3, 'rgba(142,206,255,0.9)'],
-      [1, 'rgba(142,206,255,0)'],
+      [0.7, 'rgba(112,186,248,1)'],
+      [1, 'rgba(112,186,248,0)'],
     ],
   },
   -109,
   -27,
-  { scale: [1.1, 0.64] },
+  { scale: [1.14, 0.68] },
 );
-const cat = part('Bitmap30_1', -109, -27, { scale: 0.4, about: [177, 157] });
+const cat = part('Bitmap30_1', -109, -27, { scale: 0.42, about: [177, 157] });
 
 /** What Vivo thinks of. */
 clip('cat_hint_hint_step1', {
@@ -148,32 +158,36 @@ clip('cat_hint_hint_step1', {
 });
 
 const { hint: hintC } = named({ hint: part('cat_hint_hint_step1', -2.1, 1.2, { about: [19.3, 96.6] }) });
-opening('cat_hint_step1', hintC, 0.56, 'actHintC');
+opening('cat_hint_step1', hintC, 0.68, 'actHintC');
 
 // --- the pointing hand
 
 const { hand1 } = named({ hand1: part('handCursor11', 0, 0, { about: [38, -7.6] }) });
 
 /** The hand comes from below, as the child's own does; its fingertip taps on a point of the room, where the clip is placed mirrored. */
-const tapping = (x: number, y: number) => hand1.at((925.6 - x) / 0.951, (y - 331.4) / 0.951);
+const tapping = (x: number, y: number, stance?: PartOptions) => hand1.at((925.6 - x) / 0.951, (y - 331.4) / 0.951, stance);
+/** near the lower edge of the stage, which would cut it off */
+const fromTheSide = { turn: 30 };
+/** where it would hide Vivo */
+const fromTheLeft = { flip: true };
 
 /** A small hand taps where something is to be picked up or put down; else there is none. */
 clip('hand_step1', {
   pages: [
     [''],
     [''],
-    ['drop_baby2', tapping(484, 290)],
+    ['drop_baby2', tapping(484, 290, fromTheLeft)],
     ['drop_baby3', tapping(364, 300)],
-    ['pick_plate', tapping(330, 412)],
+    ['pick_plate', tapping(330, 412, fromTheSide)],
     ['drop_plate', tapping(196, 228)],
-    ['drop_clay1', tapping(366, 404)],
+    ['drop_clay1', tapping(366, 408, fromTheSide)],
     ['drop_clay2'],
     ['drop_clayPlate', tapping(196, 274)],
-    ['give_cat2', tapping(520, 385)],
+    ['give_cat2', tapping(520, 385, fromTheSide)],
     ['drop_cat2', tapping(572, 322)],
-    ['drop_baby4', tapping(294, 236)],
-    ['pick_train', tapping(478, 248)],
-    ['drop_train', tapping(386, 404)],
+    ['drop_baby4', tapping(290, 270, fromTheLeft)],
+    ['pick_train', tapping(600, 266)],
+    ['drop_train', tapping(386, 408, fromTheSide)],
     ['drop_monkey2', tapping(156, 160)],
   ],
   layers: pages,

@@ -1,4 +1,5 @@
 import { clip, named, type PartOptions, part } from '../../library/index.ts';
+import { linkBar } from '../screens/link-bar.ts';
 
 /** Invisible squares that stand for places: where something can be put down. */
 const hit = (x: number, y: number, scale: [number, number], about: [number, number] = [0, 0]) =>
@@ -35,13 +36,7 @@ clip('Level1', {
       Dbaby: part('Symbol36_1', 1510.5, 171.1),
       Dcat: part('Symbol35_1', 1281.3, 262.4),
     }),
-    named({
-      BtnYouTube: part('Symbol9copy6', 114.7, 35.1, { about: [0.1, 0.1] }),
-      fullScreenBtn: part('Symbol19copy6', 190.3, 35),
-      BtnZTQ: part('Symbol1copy4', 650.1, 35.1, { scale: 0.9, about: [0.1, 0.1], button: true }),
-      BtnFacebook: part('Symbol30copy5', 38.8, 35),
-      moreBtn: part('moreGamescopy3', 48.8, 433.8, { scale: [0.741, 0.733] }),
-    }),
+    linkBar(),
     named({
       hitTrain: hit(385.7, 424.5, [6.588, 1.46]),
       hitMonkey: hit(151.2, 163.9, [1.342, 1.265]),
@@ -80,14 +75,14 @@ clip('Level1', {
     named({
       cat5: part('catondressingtablecopy2', 500, 212.7, { scale: 0.546, about: [0.2, 0.2] }),
       turtle2: part('brownclay_1', 369.7, 239, { scale: 0.428, turn: -1.6, about: [0.1, 0.1] }),
-      toy4: part('dw', 689, 283, { scale: 1.196 }),
-      toy5: part('dsde', 627, 249.9, { scale: 1.148 }),
-      toy6: part('fdw', 699, 209, { scale: 1.196 }),
-      train: part('animal1copy', 556, 243.4, { scale: 0.19 }),
+      toy4: part('dw', 640, 223, { scale: 1.196 }),
+      toy5: part('dsde', 697, 220, { scale: 1.148 }),
+      toy6: part('fdw', 738, 251, { scale: 1.196 }),
+      train: part('animal1copy', 586, 256, { scale: 0.221 }),
       monkey1: part('monkey01', 424, 219, flipped({ scale: 0.955, about: [0, 0.1] })),
-      toy2: part('dsdee', 556, 194, { scale: 1.196 }),
-      toy3: part('hen', 598, 223.6, { scale: 1.196 }),
-      toy1: part('dds', 500, 222.8, { scale: 0.9 }),
+      toy2: part('dsdee', 550, 193, { scale: 1.196 }),
+      toy3: part('hen', 590, 221, { scale: 1.196 }),
+      toy1: part('dds', 482, 221, { scale: 0.9 }),
     }),
     named({
       cat4: part('catondressingtablecopy', 570.3, 289.9, { scale: 0.784, about: [0.1, 0] }),

@@ -55,7 +55,7 @@ function eyes(name: 'mom_eye_01' | 'mom_eye_rilou', x: number, y: number, sunk =
   ];
   const lowered = open.map((lid) => lid.by(0, 19.7, { about: [0, 19.7], scale: [lid.standing.pose.scaleX, 1 - sunk / 34] }));
   clip(name, {
-    frames: 80,
+    frames: 35,
     layers: [
       switching({ 0: [rightBrow, leftBrow], 6: [rightBrow.by(0, 1.2), leftBrow.by(0, 1.2)], 9: [rightBrow, leftBrow] }),
       masked({ 0: betweenOpen(sunk), 3: betweenHalf, 12: betweenOpen(sunk) }, switching({ 0: pupils, 6: [], 9: pupils })),

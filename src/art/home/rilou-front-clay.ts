@@ -4,7 +4,7 @@
  */
 import { clip, gone, type Keys, moving, type Part, part, rest, still, switching } from '../../library/index.ts';
 import { eyes, hand, handling, hanging, mouth, withArms } from '../shared/rilou-figure.ts';
-import { bowed, fromTheRoom } from './rilou-front.ts';
+import { bowed, fromTheRoom, inTurn, table } from './rilou-front.ts';
 
 type Piece =
   | 'Babyclayanicopy'
@@ -18,15 +18,14 @@ type Piece =
   | 'Babyclayanicopy9';
 type Her = ReturnType<typeof withArms>;
 
-const table = fromTheRoom('Symbol27_1', 347.4, 479.7, { scale: [1.142, 0.788], about: [417.7, 54.8] });
 const turtle = fromTheRoom('brownclay_1', 364.7, 419.4, { scale: [1.057, 1.057], pose: 0 });
 /** The turtle with so many pieces, lifted and tipped. */
 const made = (stage: number, lift = 0, turn = 0): Part => turtle.by(0, -lift, { pose: stage, turn });
 
-/** Her hands on the table, and above its edge on their way there. */
-const leftHand = hand(-56, 118, 0, { flip: true });
-const rightHand = hand(56, 118, 0);
-const lifted = { leftHand: leftHand.at(-63, 62, { turn: 24 }), rightHand: rightHand.at(63, 62, { turn: -24 }) };
+/** Her hands on the table, and together above its edge, where they hold a piece or pass on their way. */
+const leftHand = hand(-66, 112, 0, { flip: true, scale: 1.15 });
+const rightHand = hand(66, 112, 0, { scale: 1.15 });
+const lifted = { leftHand: leftHand.at(-42, 70, { turn: -66 }), rightHand: rightHand.at(42, 70, { turn: 66 }) };
 const lookingDown = eyes('Rilou4st4rtabledo');
 
 /** The frames after which her hands have come up from behind the table, and reach over it. */
@@ -83,6 +82,14 @@ const strokes = (side: 1 | -1) => {
   };
 };
 
+/** One hand kneads: in turn it presses the lump flat from above and squeezes it from the side. */
+function kneading(name: 'leftHand' | 'rightHand', side: 1 | -1): Keys {
+  const pressing = { x: 27 * side, y: 119, turn: 12 * side };
+  const squeezing = { x: 35 * side, y: 128, turn: 14 * side };
+  return { ...reaching(name), ...inTurn(10, 5, 7, pressing, squeezing), ...leaving(name, 54) };
+}
+const swollen = (pose: number): Part => turtle.by(0, -6, { scale: [0.96, 1.5], pose });
+
 /** The lump: she kneads it with both hands. */
 work(
   'Babyclayanicopy',
@@ -90,35 +97,9 @@ work(
   withArms(
     handling({ leftHand, rightHand })
       .with(lookingDown)
-      .flowing({
-        ...strokes(1),
-        leftHand: {
-          ...reaching('leftHand'),
-          17: { x: -34, y: 118, turn: -22 },
-          24: { x: -26, y: 126, turn: -30 },
-          31: { x: -34, y: 115, turn: -18 },
-          38: { x: -26, y: 126, turn: -30 },
-          45: { x: -34, y: 115, turn: -18 },
-          ...leaving('leftHand', 54),
-        },
-        rightHand: {
-          ...reaching('rightHand'),
-          17: { x: 34, y: 118, turn: 22 },
-          24: { x: 30, y: 112, turn: 18 },
-          31: { x: 28, y: 126, turn: 30 },
-          38: { x: 30, y: 112, turn: 18 },
-          45: { x: 28, y: 126, turn: 30 },
-          ...leaving('rightHand', 54),
-        },
-      }),
+      .flowing({ ...strokes(1), leftHand: kneading('leftHand', -1), rightHand: kneading('rightHand', 1) }),
   ),
-  {
-    17: still,
-    24: turtle.by(0, -3, { scale: [1.09, 1.3] }),
-    31: made(1),
-    38: turtle.by(0, -3, { scale: [1.09, 1.3], pose: 1 }),
-    45: made(2),
-  },
+  { 17: still, 24: swollen(0), 31: turtle.by(0, 3, { scale: [1.36, 0.95], pose: 1 }), 38: swollen(1), 45: made(2) },
 );
 
 const clay = (x: number, y: number, scale = 1.8): Part => part('Gclay', x, y, { scale, pose: 1 });
@@ -128,15 +109,15 @@ work(
   'Babyclayani',
   54,
   withArms(
-    handling({ leftHand, piece: clay(-56, 82), rightHand })
+    handling({ leftHand, piece: clay(-12, 80), rightHand })
       .with(lookingDown)
       .flowing({
         ...strokes(-1),
         leftHand: {
           ...reaching('leftHand'),
-          0: lifted.leftHand.by(0, 28),
+          0: lifted.leftHand,
           17: { x: -60, y: 114, turn: -8 },
-          24: { x: -50, y: 112, turn: -14 },
+          24: { x: -50, y: 114, turn: -14 },
           31: { x: -48, y: 115, turn: -22 },
           38: { x: -54, y: 108, turn: -8 },
           45: { x: -48, y: 115, turn: -22 },
@@ -148,11 +129,6 @@ work(
   ),
   { 0: made(2), 31: made(3) },
 );
-
-const together = {
-  leftHand: hand(-33, 64, 0, { flip: true, turn: -72 }),
-  rightHand: hand(33, 62, 0, { turn: 72 }),
-};
 
 interface Spot {
   /** where the piece goes */
@@ -171,26 +147,25 @@ interface Spot {
 function roll(name: Piece, { x, y, by, stage, shows = 38, tips = 0 }: Spot): void {
   const side = by === 'leftHand' ? -1 : 1;
   const other = by === 'leftHand' ? 'rightHand' : 'leftHand';
-  const carried = { x: x + 17 * side, y: y - 30, turn: 28 * side };
+  const carried = { x: x + 13 * side, y: y - 25, turn: 18 * side };
   const resting = other === 'leftHand' ? leftHand : rightHand;
-  const rubbing = (up: number): Keys => ({
-    0: { y: 96 },
-    4: { y: 63 },
-    9: { y: 63 + up },
-    17: { y: 63 - up },
-    24: { y: 63 + up },
-    31: { y: 63 },
+  /** her hands squeeze the piece and pull it long, one going up while the other goes down */
+  const rubbing = (hand: 1 | -1): Keys => ({
+    9: { x: 47 * hand, y: 70 },
+    17: { x: 40 * hand, y: 70 },
+    24: { x: 48 * hand, y: 68 + 8 * hand },
+    31: { x: 40 * hand, y: 70 },
   });
   work(
     name,
     54,
     withArms(
-      handling({ leftHand: together.leftHand, piece: clay(1, 68, 2.2), rightHand: together.rightHand })
+      handling({ ...lifted, piece: clay(0, 79, 2.2) })
         .with(lookingDown)
         .flowing({
-          [other]: { ...rubbing(-5), 37: resting, ...leaving(other, 54) },
+          [other]: { ...rubbing(side === 1 ? -1 : 1), 37: resting, ...leaving(other, 54) },
           [by]: {
-            ...rubbing(5),
+            ...rubbing(side),
             37: carried,
             41: { y: carried.y + 4 },
             45: { y: carried.y },
@@ -199,7 +174,7 @@ function roll(name: Piece, { x, y, by, stage, shows = 38, tips = 0 }: Spot): voi
           piece: {
             9: { scale: [2.9, 1.9], skew: [14, 0] },
             17: { scale: 2.2, skew: [0, 0] },
-            24: { scale: [3.1, 1.6], turn: 24 },
+            24: { scale: [3.3, 1.6], turn: 18 },
             31: { scale: [2.5, 1.8], turn: 0 },
             37: { x, y, scale: 1.7 },
             38: gone,
@@ -241,20 +216,19 @@ work(
   'Babyclayanicopy7',
   32,
   withArms(
-    handling({ leftHand: together.leftHand, piece: clay(1, 68, 1.3), rightHand: together.rightHand })
+    handling({ leftHand: lifted.leftHand.by(3, 0), rightHand: lifted.rightHand.by(-3, 0), piece: clay(0, 80, 1.3) })
       .with(lookingDown)
       .flowing({
-        leftHand: { 0: { y: 96 }, 4: { y: 64 }, 10: { x: -12, y: 102 }, 16: leftHand, ...leaving('leftHand', 32) },
+        leftHand: { 4: still, 9: { x: -28, y: 94 }, 16: leftHand, ...leaving('leftHand', 32) },
         rightHand: {
-          0: { y: 96 },
-          4: { y: 62 },
-          10: { x: 40, y: 98 },
-          16: { x: 50, y: 118, turn: 30 },
+          4: still,
+          9: { x: 46, y: 90, turn: 44 },
+          15: { x: 52, y: 116, turn: 12 },
           19: { x: 47 },
           23: { x: 50 },
           ...leaving('rightHand', 32),
         },
-        piece: { 9: { x: 16, y: 106 }, 15: { x: 34, y: 147 }, 16: gone },
+        piece: { 4: still, 9: { x: 15, y: 107 }, 15: { x: 34, y: 147 }, 16: gone },
         mouth: { 16: { pose: 3, jump: true }, 32: { pose: 1, jump: true } },
         face: { 9: { x: 6, y: -80, turn: 4 }, 16: { x: -4, y: -69, turn: -4 }, 23: bent, 24: still, 32: rest },
         body: { 9: still, 16: bowed, 23: still, 32: rest },
@@ -270,15 +244,15 @@ function bead(name: Piece, stage: number, placed: number, x: number, y: number):
     name,
     33,
     withArms(
-      handling({ leftHand: hand(-80, 106, 15, { flip: true }), rightHand })
-        .with({ ...lookingDown, ...mouth(3), bead: part('fwe', -68, 134, { scale: 1.7 }) }, { bead: 'leftHand' })
+      handling({ leftHand: hand(-80, 106, 15, { flip: true, scale: 1.15 }), rightHand })
+        .with({ ...lookingDown, ...mouth(3), bead: part('fwe', -66, 138, { scale: 1.9 }) }, { bead: 'leftHand' })
         .flowing({
           leftHand: {
-            0: { y: 118 },
-            [UP]: { x: -72, y: 62 },
+            0: { x: -44, y: 70, turn: -60 },
             [OVER]: still,
-            17: { x: x - 12, y: y - 28 },
+            17: { x: x - 14, y: y - 32, turn: 0 },
             ...leaving('leftHand', 33),
+            29: lifted.leftHand.by(0, 0, { pose: 15 }),
           },
           rightHand: { ...reaching('rightHand'), 17: rightHand, ...leaving('rightHand', 33) },
           bead: { [placed]: gone },

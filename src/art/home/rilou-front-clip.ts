@@ -1,11 +1,11 @@
 /** Rilou from the front as the room knows her: a frame for everything that she does, large at the front table, small at the back one. */
 import { clip, gone, moving, named, type Part, pages, part, standStill, still } from '../../library/index.ts';
-import { BODY } from './rilou-front.ts';
+import { AT_THE_BACK, BODY } from './rilou-front.ts';
 
 type Name = Parameters<typeof part>[0];
 
 const does = (name: Name): Part => part(name, ...BODY);
-const atBackTable = (doing: Part): Part => doing.at(-76.7, -133.1, { scale: 0.404 });
+const atBackTable = (doing: Part): Part => doing.at(AT_THE_BACK.x, AT_THE_BACK.y, { scale: AT_THE_BACK.scale });
 
 const idle = does('Babynormal');
 const watch = does('Babywatch');
@@ -99,19 +99,19 @@ clip('Mc_Babystanding', {
           18: still,
           19: { pose: 4, jump: true },
           20: gone,
-          40: { x: -24, y: -178, scale: 0.81, pose: 14 },
+          40: { x: -18, y: -161, scale: 0.81, pose: 14 },
           41: gone,
         },
         // presses find her where she stands
         hit: {
-          33: { x: -77.9, y: -141.3, scale: [1.047, 1.566], jump: true },
+          33: { x: -71.9, y: -124.3, scale: [1.047, 1.566], jump: true },
           44: { x: -5.3, y: -75.4, scale: [2.591, 3.876], jump: true },
           61: gone,
         },
       },
     ),
     pages,
-    part('_7', -101.6, -49, { scale: [0.138, 0.288] }).on([33, 43]),
+    part('_7', -95.6, -27, { scale: [0.138, 0.288] }).on([33, 43]),
     part('_7', -69.8, 166, { scale: [0.39, 0.379] }).on([0, 60]),
   ],
   scripts: { 0: standStill, 1: standStill },

@@ -5,32 +5,25 @@ import { inhaled, inTurn, raised, swayed, turtleInHands } from './rilou-front.ts
 
 const swaying = { face: { 12: swayed, 24: rest }, body: { 12: inhaled, 24: rest } } as const;
 
-/** Four breaths; her head sways now to one side, now to the other, and now not at all. */
-const waiting = {
-  face: { ...swaying.face, 37: { y: -83 }, 50: rest, 62: { x: -3.8, y: -81.6, turn: -2 }, 75: rest, 87: { y: -83 }, 99: rest },
-  body: { ...swaying.body, 37: inhaled, 50: rest, 62: inhaled, 75: rest, 87: inhaled, 99: rest },
-} as const;
-
 /** She stands and waits. */
-clip('Babynormal', { frames: 100, layers: standing(waiting) });
+clip('Babynormal', { frames: 25, layers: standing(swaying) });
 
 /** She looks down at the train on the table. */
 clip('Babynormal_look_trainonfronttable_step1', {
-  frames: 100,
-  layers: standing(waiting, eyes('Rilou4st4rtabledo')),
+  frames: 25,
+  layers: standing(swaying, eyes('Rilou4st4rtabledo')),
 });
 
 /** She looks up at mom. */
-clip('Babynormal_look_mom_step111', { frames: 100, layers: standing(waiting, eyes('Rilou4st4rtablebackl')) });
+clip('Babynormal_look_mom_step111', { frames: 25, layers: standing(swaying, eyes('Rilou4st4rtablebackl')) });
 
 const bentToVivo = { x: 15.7, y: -80.3, turn: 8.7 };
-/** She looks at Vivo beside her, her head bent towards her, and chews along with her for a while. */
+/** She looks at Vivo beside her, her head bent towards her, for as long as Vivo eats. */
 clip('Babynormal_look_katyontable_step1', {
   frames: 130,
   layers: standing(
     {
       face: { ...inTurn(-3, 9, 12, bentToVivo, { x: 10, y: -81.1, turn: 5.3 }), 117: still, 129: rest },
-      mouth: inTurn(32, 6, 6, { pose: 3, jump: true }, { pose: 1, jump: true }),
       body: inTurn(0, 10, 12, inhaled, rest),
     },
     eyes('Rilou4st4rtableback'),
@@ -64,16 +57,7 @@ const sobbing = {
 } as const;
 
 /** She looks about, smiling. */
-clip('Babywatch', {
-  frames: 49,
-  layers: standing(
-    {
-      face: inTurn(0, 4, 12, { y: -82.9, turn: 1.6 }, rest, { y: -82.9, turn: -1.6 }, rest),
-      body: inTurn(0, 4, 12, inhaled, rest),
-    },
-    { ...eyes('Rilou3st4happy'), ...mouth(7) },
-  ),
-});
+clip('Babywatch', { frames: 25, layers: standing(bobbing, { ...eyes('Rilou3st4happy'), ...mouth(7) }) });
 
 /** She is worried. */
 clip('Babywatchtense_001', { frames: 25, layers: standing(bobbing, { ...eyes('Rilou4st4tense'), ...mouth(0) }) });
@@ -91,9 +75,9 @@ function holdingTurtle(her: typeof withTurtle, middle: number, head: Parameters<
     layers: withArms(
       her.flowing({
         ...head,
-        rightHand: { [middle]: { y: 72.9 }, [end]: rest },
-        turtle: { [middle]: { x: -2.4, y: 65 }, [end]: rest },
-        leftHand: { [middle]: { y: 74.8 }, [end]: rest },
+        rightHand: { [middle]: turtleInHands.rightHand.by(0, 4), [end]: rest },
+        turtle: { [middle]: turtleInHands.turtle.by(-1.9, 4), [end]: rest },
+        leftHand: { [middle]: turtleInHands.leftHand.by(0, 4), [end]: rest },
       }),
     ),
   };
@@ -108,18 +92,11 @@ clip('Babywatchtense_with_turtles', holdingTurtle(withTurtle.with({ ...eyes('Ril
 /** She sobs, the turtle in her hands. */
 clip('Babysobbing_with_turtles', holdingTurtle(withTurtle.with({ ...eyes('Rilou5crysobing'), ...mouth(0) }), 9, sobbing));
 
-/** A happy moment is as long as this. */
-const HAPPY = 80;
-
 /** She laughs, her head rocking about her chin. */
 clip('Babylaugh_001', {
-  frames: HAPPY,
+  frames: 11,
   layers: standing(
-    {
-      face: inTurn(0, 14, 5, { x: -1, y: 21.9, turn: 1.9 }, rest, { x: -1, y: 21.5, turn: -1.5 }, rest),
-      body: inTurn(0, 14, 5, { scale: [1, 1.012] }, rest),
-      mouth: { [HAPPY - 3]: { pose: 3, jump: true } },
-    },
+    { face: { 5: { x: -1, y: 21.9, turn: 1.9 }, 10: rest }, body: { 5: { scale: [1, 1.012] }, 10: rest } },
     {
       ...eyes('rilouLaughingEyes'),
       face: part('Babyface1_1', -0.8, 25.4, { about: [-0.9, 110.7], scale: 0.966, pose: 8 }),
@@ -127,6 +104,9 @@ clip('Babylaugh_001', {
     },
   ),
 });
+
+/** A happy moment is as long as this: her hands come up for it, clap seven times, and go down. */
+const HAPPY = 80;
 
 const apart = { rightHand: hand(38, 68, 11, { turn: 138 }), leftHand: hand(-37, 66, 5, { turn: 186 }) };
 const clapping = (look: 'Rilou3st4happy' | 'rilouLaughingEyes') =>

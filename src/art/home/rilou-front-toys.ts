@@ -6,6 +6,7 @@ import {
   clip,
   cut,
   gone,
+  type Keys,
   masked,
   moving,
   type Part,
@@ -17,17 +18,13 @@ import {
   switching,
 } from '../../library/index.ts';
 import { caption } from '../shared/motions.ts';
-import { eyes, hand, handling, lips, speaking, withArms } from '../shared/rilou-figure.ts';
-import { bowed, fromTheRoom, line } from './rilou-front.ts';
+import { eyes, hand, handling, hanging, lips, speaking, withArms } from '../shared/rilou-figure.ts';
+import { bowed, fromTheRoom, line, table } from './rilou-front.ts';
 
-const table = fromTheRoom('Symbol27_1', 347.4, 479.7, { scale: [1.142, 0.788], about: [417.7, 54.8] });
 const train = fromTheRoom('animal1', 389.9, 376.4, { scale: [0.779, 0.779], about: [0.1, 0.1] });
 
 /** What she puts into a wagon is seen only above its rim. */
 const aboveTheRims = cut(rectangle(-250, -100, 500, 214));
-
-/** A hand that comes up from behind the table. */
-const fromBelow = (hand: Part): Part => hand.by(0, 34);
 
 interface Toy {
   name: 'Babynormalcopy2' | 'Babynormalhorse' | 'BabynormalHen' | 'BabynormalLion' | 'Babynormalcow' | 'Babynormaldog';
@@ -113,8 +110,19 @@ for (const { name, toy, half, stop, text, voice, times, loads = 30 } of toys) {
   const side = Math.sign(x);
   /** her hands hold on to the toy until it sits in the train */
   const held = { x: 0, y: 62 };
-  const leftHand = hand(held.x - half, held.y + 30, 0, { flip: true, turn: -128 });
-  const rightHand = hand(held.x + half, held.y + 30, 0, { turn: 128 });
+  const leftHand = hand(-half - 19, held.y + 19, 0, { flip: true, turn: -84, scale: 1.1 });
+  const rightHand = hand(half + 17, held.y + 19, 0, { turn: 84, scale: 1.1 });
+  /** a hand at the toy's side turns down with it into the wagon, lets go, and comes back over the table's edge */
+  const seating = (way: 1 | -1, atRest: Part): Keys => ({
+    [said + 11]: still,
+    [said + 23]: { x: way * (half + 13), y: held.y + 9, turn: way * (way === side ? 14 : 56) },
+    [aboard - 1]: { y: held.y - 6 },
+    [aboard]: { x: x + way * (half + 13), y: y - 6, jump: true },
+    [said + 33]: still,
+    [said + 39]: { x: x / 2 + way * 42, y: 72, turn: 60 * way },
+    [end]: atRest,
+  });
+  const { scaleX, scaleY } = toy.standing.pose;
   const spoken = speaking(speaks, said);
   const her = withArms(
     handling({ leftHand, rightHand, toy: toy.at(held.x, held.y) }, { leftHand: 'toy', rightHand: 'toy' })
@@ -128,38 +136,17 @@ for (const { name, toy, half, stop, text, voice, times, loads = 30 } of toys) {
         eyes: { [shut]: { pose: 7, jump: true }, [comes]: gone, [said]: rest },
         ahead: { 0: gone, [comes]: still, [said]: gone },
         toy: {
-          0: { y: held.y - 10 },
           [shut]: { y: held.y + 5 },
           [comes]: { y: held.y },
-          [speaks]: { y: held.y - 16, turn: -8 },
+          [speaks]: { y: held.y - 7, turn: -6, scale: [scaleX * 1.15, scaleY * 1.15] },
           [said]: still,
           [said + 11]: rest,
           [said + 23]: { x, y: held.y + 2 },
           [aboard - 1]: { y },
           [aboard]: gone,
         },
-        leftHand: {
-          0: fromBelow(leftHand),
-          4: leftHand,
-          [said]: still,
-          [said + 11]: { x: held.x - half - 7 },
-          [said + 23]: { x: held.x - half - 10, y: held.y - 14, turn: 8 },
-          [aboard]: { x: x - half - 10, y: y - 14, jump: true },
-          [said + 34]: still,
-          [said + 39]: { x: x - half - 16, y: 64 },
-          [end]: { x: -57, y: 118.1, turn: 0 },
-        },
-        rightHand: {
-          0: fromBelow(rightHand),
-          4: rightHand,
-          [said]: still,
-          [said + 11]: { x: held.x + half + 7 },
-          [said + 23]: { x: held.x + half + 10, y: held.y - 14, turn: -8 },
-          [aboard]: { x: x + half + 10, y: y - 14, jump: true },
-          [said + 34]: still,
-          [said + 39]: { x: x + half + 16, y: 64 },
-          [end]: { x: 55.3, y: 112.9, turn: 0 },
-        },
+        leftHand: seating(-1, hanging.leftHand),
+        rightHand: seating(1, hanging.rightHand),
         face: {
           [shut]: { y: -75 },
           [comes]: { y: -81 },
@@ -180,16 +167,17 @@ for (const { name, toy, half, stop, text, voice, times, loads = 30 } of toys) {
         },
       }),
   );
-  const { toy: animal, leftHand: oneHand, rightHand: otherHand, ...rider } = her;
+  const { toy: animal, leftHand: farHand, rightHand: nearHand, leftForearm, rightForearm, ...rider } = her;
   const says = caption(line(text), [comes, comes + 6, fades, fades + 6]);
   const { load } = moving({ load: train.by(0, 0, { pose: stop }) }, { load: { [aboard]: { pose: stop + 1, jump: true } } });
+  // the toys look to the left: on that side her hand is behind them, and leaves their faces free
+  const behindTheTrain = [load, table, nearHand, animal, farHand, leftForearm, rightForearm, rider];
   clip(name, {
     frames: end + 1,
     layers: switching({
-      0: [says, load, table, oneHand, otherHand, animal, rider],
-      [said + 12]: [says, load, table, animal, oneHand, otherHand, rider],
-      [said + 24]: [says, masked(aboveTheRims, oneHand, otherHand, animal), load, table, rider],
-      [said + 39]: [says, load, table, oneHand, otherHand, animal, rider],
+      0: [says, behindTheTrain],
+      [said + 24]: [masked(aboveTheRims, nearHand, animal), load, farHand, leftForearm, rightForearm, table, rider],
+      [said + 39]: behindTheTrain,
     }),
     scripts: {
       [speaks]: (_, game) => game.playSound(voice),

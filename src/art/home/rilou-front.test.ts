@@ -61,7 +61,20 @@ test.each(works)('at %s table and %s are drawn exactly over the room’s own', (
   expect([placed(name, 0, symbol).frame, placed(name, end, symbol).frame]).toEqual([first, last]);
 });
 
-test('her eyes have pupils whenever they are not shut, and only then', () => {
+test('at the back table she lets go of her turtle exactly where the room’s own appears', () => {
+  const frame = (clipSymbol('Mc_Babystanding') as ClipSymbol).labels.place_turtle as number;
+  const held = [
+    placed('Level1', 0, 'baby3'),
+    placed('Mc_Babystanding', frame, 'blurrilou_back_claydroop'),
+    placed('blurrilou_back_claydroop', 14, 'brownclay_1'),
+  ]
+    .map(({ pose }) => pose.matrix)
+    .reduce((outer, inner) => multiply(outer, inner));
+  const room = placed('Level1', 0, 'turtle2').pose.matrix;
+  expect(Math.max(...held.map((value, index) => Math.abs(value - (room[index] as number))))).toBeLessThan(0.1);
+});
+
+test('her eyes have pupils whenever they are not shut, and unless she sobs they are wide open nearly all the time', () => {
   const shown = (symbol: ClipSymbol, frame: number, what: string) =>
     symbol.list(frame).entries.some(({ child }) => {
       const source = symbol.instances[child]?.source;
@@ -77,6 +90,10 @@ test('her eyes have pupils whenever they are not shut, and only then', () => {
       .map((frame) => `${symbol.name} at ${frame}`),
   );
   expect(wrong).toEqual([]);
+  const open = (symbol: ClipSymbol) =>
+    Array.from({ length: symbol.length }, (_, frame) => shown(symbol, frame, 'Symbol33_1')).filter(Boolean).length;
+  const heavy = eyes.filter((symbol) => open(symbol) < symbol.length * 0.94);
+  expect(heavy.map(({ name }) => name)).toEqual(['Rilou5crysobing']);
 });
 
 test('whatever she does begins and ends with her head where it is while she waits', () => {

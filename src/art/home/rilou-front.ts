@@ -4,9 +4,9 @@ import { type Eyes, eyes, hand, handling, hanging, lips, type Point, speaking, w
 
 /** Her hands with the finished clay turtle, high enough to be seen behind the table. */
 export const turtleInHands = {
-  rightHand: hand(33.5, 67.6, 0, { turn: 14.5 }),
-  turtle: part('brownclay_1', -0.5, 62.4, { scale: 1.134, pose: 11 }),
-  leftHand: hand(-37.4, 70.3, 3, { turn: -32.5, flip: true }),
+  rightHand: hand(46, 78, 0, { turn: 70, scale: 1.1 }),
+  turtle: part('brownclay_1', -0.5, 57, { scale: 1.134, pose: 11 }),
+  leftHand: hand(-42, 78, 3, { turn: -84, flip: true }),
 };
 
 /** Where the tails of her captions end, clear of her hair while she leans her head. */
@@ -42,6 +42,9 @@ export const bowed = { scale: [1.05, 0.965] } as const;
 /** Where her clips stand in the clip that the room places. */
 export const BODY: Point = [-2.4, -55.2];
 
+/** The same when she is at the back table: small, her feet well on the floor. */
+export const AT_THE_BACK = { x: -70.7, y: -116.1, scale: 0.404 };
+
 /** As the room places her. */
 const ROOM = { x: 366.8, y: 330.6, scale: 0.932 };
 
@@ -54,12 +57,17 @@ export function fromTheRoom(
   x: number,
   y: number,
   { scale: [width, height], ...stance }: PartOptions & { scale: Point },
+  her = { x: BODY[0], y: BODY[1], scale: 1 },
 ): Part {
-  return part(thing, (x - ROOM.x) / ROOM.scale - BODY[0], (y - ROOM.y) / ROOM.scale - BODY[1], {
-    scale: [width / ROOM.scale, height / ROOM.scale],
+  const size = ROOM.scale * her.scale;
+  return part(thing, (x - ROOM.x - her.x * ROOM.scale) / size, (y - ROOM.y - her.y * ROOM.scale) / size, {
+    scale: [width / size, height / size],
     ...stance,
   });
 }
+
+/** The front table, for the clips in which she reaches over it. */
+export const table = fromTheRoom('Symbol27_1', 347.4, 479.7, { scale: [1.142, 0.788], about: [417.7, 54.8] });
 
 /** She dips, raises a hand, leans her head and speaks: frames at which she is down, speaks, is done and stands again. */
 export const telling = (look: Eyes, [down, speaks, done, end]: readonly [number, number, number, number]) =>

@@ -1,6 +1,6 @@
 /** Rilou dangles the ball for Vivo, who leaps for it. */
 import { clip, gone, type Keys, type Part, part, rest, still, type switching } from '../../library/index.ts';
-import { acting, eyes, reaching } from './rilou-side.ts';
+import { acting, clapping, eyes, reaching } from './rilou-side.ts';
 
 type Layer = ReturnType<typeof switching>;
 
@@ -65,17 +65,17 @@ const { vivo, ball, farHand, ...others } = acting
       44: gone,
     },
     ...reaching('far', {
-      0: { to: [-82, 52], turn: 60, hand: 14 },
-      7: { to: [-78, 62], turn: 60, ease: 1 },
-      12: { to: [-86, 18], turn: 60, ease: 1 },
+      0: { to: [-86, 36], turn: 60, hand: 14 },
+      7: { to: [-82, 50], turn: 60, ease: 1 },
+      12: { to: [-85, 12], turn: 60, ease: 1 },
       22: { to: [-87, 22], turn: 60 },
-      28: { to: [-82, 52], turn: 60 },
+      28: { to: [-86, 36], turn: 60 },
       29: still,
-      36: { to: [-78, 62], turn: 60, ease: 1 },
+      36: { to: [-82, 50], turn: 60, ease: 1 },
       42: { to: [-88, 30], turn: 60, ease: 1 },
       44: { to: [-87, 26], turn: 60 },
       47: { to: [-88, 34], turn: 100, hand: 5 },
-      58: { to: [-62, 66], turn: -150 },
+      58: clapping.far.apart,
     }),
     ...reaching('near', {
       7: { to: [44, 100], turn: -20 },
@@ -84,7 +84,7 @@ const { vivo, ball, farHand, ...others } = acting
       36: { to: [44, 100], turn: -20 },
       43: { to: [56, 92], turn: -40 },
       50: { to: [50, 90], turn: -30 },
-      58: { to: [18, 66], turn: 160, hand: 16 },
+      58: clapping.near.apart,
     }),
   });
 const wool = woolBetween(part('gfge', 0, 0, { about: WOOL_TOP, pose: 1 }), farHand, ball);

@@ -44,7 +44,7 @@ clip('bhand_1', {
 
 /** Her hands, hanging from the same wrist: 0 at rest, 5 and 16 open, 6 flat on the tummy, 14 closed. */
 const hands = {
-  0: part('_26', -11.2, -13.1, { scale: 0.3 }),
+  0: part('_26', -11.2, -13.1, { scale: 0.3, tint: { multiply: [0.985, 0.905, 0.85] } }),
   5: part('_19', 8, -14.3, { scale: 0.3, turn: 90 }),
   6: part('_42', -14.9, -14.4, { scale: 0.2 }),
   14: part('_28_1', -10.6, -13.1, { scale: 0.3 }),
@@ -55,9 +55,9 @@ clip('bpaw_1', { frames: 22, layers: switching(posed(hands, 22)) });
 /** Her mouths: 0 at rest, 1 laughing, 3 unhappy, 5 overjoyed, 6 delighted. */
 const mouths = {
   0: part('_14', -13, -9.7, { scale: 0.2 }),
-  1: part('_16', -21.9, -12.4, { scale: 0.3 }),
+  1: part('_16', -18, -11.4, { scale: 0.25 }),
   3: part('_17', -10.1, -6, { scale: 0.2 }),
-  5: part('_18', -22.1, -12, { scale: 0.298 }),
+  5: part('_18', -18.8, -11.6, { scale: 0.25 }),
   6: part('_29', -13.5, -9.7, { scale: 0.2 }),
 };
 clip('leaps34', { frames: 14, layers: switching(posed(mouths, 14)) });
@@ -144,7 +144,7 @@ const lowerHalf = ([x, y]: Point): string =>
 type EyeName = Extract<Parameters<typeof clip>[0], `Eyeb${string}`>;
 
 function eye(name: EyeName, { centre, size, open, half, closed, pupil, brow, tear, way }: Eye, look: Look): void {
-  const { frames = 70, shut = 7, afterBlink = look.pupil ?? [0, 0], glances = {}, worried = false, tears = false } = look;
+  const { frames = 40, shut = 7, afterBlink = look.pupil ?? [0, 0], glances = {}, worried = false, tears = false } = look;
   const { x, y } = pupil.standing.pose;
   const looking = ([aside, down]: Point): { x: number; y: number; jump: true } => ({
     x: x + way * aside,
@@ -157,7 +157,7 @@ function eye(name: EyeName, { centre, size, open, half, closed, pupil, brow, tea
     10: looking(afterBlink),
     ...Object.fromEntries(Object.entries(glances).map(([frame, glance]) => [frame, looking(glance)])),
   };
-  const browAtRest = worried ? brow.by(-1, 2.5, { turn: -15 }) : brow;
+  const browAtRest = worried ? brow.by(-1.5, 4.5, { turn: -24 }) : brow;
   const height = browAtRest.standing.pose.y;
   const sinks = worried ? 0.5 : 1;
   const opening = cut(oval(size), ...centre);

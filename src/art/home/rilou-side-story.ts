@@ -1,8 +1,8 @@
 /** What Rilou does at the door and at the back table in the story: each clip is shown once and tells when it is over. */
-import { clip, gone, type Keys, part, rest, still, switching, words } from '../../library/index.ts';
+import { clip, gone, type Keys, part, rest, still, words } from '../../library/index.ts';
 import type { Game } from '../../library/names/index.ts';
 import { again } from '../shared/motions.ts';
-import { acting, eyes, inFront, mouth, reaching } from './rilou-side.ts';
+import { acting, clapping, eyes, inFront, mouth, reaching } from './rilou-side.ts';
 
 const bubble = part('textbox', -1.8, 0, { scale: [1.117, 1.1] });
 
@@ -15,7 +15,7 @@ clip('texbrilou', {
     [''],
     [''],
     ['', words('Good morning,|Vivo!', 3, -9, { size: 34 }), bubble],
-    ['', words('Come, Vivo!|Yummy cookies!', 3, -9, { size: 32 }), bubble],
+    ['', words('Come, Vivo!|Yummy cookies!', 3, -9, { size: 30 }), bubble],
   ],
 });
 
@@ -39,23 +39,20 @@ const delighted = acting
     },
     ...reaching('near', {
       5: rest,
-      10: { to: [20, 64], turn: 150, hand: 16, ease: 1 },
-      16: { to: [22, 70], turn: 150 },
-      23: { to: [18, 66], turn: 160 },
+      10: { to: [6, 72], turn: 150, hand: 16, ease: 1 },
+      23: clapping.near.apart,
     }),
     ...reaching('far', {
       5: rest,
-      10: { to: [-48, 64], turn: -150, hand: 5, ease: 1 },
-      16: { to: [-50, 70], turn: -150 },
-      23: { to: [-44, 68], turn: -160 },
+      10: { to: [-74, 60], turn: 145, hand: 5, ease: 1 },
+      23: clapping.far.apart,
     }),
   });
-const { nearHand, farHand, nearForearm, farForearm, ...others } = delighted;
 
 /** She sees her cat and is delighted: her hands come up before her. */
 clip('Babystnd34normal_lookatcat', {
   frames: 24,
-  layers: switching({ 0: delighted, 8: { nearHand, farHand, nearForearm, farForearm, ...others } }),
+  layers: delighted,
   scripts: {
     23: (clip, game) => {
       clip.stop();
@@ -85,6 +82,8 @@ function speaks(
 ): void {
   const blinks = { 4: { pose: 9 }, 9: gone, [until + 5]: { pose: 9 }, [until + 9]: rest } as const;
   const talks = { 0: gone, 9: still, [until + 5]: gone } as const;
+  // her eyes have just been shut: they begin after their blink
+  const looks = { ...talks, 9: { inStep: 10 } } as const;
   const her = speaker.moving({
     line: {
       0: { pose: line },
@@ -95,8 +94,8 @@ function speaks(
     farEye: blinks,
     nearEye: blinks,
     lips: { 9: gone, [until + 5]: rest },
-    farEyeSpeaking: talks,
-    nearEyeSpeaking: talks,
+    farEyeSpeaking: looks,
+    nearEyeSpeaking: looks,
     speech: talks,
     face: {
       4: { y: -86 },
@@ -109,10 +108,9 @@ function speaks(
     ...reaching('near', { 4: rest, 9: { to: [48, 100], turn: -30 }, [until]: still, [until + 9]: rest }),
     ...reaching('far', { 4: rest, ...farHand, [until + 9]: rest }),
   });
-  const { farHand: hand, farForearm: forearm, ...others } = her;
   clip(name, {
     frames: until + 10,
-    layers: switching({ 0: her, 7: { hand, forearm, ...others }, [until + 4]: her }),
+    layers: her,
     scripts: {
       9: (_, { state, playSound }) => {
         state.talkSND = playSound('talkSound', true);
@@ -130,7 +128,7 @@ function speaks(
 }
 
 /** She waves to Vivo and says good morning. */
-const wave = { out: { to: [-86, 34], turn: 135 }, back: { to: [-84, 28], turn: 190 } } as const;
+const wave = { out: { to: [-89, 32], turn: 115 }, back: { to: [-82, 22], turn: 165 } } as const;
 speaks(
   'Babystnd34normal_say_goodmorningkaty_step1',
   5,
@@ -148,7 +146,7 @@ speaks(
 );
 
 /** She beckons Vivo to come and eat. */
-const beckon = { away: { to: [-86, 52], turn: 100 }, near: { to: [-62, 50], turn: 170 } } as const;
+const beckon = { away: { to: [-86, 52], turn: 100 }, near: { to: [-68, 50], turn: 185 } } as const;
 speaks(
   'Babystnd34normalid_say_comekatyletseatcookies',
   6,
@@ -222,9 +220,9 @@ clip('Babystnd34looksatcookies', {
       ...reaching('near', {
         0: { to: [12, 88], turn: 95, hand: 6 },
         7: rest,
-        14: { to: [82, 76], turn: -70, hand: 5, ease: 1 },
-        20: { to: [78, 72], turn: -70 },
-        26: { to: [82, 76], turn: -70 },
+        14: { to: [84, 77], turn: -62, hand: 5, elbow: 'forward', ease: 1 },
+        20: { to: [81, 72], turn: -70, elbow: 'forward' },
+        26: { to: [84, 77], turn: -62, elbow: 'forward' },
         36: still,
         42: rest,
       }),

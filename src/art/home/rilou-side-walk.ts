@@ -16,11 +16,11 @@ clip('rilouSideDress', {
 clip('rilouSideLeg', {
   layers: [
     shape('M-18 82c10 7 26 7 36 0', { stroke: { colour: '#FFDC5E', width: 8, caps: 'round' } }),
-    shape('M-18-14c0 40 4 64 5 98 1 14 25 14 26 0 1-34 5-58 5-98z', {
+    shape('M-18-14c0 40 4 64 5 98 1 4 25 4 26 0 1-34 5-58 5-98z', {
       linear: [16, 0, -20, 0],
       stops: [
-        [0, '#FEE0CF'],
-        [1, '#F4B39C'],
+        [0, '#FCD4BE'],
+        [1, '#EE9F86'],
       ],
     }),
     shape('M-32 85c8-14 48-20 55-5 6 18 4 33-21 33h-28c-28 0-22-18-6-28z', {

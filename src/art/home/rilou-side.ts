@@ -88,20 +88,20 @@ export function inFront(...names: (keyof typeof acting.parts)[]): typeof acting 
 const shoulders = { near: nearArm, far: farArm } as const;
 
 /** Where a hand goes: its wrist, how it is turned (fingers down at 0, up at 180), and its pose. */
-type Reach = { to: Point; turn: number; hand?: number; elbow?: 'up' } & Pick<Change, 'ease'>;
+type Reach = { to: Point; turn: number; hand?: number; elbow?: 'forward' } & Pick<Change, 'ease'>;
 type ArmKeys<Side extends 'near' | 'far'> = Record<`${Side}Arm` | `${Side}Forearm` | `${Side}Hand`, Keys>;
 
 /** The same direction, as close to the turn before as it can be told. */
 const nearest = (turn: number, before: number): number => turn - 360 * Math.round((turn - before) / 360);
 
-/** The turns of both halves of an arm whose wrist is there. Elbows point down and away from the body. */
+/** The turns of both halves of an arm whose wrist is there. Her elbows point down and behind her, unless told otherwise. */
 function joints(side: 'near' | 'far', { to, turn, elbow }: Reach, before: Joints): Joints {
   const shoulder = shoulders[side].standing.pose;
   const [x, y] = [to[0] - shoulder.x, to[1] - shoulder.y];
   const distance = Math.min(Math.hypot(x, y), UPPER_ARM + FOREARM);
   const degrees = (angle: number): number => (angle * 180) / Math.PI;
   const corner = degrees(Math.acos((distance ** 2 + UPPER_ARM ** 2 - FOREARM ** 2) / (2 * distance * UPPER_ARM)));
-  const way = (side === 'near' ? -1 : 1) * (elbow === 'up' ? -1 : 1);
+  const way = elbow === 'forward' ? 1 : -1;
   const upper = nearest(degrees(Math.atan2(-x, y)) + way * corner, before.arm);
   const bend = -way * 2 * corner;
   return { arm: upper, elbow: bend, wrist: nearest(turn - upper - bend, before.wrist) };
@@ -134,6 +134,12 @@ export function reaching<Side extends 'near' | 'far'>(
   }
   return { [`${side}Arm`]: keys.arm, [`${side}Forearm`]: keys.forearm, [`${side}Hand`]: keys.hand } as ArmKeys<Side>;
 }
+
+/** Her open hands before her chest, apart and together. */
+export const clapping = {
+  near: { apart: { to: [8, 78], turn: 155, hand: 16 }, together: { to: [-24, 72], turn: 165 } },
+  far: { apart: { to: [-70, 70], turn: 150, hand: 5 }, together: { to: [-44, 72], turn: 185 } },
+} as const;
 
 type EyeName = Extract<Parameters<typeof part>[0], `Eyeb${string}`>;
 

@@ -9,6 +9,7 @@ import {
   type Part,
   part,
   pictures,
+  rest,
   shape,
   still,
   switching,
@@ -100,16 +101,14 @@ const openings = (sunk: number): string =>
     .join('');
 const HALF = 'M-40.9-5.7c1.4 23 27.6 23 29 0-4-9.5-25-9.5-29 0zM12-5.9c1.4 23 27.6 23 29 0-4-9.5-25-9.5-29 0z';
 
-type Point = readonly [x: number, y: number];
-
 interface Look {
-  /** of a set that blinks once in so many */
+  /** she blinks once in so many */
   frames?: number;
   /** x of the left and of the right pupil, and their height */
   pupils?: readonly [left: number, right: number, y: number];
-  /** how far the pupils stand from there, from each frame on */
-  glances?: Readonly<Record<number, Point>>;
-  /** how far the upper lids sink as she looks down */
+  /** how far the pupils stand aside from there, from each frame on */
+  glances?: Readonly<Record<number, number>>;
+  /** how far the upper lids sink as she looks down; more than a little, and she seems sleepy */
   sunk?: number;
   /** height of the brows while the eyes are shut */
   shutBrows?: number;
@@ -119,27 +118,24 @@ interface Look {
 
 type EyeSet = Parameters<typeof clip>[0];
 
-/** The frames at which she begins to blink: now sooner, now later, and once twice. */
-const BLINKS = [4, 50, 62, 113];
+/** The frames of a blink, the same in every set: clips hold her eyes on one of them, or let them open from there. */
+const BLINK = { half: 6, shut: 7, open: 10 };
+/** With tears in them her lids are heavy, and begin to fall sooner. */
+const HEAVY = 4;
 
-/** Both eyes with their brows. In a blink they are half shut for three frames, and shut for three. */
+/** Both eyes with their brows. */
 function eyes(name: EyeSet, look: Look = {}): void {
-  const {
-    pupils = [-28.1, 21.6, 9],
-    glances = { 44: [1.2, 0.4], 78: [-1.4, 0.5], 120: [0, 0] },
-    sunk = 0,
-    shutBrows = -20.2,
-    worried = false,
-    tears = false,
-  } = look;
+  const { frames = 80, pupils = [-28.1, 21.6, 9], glances = {}, sunk = 0, shutBrows = -20.2, worried, tears } = look;
   const [left, right, y] = pupils;
-  const { frames, blinks } = look.frames ? { frames: look.frames, blinks: [4] } : { frames: 150, blinks: BLINKS };
-  const blinking = <Lid>(open: Lid, half: Lid, shut: Lid): Record<number, Lid> =>
-    Object.assign({ 0: open }, ...blinks.map((blink) => ({ [blink]: half, [blink + 3]: shut, [blink + 6]: open })));
-  const heights = (...lids: readonly [open: number, half: number, shut: number]): Keys => {
-    const [open, half, shut] = lids.map((height) => ({ y: height, jump: true }));
-    return blinking(open, half, shut) as Keys;
-  };
+  const falling = tears ? HEAVY : BLINK.half;
+  const blinking = <Lid>(open: Lid, half: Lid, shut: Lid): Record<number, Lid> => ({
+    0: open,
+    [falling]: half,
+    [BLINK.shut]: shut,
+    [BLINK.open]: open,
+  });
+  const heights = (open: number, half: number, shut: number): Keys =>
+    blinking({ y: open, jump: true }, { y: half, jump: true }, { y: shut, jump: true });
   const brows = worried
     ? moving(
         {
@@ -152,17 +148,10 @@ function eyes(name: EyeSet, look: Look = {}): void {
         { left: part('Symbol35', -29.1, -22), right: part('Symbol35', 22.8, -21.9, { skew: [1, -179] }) },
         { left: heights(-22, -20.2, shutBrows), right: heights(-21.9, -20.2, shutBrows) },
       );
-  const looking = (x: number): Keys => {
-    const at = (frame: number, raised = 0) => {
-      const [aside, down] = Object.entries(glances).findLast(([since]) => Number(since) <= frame)?.[1] ?? [0, 0];
-      return { x: x + aside, y: y + down - raised, jump: true };
-    };
-    return Object.assign(
-      {},
-      ...Object.keys(glances).map((frame) => ({ [frame]: at(Number(frame)) })),
-      ...blinks.map((blink) => ({ [blink]: at(blink, tears ? 0.3 : 0), [blink + 3]: gone, [blink + 6]: at(blink + 6) })),
-    );
-  };
+  const looking = (x: number): Keys => ({
+    ...blinking<Keys[number]>(rest, { y: tears ? y - 0.3 : y, jump: true }, gone),
+    ...Object.fromEntries(Object.entries(glances).map(([frame, aside]) => [frame, { x: x + aside, jump: true }])),
+  });
   const pair = (
     symbol: 'Symbol33_1' | 'Symbol34_1' | 'Symbol49',
     ...[x1, y1, x2, y2]: [number, number, number, number]
@@ -187,27 +176,16 @@ function eyes(name: EyeSet, look: Look = {}): void {
   });
 }
 
-/** Now and then she looks up at the bubble with her thoughts, then down at what lies before her. */
-const atHerThoughts = { 44: [5.6, -2.6], 68: [0.8, 0], 84: [-3.4, 3.4], 104: [0, 0], 122: [5.2, -2.4], 142: [0, 0] } as const;
-const aboutTheRoom = {
-  16: [-1.9, 0],
-  19: [-3.4, 0],
-  29: [-1.5, 0],
-  32: [0, 0],
-  42: [1.8, 0],
-  46: [3.6, 0],
-  57: [1.2, 0],
-  60: [-0.3, 0],
-} as const;
+const aboutTheRoom = { 16: -1.9, 19: -3.4, 29: -1.5, 32: 0, 42: 1.8, 46: 3.6, 57: 1.2, 60: -0.3 };
 
 /** Straight ahead. */
-eyes('Rilou1Eyefrontblink', { glances: atHerThoughts, shutBrows: -18.7 });
+eyes('Rilou1Eyefrontblink', { shutBrows: -18.7 });
 /** At the table in front of her. */
-eyes('Rilou4st4rtable', { pupils: [-28.1, 21.6, 11.6], glances: atHerThoughts, sunk: 2 });
+eyes('Rilou4st4rtable', { pupils: [-28.1, 21.6, 11.6] });
 /** Down at her hands. */
-eyes('Rilou4st4rtabledo', { pupils: [-28.1, 21.6, 14.3], sunk: 9 });
+eyes('Rilou4st4rtabledo', { pupils: [-28.1, 21.6, 14.3], sunk: 2.5 });
 /** Down and to the left. */
-eyes('Rilou4st4rtableclay_002', { pupils: [-31.5, 18.2, 12.7], sunk: 3.5 });
+eyes('Rilou4st4rtableclay_002', { pupils: [-31.5, 18.2, 12.7], sunk: 1 });
 /** Up and to the left, at mom. */
 eyes('Rilou4st4rtablebackl', { pupils: [-33.8, 15.9, 6.4], shutBrows: -19.2 });
 /** To the right, at Vivo and the toys. */
@@ -221,9 +199,10 @@ eyes('Rilou3st4happy', { frames: 73, glances: aboutTheRoom, shutBrows: -19.4 });
 /** Worried, looking about. */
 eyes('Rilou4st4tense', { frames: 73, glances: aboutTheRoom, worried: true });
 /** Worried, with a tear on each lid. */
-eyes('Rilou5crysobing', { frames: 25, glances: {}, worried: true, tears: true });
+eyes('Rilou5crysobing', { frames: 25, worried: true, tears: true });
 
 const awake = part('Rilou1Eyefrontblink', 0, 0, { pose: 0 });
+const closing = awake.by(0, 0, { pose: BLINK.half });
 const squeezed = [-29.9, 23.5].map((x) =>
   shape('M-15 5C-11-11 11-11 15 5', { stroke: { colour: '#4A241A', width: 4.2, caps: 'round' } }, x, 6),
 );
@@ -233,10 +212,10 @@ clip('rilouLaughingEyes', {
   frames: 80,
   layers: switching({
     0: awake,
-    5: awake.by(0, 0, { pose: 4 }),
+    6: closing,
     7: [squeezed, raised],
     38: awake,
-    50: awake.by(0, 0, { pose: 4 }),
+    51: closing,
     52: [squeezed, raised],
     73: awake,
   }),

@@ -97,8 +97,8 @@ const right: Arm = {
   foreReach,
 };
 
-/** Elbows point outwards, down, and a little towards us. */
-const ELBOW_WAY = { out: 1, down: 1.8, near: 0.3 };
+/** Elbows point outwards, down, and towards us, so that a bent arm looks short and stays close to her. */
+const ELBOW_WAY = { out: 1, down: 1.8, near: 0.9 };
 
 /** Where the elbow lies when the hand is at the wrist. An arm that would not reach grows a little. */
 function elbowOf({ side, upperReach, foreReach }: Arm, [shoulderX, shoulderY]: Point, [wristX, wristY]: Point): Point {

@@ -10,7 +10,7 @@ pictures({
   Symbol164: ['_396_1', -16.2, -11.1, { scale: 0.166 }],
 });
 
-type Lids = 'open' | 'half' | 'closed' | 'glad';
+type Lids = 'open' | 'half' | 'closed';
 type Pair = readonly [left: Part, right: Part];
 
 const lids: Record<Lids, Pair> = {
@@ -26,11 +26,6 @@ const lids: Record<Lids, Pair> = {
     part('Symbol164', -22, 10.5, { scale: 1.18 }),
     part('Symbol164', 19.5, 3, { scale: 1.28, skew: [-16.2, 163.8], about: [-0.1, 0.1] }),
   ],
-  /** closed, with the lower lids pushed up */
-  glad: [
-    part('Symbol164', -22, 6.5, { scale: [1.18, -1.18] }),
-    part('Symbol164', 19.5, -1, { scale: [1.28, -1.28], skew: [-2, 178], about: [-0.1, 0.1] }),
-  ],
 };
 
 const [leftBrow, rightBrow] = [part('Symbol31', -27.9, -9.3, { scale: [0.863, 1] }), part('Symbol31', 12, -15.9)];
@@ -38,7 +33,6 @@ const soft: Record<Lids, Pair> = {
   open: [leftBrow, rightBrow],
   half: [leftBrow.by(0.6, 0.9), rightBrow.by(0.6, 0.9)],
   closed: [leftBrow.by(0.9, 2.5), rightBrow.by(0.9, 2.5)],
-  glad: [leftBrow.by(0, -2), rightBrow.by(0, -2)],
 };
 
 const leftSlant = part('Symbol40', -19.8, -5.6, { turn: -8, inStep: 0 });
@@ -47,7 +41,6 @@ const keen: Record<Lids, Pair> = {
   open: [leftSlant, rightSlant],
   half: [leftSlant.by(0.1, 0.9), rightSlant.by(0.1, 0.9)],
   closed: [leftSlant.by(0.2, 1.5), rightSlant.by(0.2, 1.5)],
-  glad: [leftSlant, rightSlant],
 };
 
 /** What is to be seen of the eyes between the lids. */
@@ -59,14 +52,13 @@ const openings = {
     7.4,
   ),
   half: cut(
-    'M-30.3-.8C-27.2-6.2-14-7.8-9.2-3.4-8 3.3-12 8.4-18.4 9.2-24.8 10-29.9 6-30.3-.8Z' +
-      'M29.6-8.1C25-13.4 10.5-12.9 6.3-7.4 6.4 0 11.7 4.8 18.8 4.6 25.9 4.3 30.5-.8 29.6-8.1Z',
+    'M-29.7 4.2C-32.9-10.9-9.2-13.8-8.6 1.6-12.6 5-25 6.5-29.7 4.2ZM30-2.6C30.3-19.3 4.1-18.4 6.7-1.8 11.7 1.1 25.4 .6 30-2.6Z',
     -0.3,
     10.5,
   ),
 };
 
-const leftPupil = part('Symbol156', -21.2, 8.8, { scale: 1.28 });
+const leftPupil = part('Symbol156', -20.2, 8.6, { scale: 1.28 });
 const rightPupil = part('Symbol156', 16.8, 2.4, { scale: 1.34 });
 const ahead: Pair = [leftPupil, rightPupil];
 
@@ -74,7 +66,7 @@ const moved = ([left, right]: Pair, x: number, y: number): Pair => [left.by(x, y
 
 /** Both eyes, front to back. */
 function look(state: Lids, pupils: Pair, brows = soft) {
-  if (state === 'closed' || state === 'glad') return [brows[state], lids[state]];
+  if (state === 'closed') return [brows[state], lids[state]];
   return [brows[state], masked(openings[state], pupils), lids[state]];
 }
 
@@ -84,27 +76,14 @@ interface Gaze {
   looks?: Readonly<Record<number, readonly [x: number, y: number]>>;
   /** frames at which her lids begin to close */
   blinks?: readonly number[];
-  /** from which frames on they close slowly, and how long they stay closed: as cats do when they are content */
-  dreams?: Readonly<Record<number, number>>;
-  /** from which frame to which she beams */
-  glad?: readonly [from: number, until: number];
   brows?: typeof soft;
 }
 
-/** The lids so many frames after they began to close. */
-function lidsAfter(frames: number, half: number, closed: number): Lids {
-  if (frames < 0 || frames >= 2 * half + closed) return 'open';
-  return frames < half || frames >= half + closed ? 'half' : 'closed';
-}
+/** The lids frame by frame from the start of a blink. */
+const blink: readonly Lids[] = ['half', 'half', 'half', 'closed', 'closed', 'closed', 'closed', 'half', 'half'];
 
-export function eyes(name: Parameters<typeof clip>[0], gaze: Gaze): void {
-  const { frames, looks = {}, blinks = [4], dreams = {}, glad = [frames, frames], brows } = gaze;
-  const lidsAt = (frame: number): Lids => {
-    if (frame >= glad[0] && frame < glad[1]) return 'glad';
-    const stages = blinks.map((start) => lidsAfter(frame - start, 3, 4));
-    for (const [start, closed] of Object.entries(dreams)) stages.push(lidsAfter(frame - Number(start), 4, closed));
-    return stages.find((stage) => stage !== 'open') ?? 'open';
-  };
+function eyes(name: Parameters<typeof clip>[0], { frames, looks = {}, blinks = [4], brows }: Gaze): void {
+  const lidsAt = (frame: number): Lids => blinks.map((start) => blink[frame - start]).find(Boolean) ?? 'open';
   const lists: Record<number, ReturnType<typeof look>> = {};
   let [x, y]: readonly [number, number] = [0, 0];
   let before = '';
@@ -112,7 +91,7 @@ export function eyes(name: Parameters<typeof clip>[0], gaze: Gaze): void {
     [x, y] = looks[frame] ?? [x, y];
     const state = lidsAt(frame);
     const now = `${state} ${x} ${y}`;
-    if (now !== before) lists[frame] = look(state, moved(ahead, x, state === 'half' ? Math.max(y, 0) + 1.5 : y), brows);
+    if (now !== before) lists[frame] = look(state, moved(ahead, x, state === 'half' ? 0.5 : y), brows);
     before = now;
   }
   clip(name, { frames, layers: switching(lists) });
@@ -122,10 +101,10 @@ export function eyes(name: Parameters<typeof clip>[0], gaze: Gaze): void {
 eyes('cateye', { frames: 43 });
 eyes('mirseleye_cat', { frames: 43 });
 /** At the ball between her paws. */
-eyes('cateyecopy', { frames: 43, looks: { 0: [-1, 4] } });
+eyes('cateyecopy', { frames: 43, looks: { 0: [-1.2, 1.8] } });
 /** Down at the toy monkey. */
-eyes('mirseleye', { frames: 43, looks: { 0: [-2.4, 4] } });
+eyes('mirseleye', { frames: 43, looks: { 0: [-2, 1.8] } });
 /** Keen brows: she means to catch that ball. */
 eyes('cateyeangry', { frames: 45, brows: keen });
 /** She blinks twice and glances to the side in between. */
-eyes('cateyewatch', { frames: 85, blinks: [4, 48], looks: { 11: [4.6, 0], 51: [0, 0] } });
+eyes('cateyewatch', { frames: 85, blinks: [4, 48], looks: { 11: [3.5, 0], 51: [0, 0] } });

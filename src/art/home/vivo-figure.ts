@@ -1,24 +1,24 @@
 /** What Vivo is put together from, and how she stands and sits. Her clips are changes from these two poses. */
 import { clip, figure, type Keys, moving, part, pictures, rest, shape, still } from '../../library/index.ts';
-import { toAndFro } from '../shared/motions.ts';
 
 pictures({
-  catbodystand: ['_35', -35.9, -20.7, { scale: 0.297 }],
-  catlegstand: ['_36', -11.2, -13.4, { scale: 0.3 }],
-  catbackleg: ['_37', -12.4, -14.5, { scale: 0.3 }],
-  Symbol30: ['_79', -34.1, -72.2, { scale: 0.495 }],
-  Symbol32: ['_79', -34.1, -72.2, { scale: 0.495 }],
-  legfront: ['_81', -14.5, -21.5, { scale: 0.3 }],
-  Symbol24: ['Bitmap2', -58.8, -121, { scale: 0.376 }],
+  catbodystand: ['_35', -45, -36, { scale: 0.42 }],
+  catlegstand: ['_36', -23, -25.2, { scale: 0.44 }],
+  catbackleg: ['_37', -11, -22.5, { scale: 0.46 }],
+  cattealstan: ['_38', -0.2, -75.1, { scale: 0.3 }],
+  Symbol30: ['_79', -51.1, -108, { scale: 0.74 }],
+  Symbol32: ['_79', -51.1, -108, { scale: 0.74 }],
+  legfront: ['_81', -25, -27.3, { scale: 0.36 }],
+  Symbol24: ['Bitmap2', -69.8, -130.8, { scale: 0.41 }],
   Symbol25: ['Bitmap3_1', -75.7, -123.4, { scale: 0.296 }],
-  shadowcat: ['_7', -49.4, -6.1, { scale: [0.273, 0.271], skew: [-5.2, -4.9] }],
-  shodow111111: ['_7', -59, -17.4, { scale: [0.251, 0.399], turn: -6.5 }],
+  shadowcat: ['_7', -70, -14, { scale: [0.39, 0.37] }],
+  shodow111111: ['_7', -84, -17, { scale: [0.47, 0.45] }],
 });
 
-const fur = [
+const earFur = [
   [0, '#FFFFFF'],
-  [0.55, '#F7F4FD'],
-  [1, '#C9BFE2'],
+  [0.3, '#F6F3FC'],
+  [1, '#CCC4E3'],
 ] as const;
 const pink = [
   [0, '#FFC2CE'],
@@ -34,7 +34,7 @@ const ears = {
   ),
   left: shape(
     'M-11.3 10.7C-19.2-8.3-21.7-29.2-18.7-42.6-17.7-47.2-13.3-47.9-10.2-46.1-1-40.7 7-31.9 13.4-19.4Z',
-    { radial: [-10.7, -26.4, 0, -8, -23.5, 34.3], stops: fur },
+    { linear: [-18, -46, -2, 4], stops: earFur },
     -24,
     9,
   ),
@@ -46,7 +46,7 @@ const ears = {
   ),
   right: shape(
     'M-16.9-8.1C-14.6-22.5-8.9-33.4-1.1-41.3 1.3-43.9 5.2-43.9 7.4-40.3 14.2-28.5 18-7.2 16.5 13.2Z',
-    { radial: [-4.7, -23.9, 0, -2, -21, 35.5], stops: fur },
+    { linear: [-2, -42, 10, 10], stops: earFur },
     18.9,
     -4.2,
   ),
@@ -68,18 +68,9 @@ clip('catface', {
   ],
 });
 
-/** Her tail sways as it likes. */
-clip('cattealstan', {
-  frames: 74,
-  layers: moving(
-    { tail: part('_38', -0.2, 0.5, { scale: 0.3, about: [0, 252] }) },
-    { tail: toAndFro(74, (share) => ({ skew: [-9 * share, -3 * share] })) },
-  ),
-});
-
 /** Her tail: at rest, stretched out in a leap, none. */
 clip('cattealstancopy', {
-  pages: [['', part('_38', -0.1, -75.5, { scale: 0.3 })], ['', part('_39', -1.2, -89.9, { scale: 0.446 })], ['']],
+  pages: [['', part('_38', -0.1, -75.5, { scale: 0.3 })], ['', part('_39', -1.2, -88.5, { scale: 0.446 })], ['']],
 });
 
 /** Her mouth: closed, half open, wide open, none. */
@@ -108,10 +99,13 @@ export const standing = figure(
     body: part('catbodystand', 0.9, 37.4),
     tail: part('cattealstan', 17.5, 26.1),
     farBack: part('catbackleg', 12.8, 45.3, { tint: farSide }),
-    farFront: part('catlegstand', -17.1, 56.5, { tint: farSide }),
+    farFront: part('catlegstand', -20.1, 56.5, { tint: farSide }),
   },
   { mouth: 'face', eyes: 'face' },
 );
+
+/** On the floor under her paws as she stands. */
+export const standingShadow = part('shadowcat', 7.8, 69);
 
 export const seated = figure(
   {
@@ -119,7 +113,7 @@ export const seated = figure(
     eyes: part('mirseleye_cat', -31.8, -18.9, { scale: 1.167, turn: 5.8 }),
     face: part('catface', -30, -32.6, { scale: 1.167, turn: 5.8, about: [-0.1, -0.1] }),
     body: part('Symbol30', -11.1, 84.7),
-    tail: part('cattealstan', 0.3, 66.6, { scale: 1.323, turn: 15.2 }),
+    tail: part('cattealstancopy', 0.3, 66.6, { scale: 1.323, turn: 15.2, pose: 0 }),
   },
   { mouth: 'face', eyes: 'face' },
 );

@@ -1,7 +1,17 @@
 /** What Vivo does on the floor: she stands, plays with her ball, leaps away. */
 import { type Change, clip, figure, gone, type Keys, moving, part, rest, still } from '../../library/index.ts';
 import type { Game } from '../../library/names/index.ts';
+import { toAndFro } from '../shared/motions.ts';
 import { farSide, standing } from './vivo-figure.ts';
+
+/** She stands and breathes. */
+clip('standnormal', {
+  frames: 30,
+  layers: standing.moving({
+    face: toAndFro(30, (share) => ({ x: -21.5 + 1.2 * share, y: -17.5 + 0.1 * share, turn: 7.2 + 1.3 * share })),
+    tail: toAndFro(30, (share) => ({ skew: [-5 * share, -2.2 * share] })),
+  }),
+});
 
 const { mouth, eyes, face, nearFront, farFront, ...behind } = standing.parts;
 const atPlay = figure(
@@ -10,15 +20,15 @@ const atPlay = figure(
     /** they blink between the strikes */
     eyes: part('cateyecopy', -23.5, -6.2, { turn: 7.2, inStep: 30 }),
     face,
-    nearFront,
     /** the far paw while it reaches over the ball */
-    reaching: part('catlegstand', -17.1, 56.5, { tint: farSide }),
+    reaching: part('catlegstand', -20.1, 56.5, { tint: farSide }),
     wool: part('gfge', -61.7, 41.7, { about: [-15, -19.6], pose: 0 }),
     ball: part('sball01copy', -67, 51.5, { scale: 2.1, about: [-4.7, -3.7] }),
-    ballShadow: part('ballshadow', -68.5, 72, { scale: 1.15 }),
+    nearFront,
     ...behind,
     body: part('catbodystand', -0.4, 37.4, { scale: [1, 1.002], skew: [-3.7, 0] }),
     farFront,
+    ballShadow: part('ballshadow', -68.5, 72, { scale: 1.15 }),
   },
   { mouth: 'face', eyes: 'face' },
 );
@@ -63,17 +73,17 @@ clip('standnormalcopy', {
     },
     reaching: {
       0: gone,
-      1: { x: -17.5, y: 55.5, turn: 6 },
-      3: { x: -22, y: 48, turn: 40 },
-      5: { x: -35, y: 42, turn: 80, scale: [1, 1.25] },
-      7: { x: -40, y: 49, turn: 62, scale: [1, 1.55] },
-      9: { x: -32, y: 52, turn: 50, scale: [1, 1.45] },
-      12: { x: -24, y: 56, turn: 30, scale: [1, 1.3] },
-      15: { x: -20, y: 56, turn: 14, scale: [1, 1.12] },
-      18: rest,
-      19: gone,
+      1: { x: -21, y: 55.5, turn: 10, alpha: 0.5 },
+      3: { x: -28, y: 51, turn: 40, alpha: 1 },
+      5: { x: -42, y: 43, turn: 80, scale: [1, 1.15] },
+      7: { x: -46, y: 47, turn: 66, scale: [1, 1.3] },
+      9: { x: -38, y: 50, turn: 50, scale: [1, 1.25] },
+      12: { x: -25, y: 54, turn: 24, scale: [1, 1.15] },
+      14: { x: -18, y: 56, turn: 6, scale: 1 },
+      16: { x: -17, alpha: 0 },
+      17: gone,
     },
-    farFront: { 1: gone, 19: rest },
+    farFront: { 1: { x: -21, y: 55.5, turn: 10 }, 2: gone, 14: rest },
     nearFront: {
       38: rest,
       41: { x: 3, y: 57, turn: -24, ease: 1 },

@@ -1,12 +1,12 @@
 /** Vivo's leaps, on the spot: the clips that show them carry her through the room. */
 import { clip, figure, gone, type Keys, part, rest, still } from '../../library/index.ts';
-import { standing } from './vivo-figure.ts';
+import { standing, standingShadow } from './vivo-figure.ts';
 
 const leaping = standing.with({
   /** wide open: she doesn't blink in the air */
   eyes: part('cateye', -23.5, -6.2, { turn: 7.2, inStep: 14 }),
   tail: part('cattealstancopy', 17.5, 26.1, { pose: 0 }),
-  shadow: part('shadowcat', 7.8, 61.8, { scale: [0.748, 1.24], skew: [0, 3.3] }),
+  shadow: standingShadow,
 });
 const { shadow, ...cat } = leaping.parts;
 const onTheSpot = figure({ ...cat, shadow }, leaping.glue);
@@ -31,41 +31,41 @@ const leap = {
   },
   nearBack: {
     4: { y: 48.8, scale: [1, 0.91], ease: 1 },
-    9: { x: 27.5, y: 6.8, turn: -1.3, scale: [1, 0.96] },
-    13: { x: 25.8, y: -22, turn: 6.5, scale: [1.15, 1.05], ease: 1 },
+    9: { x: 24, y: 18, turn: -12, scale: [1, 1.1] },
+    13: { x: 25.8, y: -16, turn: -14, scale: [1.15, 1.05], ease: 1 },
     15: { x: 40, y: -12, turn: -62.4, scale: [1, 0.96], ease: -1 },
     17: { x: 28.6, y: 31.3, turn: 2.1, scale: [1.06, 0.85] },
     19: rest,
   },
   farBack: {
     4: { y: 47.7, scale: [1, 0.91], ease: 1 },
-    9: { x: 11.9, y: 4.1, turn: 2.8, scale: [1, 0.96] },
-    13: { x: 8.5, y: -27.6, turn: 10.7, scale: [1.15, 1.05], ease: 1 },
+    9: { x: 8, y: 15, turn: -6, scale: [1, 1.1] },
+    13: { x: 8.5, y: -19, turn: -4, scale: [1.15, 1.05], ease: 1 },
     15: { x: 27, y: -6, turn: -58.3, scale: [1, 0.96], ease: -1 },
     17: { x: 8.5, y: 34, turn: -3.2, scale: [1.06, 0.87] },
     19: rest,
   },
   nearFront: {
     4: { y: 60.1, scale: [1, 0.91], ease: 1 },
-    9: { x: -27.5, y: -23.5, turn: 114.2, scale: [1, 0.96] },
-    13: { x: -32, y: -64, turn: 121.4, scale: [1.1, 1.09], ease: 1 },
-    15: { x: -14.5, y: 25, turn: 28.4, scale: [1, 1.1], ease: -1 },
+    9: { x: -46, y: -14, turn: 90, scale: [1, 0.96] },
+    13: { x: -52, y: -52, turn: 96, scale: [1.1, 1.09], ease: 1 },
+    15: { x: -12, y: 32, turn: 28.4, scale: [1, 1.1], ease: -1 },
     17: { x: -6.5, y: 54, skew: [5.9, 0], scale: [1, 1.31] },
     19: { x: -3, y: 59.5, skew: [2, 0], scale: [1, 1.04] },
   },
   farFront: {
     4: { y: 57.8, scale: [1, 0.91], ease: 1 },
-    9: { x: -33.7, y: -35.5, turn: 116.2, scale: [1, 0.96] },
-    13: { x: -37.3, y: -78, turn: 123.3, scale: [1.11, 1.09], ease: 1 },
-    15: { x: -30, y: 20, turn: 50.1, scale: [1, 1.1], ease: -1 },
+    9: { x: -52, y: -31, turn: 108, scale: [1, 0.96] },
+    13: { x: -58, y: -69, turn: 112, scale: [1.11, 1.09], ease: 1 },
+    15: { x: -33, y: 31, turn: 50.1, scale: [1, 1.1], ease: -1 },
     17: { x: -22, y: 51.5, skew: [5.9, 0], scale: [1, 1.28] },
     19: { x: -19, y: 57, skew: [2, 0], scale: [1, 1.04] },
   },
   tail: {
     4: { y: 30.1, skew: [11, 10], scale: [1, 0.83], ease: 1 },
     8: { x: 23.9, y: -5.5, skew: [40.1, 52.9], scale: [1.07, 0.71] },
-    9: { x: 22.6, y: -17.3, skew: [49.7, 78.7], scale: [0.93, 0.96], pose: 1, jump: true },
-    13: { x: 17.5, y: -38, skew: [73.6, 70.3], ease: 1 },
+    9: { x: 24, y: -12, skew: [52, 62], scale: [0.93, 0.96], pose: 1, jump: true },
+    13: { x: 24, y: -46, skew: [62, 60], ease: 1 },
     15: { x: 26, y: -18, skew: [-10, 18], ease: -1 },
     16: { x: 18, y: 4, skew: [-9.7, 13.9], scale: [0.92, 1.03] },
     17: { x: 12.1, y: 17.2, skew: [2.7, 1.9], scale: 1, pose: 0, jump: true },
@@ -119,11 +119,11 @@ const headLeap = (start: number, top: { x: number; y: number }, hanging: number)
 
 const shadowLeap = (start: number): Keys => ({
   [start]: rest,
-  [start + 13]: { scale: [0.53, 0.75], alpha: 0.352, ease: 1 },
+  [start + 13]: { scale: 0.75, alpha: 0.352, ease: 1 },
   [start + 27]: rest,
 });
 
-/** Two leaps for the thrown ball; at the top of the second one she catches it and brings it down. */
+/** Two leaps for the thrown ball; at the top of the second one she catches it, brings it down and lets it roll to where she plays with it. */
 clip('standjumpmachinecopy2', {
   frames: 60,
   layers: figure(
@@ -133,12 +133,12 @@ clip('standjumpmachinecopy2', {
       eyes: part('cateyeangry', -23.5, -6.2, { turn: 7.2, inStep: 20 }),
       face: restOfHer.face,
       paw: part('catlegstand', -34, -58, { skew: [119.5, 121.5], scale: [1.182, 1.266] }),
-      wool: part('gfge', -32.6, 46.9, { scale: [0.82, 0.72], skew: [27, -153], pose: 0 }),
+      wool: part('gfge', -52.5, 45, { about: [-15, -19.6], turn: -18, pose: 0 }),
       ball: part('sball01copy', -54, -84, { scale: 2.1, flip: true }),
-      ballAtRest: part('sball01', -37.3, 47, { scale: 2.1, flip: true }),
+      ballAtRest: part('sball01', -57.1, 59.2, { scale: 2.1 }),
       crouched: part('Symbol24', 11.9, 62.8, { about: [-11.9, -9] }),
-      stretched: part('Symbol25', 33.5, 61.5, { about: [5.5, -36.3], scale: [0.929, 1], skew: [-6.7, -13.7] }),
-      shadow: part('shadowcat', 7.7, 62.3, { scale: [0.705, 1] }),
+      stretched: part('Symbol25', 33.5, 50, { about: [5.5, -36.3], scale: [0.929, 1], skew: [-6.7, -13.7] }),
+      shadow: standingShadow,
     },
     { mouth: 'face', eyes: 'face' },
   ).moving({
@@ -151,15 +151,14 @@ clip('standjumpmachinecopy2', {
       53: { x: -2.4, y: 54.8, skew: [1.3, 0], scale: [1, 1.21] },
       55: gone,
     },
-    wool: { 0: gone, 56: rest, 57: { x: -33.9, y: 47.8, skew: [7.5, -172.5] }, 58: gone },
+    wool: { 0: gone, 56: rest, 57: { x: -58.5, y: 42.8, turn: -8 }, 58: gone },
     ball: {
       0: gone,
       44: rest,
-      45: { x: -53, y: -77 },
-      48: { x: -40.2, y: -4.3, ease: -1 },
-      53: { x: -26.9, y: 47 },
-      55: { x: -33.2, y: 46 },
-      57: { x: -35.9, y: 47.7 },
+      45: { x: -59, y: -75 },
+      48: { x: -62, y: 4, ease: -1 },
+      53: { x: -56, y: 62 },
+      57: { x: -74, y: 59.6 },
       58: gone,
     },
     ballAtRest: { 0: gone, 58: rest },
@@ -188,7 +187,7 @@ clip('standjumpmachinecopy2', {
       15: still,
       18: { x: 51.6, y: -2.6, skew: [-40, -55.3], ease: -1 },
       19: gone,
-      38: { x: 33.2, y: 58.8, skew: [-6.7, -11.3], scale: [0.929, 1] },
+      38: { x: 33.2, y: 48, skew: [-6.7, -11.3], scale: [0.929, 1] },
       43: { x: 26.7, y: -15.6, turn: 3.7, scale: [1.1, 1.15], ease: 1 },
       44: still,
       48: { x: 51.2, y: -3, skew: [-40, -49.3], ease: -1 },

@@ -11,11 +11,11 @@ clip('catondressingtable_001', {
     ['normal', standing],
     ['ball', playing],
     ['ball1', playing],
-    ['look_baby', part('vivoGreeting', -8.6, 0, { scale: 0.72 })],
+    ['look_baby', standing],
     ['jump_table2', part('katyjumpontablecopy2', -8.6, 0.1)],
     ['blank'],
   ],
-  layers: [pages, part('_7', -30.2, 38.3, { scale: [0.15, 0.248], turn: -6.3 }).on([0, 4])],
+  layers: [pages, part('shadowcat', -3, 49.7, { scale: 0.72 }).on([0, 4])],
   scripts: { 0: standStill, 1: standStill },
 });
 
@@ -31,7 +31,7 @@ clip('catondressingtable', {
     ['jump_table', part('katyjumpontablecopy', 47.8, -36.4)],
     ['blank'],
   ],
-  layers: [pages, part('_7', -37.1, 44, { scale: [0.165, 0.159], skew: [-6.7, -5.5] }).on([0, 3])],
+  layers: [pages, part('shodow111111', -11.4, 51.7, { scale: 0.598 }).on([0, 3])],
   scripts: { 0: standStill, 1: standStill },
 });
 
@@ -40,12 +40,12 @@ clip('catondressingtablecopy', {
   pages: [
     ['normal', part('standnormal', 15.8, 32, { scale: 0.72 })],
     ['jump_table2', part('katyjumpontablecopy2', 15.8, 32)],
-    ['drop_toy', part('cattablenormalcopy2', 32.5, 33, { scale: 0.598 })],
+    ['drop_toy', part('cattablenormalcopy2', 19.5, 34, { scale: 0.598 })],
     ['jump_out', part('stand_goingoutofroom', 15.8, 32.6, { scale: 0.72 })],
     ['ball1', part('standnormalcopy', 15.8, 32, { scale: 0.72 })],
     ['blank'],
   ],
-  layers: [pages, part('shodow111111', 28.9, 80.6, { scale: 0.598 }).on([0, 0], [2, 2], [4, 4])],
+  layers: [pages, part('shodow111111', 21.4, 81.7, { scale: 0.598 }).on([0, 0], [2, 2], [4, 4])],
 });
 
 const leapingDown = part('katyjumpontablecopy3', -8.6, 0);
@@ -59,5 +59,5 @@ clip('catondressingtablecopy2', {
     ['', leapingDown],
     ['blank'],
   ],
-  layers: [pages, part('shodow111111', 4.8, 48.4, { scale: [0.598, 0.43] }).on([0, 1])],
+  layers: [pages, part('shodow111111', -8, 50.4, { scale: 0.598 }).on([0, 1])],
 });

@@ -1,12 +1,16 @@
 /** What Vivo does sitting down, and how she gets onto the front table and off the back table. */
 import { clip, figure, gone, type Keys, moving, part, rest, shape, still } from '../../library/index.ts';
-import { toAndFro } from '../shared/motions.ts';
+import { again, toAndFro } from '../shared/motions.ts';
 import { seated } from './vivo-figure.ts';
 
 const breathing = {
   face: toAndFro(30, (share) => ({ x: -30 + 1.7 * share, y: -32.6 - 0.3 * share, turn: 5.8 + 1.9 * share })),
   body: toAndFro(30, (share) => ({ scale: [1 + 0.01 * share, 1 + 0.014 * share] })),
+  tail: toAndFro(30, (share) => ({ skew: [15.2 - 5 * share, 15.2 - 0.9 * share] })),
 };
+
+/** She sits and breathes. */
+clip('cattablenormal', { frames: 30, layers: seated.moving(breathing) });
 
 /** She watches something; never shown. */
 clip('cattablewatch', {
@@ -19,26 +23,34 @@ clip('cattablewatch', {
     .moving({ face: toAndFro(30, (share) => ({ y: -32.6 - share })), body: breathing.body }),
 });
 
-const fur = {
-  radial: [-8, -8, 0, -4, -4, 36],
-  stops: [
-    [0, '#FFFFFF'],
-    [0.55, '#F7F4FD'],
-    [1, '#C9BFE2'],
-  ],
-} as const;
+const fur = (x: number, y: number, radius: number) =>
+  ({
+    radial: [x, y, 0, x, y, radius],
+    stops: [
+      [0, '#FFFFFF'],
+      [0.4, '#F6F3FC'],
+      [0.72, '#DBD5EB'],
+      [1, '#B3A9D1'],
+    ],
+  }) as const;
 
 /** Her back leg as she sits up. */
 clip('catlegback', {
-  layers: shape('M-8-20C10-26 22-10 19 6 17 18 8 21-4 21H-12C-22 21-22 9-12 8-6 6-8 0-12-6-15-12-14-18-8-20Z', fur),
+  layers: [
+    shape('M-13 19C-21 19-21 8.5-13 7.7-4 7 5 7.3 10 10 14 13 13 19 6.5 19Z', '#F6F3FC'),
+    shape('M-16 0C-17-16-5-26 9-25 25-24 35-13 35 1 35 13 26 20 13 20H-5C-12 16-15.5 8-16 0Z', fur(3, -10, 35)),
+  ],
 });
 
 /** Her body as she sits up, with collar and bell. */
 clip('body', {
   layers: [
-    shape('M-8-17A5 5 0 1 0 2-17A5 5 0 1 0-8-17Z', '#FFC94A'),
-    shape('M-27-32C-20-16 6-14 13-27L17-22C9-8-22-10-29-27Z', '#E5485C'),
-    shape('M-24-30C-8-36 12-34 20-22 32-6 38 16 28 28 16 36-18 36-28 26-38 10-36-22-24-30Z', fur),
+    shape('M-29.8-9.8A6.3 6.3 0 1 0-17.2-9.8A6.3 6.3 0 1 0-29.8-9.8Z', '#FFC94A'),
+    shape('M-42.5-30C-33.5-17 3.5-17 16.5-36L22-30C9.5-8-34.5-8-45-22Z', '#E5485C'),
+    shape(
+      'M-40-33C-47-19-49 1-45 17-42 32-30 37-10 37H25C41 37 48 29 47 15 46-5 33-19 17-35 5-49-32-49-40-33Z',
+      fur(-13, -11, 58),
+    ),
   ],
 });
 
@@ -49,11 +61,11 @@ const upright = figure(
     face: seated.parts.face,
     nearFront: part('legfront', -17.8, 61.9),
     nearBack: part('catlegback', 6.6, 66.4, { scale: 0.9 }),
+    farFront: part('legfront', -40, 60.3),
     body: part('body', -11.5, 44.8),
-    farFront: part('legfront', -28, 60.1, { scale: 0.98, turn: 3 }),
     tail: seated.parts.tail,
     farBack: part('catlegback', -7.3, 61.6, { scale: 0.9, turn: 6.7 }),
-    shadow: part('shadowcat', -0.9, 75.6),
+    shadow: part('shodow111111', -8, 83),
   },
   seated.glue,
 );
@@ -61,15 +73,15 @@ const upright = figure(
 /** She sits up straight, just landed. */
 clip('cattablenormalup', {
   frames: 30,
-  layers: upright.moving({ face: breathing.face, body: toAndFro(30, (share) => ({ y: 44.8 - 0.4 * share })) }),
+  layers: upright.moving({ ...breathing, body: toAndFro(30, (share) => ({ y: 44.8 - 0.4 * share })) }),
 });
 
 const eating = figure(
   {
-    paw: part('legfront', -11.3, 26, { turn: 62.9, about: [-10.4, -15.4] }),
-    cookie: part('fishcoockiecopy', -39, 41.5, { scale: 0.867, skew: [79.4, -100.6], pose: 0 }),
+    paw: part('legfront', -11, 46, { turn: 62.9, about: [-5, -17.3] }),
+    cookie: part('fishcoockiecopy', -46, 41.5, { scale: 0.867, skew: [79.4, -100.6], pose: 0 }),
     ...seated.parts,
-    body: part('_80', -45.3, 12.3, { scale: 0.495 }),
+    body: part('_80', -62.2, -23.3, { scale: 0.74 }),
   },
   seated.glue,
 );
@@ -131,15 +143,16 @@ clip('cattableeat', {
       73: { turn: 58, ease: 1 },
       80: { turn: 88.3 },
       89: still,
-      98: { x: -28.4, y: 46.6, turn: 0, ease: 1 },
+      98: { x: -23, y: 44.6, turn: 0, ease: 1 },
     },
+    tail: again([0, 65], { 0: rest, 8: { turn: 12, ease: 1 }, 16: rest }),
     cookie: {
-      8: { x: -37, y: 45.4, ease: 1 },
-      14: { x: -39.5, y: 34.2 },
+      8: { x: -42, y: 45.4, ease: 1 },
+      14: { x: -44, y: 36 },
       16: { pose: 1 },
-      24: { x: -39, y: 41.5 },
+      24: { x: -46, y: 41.5 },
       65: still,
-      73: { x: -37, y: 45.4, ease: 1 },
+      73: { x: -42, y: 45.4, ease: 1 },
       80: { x: -41.9, y: 24.7, scale: [0.68, 0.867] },
       81: gone,
     },
@@ -213,15 +226,15 @@ clip('cattablenormalcopy', {
   },
 });
 
-/** On the floor again, she tosses the toy monkey to where it then stands and claps. */
+/** On the floor again, she puts the toy monkey down where it then stands and claps. */
 clip('cattablenormalcopy2', {
   frames: 15,
-  layers: figure({ mouth, held: held.by(0, -5, { scale: 2.4 }), eyes, face, ...her }, seated.glue).moving({
+  layers: figure({ mouth, held: held.by(0, 2, { scale: 2.4 }), eyes, face, ...her }, seated.glue).moving({
     ...bending,
     held: {
       6: { x: -56, y: 56, skew: [80.2, -99.8], ease: 1 },
-      7: { x: -96, y: 36, skew: [60, -120] },
-      8: { x: -130, y: 9, skew: [24, -156] },
+      7: { x: -82, y: 38, skew: [60, -120] },
+      8: { x: -116, y: 14, skew: [24, -156] },
       9: gone,
     },
   }),

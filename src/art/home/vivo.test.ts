@@ -2,10 +2,12 @@ import { beforeAll, expect, test } from 'vitest';
 import { playAlone } from '../../../tests/play-alone.ts';
 import { importArt, useNodeCanvas } from '../../../tools/offscreen.ts';
 import { shownBox } from '../../stage/bounds.ts';
+import { Clip } from '../../stage/clip.ts';
+import type { Thing } from '../../stage/thing.ts';
 
 beforeAll(async () => {
   useNodeCanvas();
-  await importArt(['home', 'shared']);
+  await importArt(['home', 'shared', 'screens']);
 });
 
 /** left, top, width, height: the room was laid out for a cat of this size */
@@ -20,14 +22,14 @@ const firstFrames: Record<string, readonly [number, number, number, number]> = {
   katyjumpontablecopy2: [-58.9, -53, 118.2, 108.6],
   stand_goingoutofroom: [-81.8, -74.5, 164.4, 150.9],
   cattablenormal: [-99.2, -96.6, 208.7, 185.9],
-  cattablenormalup: [-99.2, -96.6, 208.7, 186.3],
+  cattablenormalup: [-99.2, -96.6, 208.7, 196.3],
   cattableeat: [-99.2, -96.6, 208.7, 185.9],
   cattablenormalcopy: [-269.1, -96.6, 378.7, 185.9],
   cattablenormalcopy2: [-100.6, -96.6, 210.2, 186.5],
   katyjumpontablecopy: [-49.5, -24, 64.3, 59],
   katyjumpontablecopy3: [-58.9, -53, 118.2, 113.5],
   standjumpmachinecopy3: [-81.9, -73.6, 164.4, 157.7],
-  standjumpmachinecopy2: [-81.9, -73.6, 164.6, 150],
+  standjumpmachinecopy2: [-81.9, -73.6, 164.6, 156],
   cateye: [-40.9, -20.2, 82.1, 42.8],
   sball01: [-30, -24.5, 60, 49],
   monkey01: [-15.5, -21.2, 31.6, 43.6],
@@ -49,6 +51,7 @@ test('she, her ball and her toy fill the room that is meant for them', () => {
 function heard(name: string, ticks: number, label = '') {
   const { notes, wait } = playAlone(name, (note) => ({
     loopCntC: 0,
+    currentStep: { child: (toy: string) => ({ goTo: (frame: number) => note(`${toy} to ${frame}`) }) },
     currentCat: { currentLabel: label, goTo: (place: string) => note(`to ${place}`) },
   }));
   wait(ticks);
@@ -61,6 +64,7 @@ test.each([
   ['katyjumpontablecopy3', ['8 jumpSound', '21 catOnFloor']],
   ['stand_goingoutofroom', ['4 jumpSound', '22 jumpSound', '40 jumpSound', '58 to blank']],
   ['cattablenormalcopy', ['14 to jump_down']],
+  ['cattablenormalcopy2', ['9 monkey2 to 1', '9 monkeyToySound on and on', '14 catDropToy']],
   [
     'cattableeat',
     ['9 catEatSound on and on', '64 no catEatSound', '74 catEatSound on and on', '129 no catEatSound', '129 catAteCookie'],
@@ -75,19 +79,44 @@ test('her first game with the ball calls Rilou once, later ones never', () => {
   expect(calls('ball1')).toEqual([]);
 });
 
-test('while she waits she shares Rilou’s joy, as long as it lasts', () => {
-  const rilou = { currentLabel: 'normal' };
-  const { thing, wait } = playAlone('cattablenormal', () => ({ currentBaby: rilou }));
-  wait(25);
-  expect(thing.currentLabel).toBeUndefined();
-  rilou.currentLabel = 'laugh1';
-  wait(10);
-  expect(thing.currentLabel).toBe('glad');
-  wait(80);
-  expect(thing.currentLabel).toBe('glad');
-  rilou.currentLabel = 'normal';
-  wait(40);
-  expect(thing.currentLabel).toBeUndefined();
+function within(thing: Thing, name: string): Thing | undefined {
+  if (!(thing instanceof Clip)) return undefined;
+  if (thing.symbol.name === name) return thing;
+  return thing.onShow.map((child) => within(child.thing, name)).find(Boolean);
+}
+
+/** Where a clip is seen in the room, at a moment such as "cat2 jump_table 20": a child of the level, its label, a frame there. */
+function seen(name: string, moment: string) {
+  const [place = '', label, ticks] = moment.split(' ');
+  const { thing: room, wait } = playAlone('Level1');
+  wait(1);
+  const holder = room.find(place) as Clip;
+  if (label) holder.goTo(label);
+  wait(1 + Number(ticks ?? 0));
+  const found = within(holder, name) as Thing;
+  return shownBox(found, found.stageMatrix);
+}
+
+test.each([
+  ['catface', 'cat1 normal 0', 'cat2 jump_table 0'],
+  ['catface', 'cat2 jump_table 20', 'cat2 normal 0'],
+  ['catface', 'cat1 ball1 0', 'cat4 ball1 0'],
+  ['catface', 'cat4 ball1 0', 'cat4 jump_table2 0'],
+  ['catface', 'cat4 jump_table2 20', 'cat5 pick_toy 0'],
+  ['catface', 'cat5 pick_toy 13', 'cat5 jump_down 0'],
+  ['catface', 'cat5 jump_down 20', 'cat4 drop_toy 0'],
+  ['catface', 'cat4 drop_toy 13', 'cat4 normal 0'],
+  ['catface', 'cat4 normal 0', 'cat4 jump_out 0'],
+  ['monkey01copy', 'cat5 pick_toy 13', 'cat5 jump_down 0'],
+  ['monkey01copy', 'cat5 jump_down 20', 'cat4 drop_toy 0'],
+])('%s does not jump from %s to %s', (name, before, after) => {
+  const [from, to] = [seen(name, before), seen(name, after)];
+  for (const side of ['left', 'top', 'right', 'bottom'] as const) expect(Math.abs(to[side] - from[side]), side).toBeLessThan(6);
+});
+
+test('the toy that she picks up stands where the room’s own stood', () => {
+  const [own, hers] = [seen('monkey01', 'monkey1'), seen('monkey01copy', 'cat5 pick_toy 0')];
+  expect(Math.hypot(hers.left - own.left, hers.top - own.top)).toBeLessThan(3);
 });
 
 test('her ball rolls to where it lies at the start', () => {

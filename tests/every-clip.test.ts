@@ -53,6 +53,8 @@ test('labels and named children are those of the names tables', () => {
     if (!symbol) continue;
     const missing = labels.filter((label) => !(label in symbol.labels));
     if (missing.length > 0) faults.push(`${name} lacks the labels ${missing}`);
+    const unknown = Object.keys(symbol.labels).filter((label) => !labels.includes(label));
+    if (unknown.length > 0) faults.push(`${name}: the labels ${unknown} are not in the names table`);
     const named = symbol.instances.filter((instance) => instance.name);
     for (const [child, kind] of Object.entries(children)) {
       const source = named.find((instance) => instance.name === child)?.source;

@@ -1,6 +1,9 @@
-/** Finds the browser that is installed, for the tests and measurements that need a real one. */
+/** A real browser for the tests and measurements: the one that is installed, or else one that is fetched. */
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { accessSync, constants } from 'node:fs';
-import { delimiter, join } from 'node:path';
+import { createRequire } from 'node:module';
+import { delimiter, dirname, join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
 
 const commands = [
@@ -32,17 +35,28 @@ function canRun(path: string): boolean {
   }
 }
 
-export function findBrowser(): string {
+function installed(): string | undefined {
   const onPath = (process.env.PATH ?? '').split(delimiter).flatMap((folder) => commands.map((command) => join(folder, command)));
-  const found = [...onPath, ...(places[process.platform] ?? [])].find(canRun);
-  if (!found) throw new Error('No browser found: please install Chrome, Chromium or Edge.');
-  return found;
+  return [...onPath, ...(places[process.platform] ?? [])].find(canRun);
+}
+
+/** Playwright's own Chromium; its installer keeps it in the user's cache for the next time. */
+async function fetched(): Promise<string> {
+  const path = chromium.executablePath();
+  if (canRun(path)) return path;
+  console.info('No browser is installed: trying to fetch Chromium …');
+  const installer = join(dirname(createRequire(import.meta.url).resolve('playwright-core/package.json')), 'cli.js');
+  await once(
+    spawn(process.execPath, [installer, 'install', 'chromium', '--no-shell', '--no-remove'], { stdio: 'ignore' }),
+    'exit',
+  );
+  return path;
 }
 
 /** Starts it without a window, and keeps it from anything but the page it is given. */
-export function launchBrowser(): Promise<Browser> {
+function launch(executablePath: string): Promise<Browser> {
   return chromium.launch({
-    executablePath: findBrowser(),
+    executablePath,
     args: [
       '--headless',
       '--disable-gpu',
@@ -55,4 +69,15 @@ export function launchBrowser(): Promise<Browser> {
       ...(process.platform === 'linux' && process.getuid?.() === 0 ? ['--no-sandbox'] : []),
     ],
   });
+}
+
+export async function launchBrowser(): Promise<Browser> {
+  const own = installed();
+  if (own) return launch(own);
+  try {
+    return await launch(await fetched());
+  } catch {
+    // there is no network, or the machine lacks the libraries that a browser's own package would bring
+    throw new Error('No browser was found and none could be fetched: please install Chrome, Chromium or Edge.');
+  }
 }

@@ -2,13 +2,13 @@
 import { readdirSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import { createCanvas, type Image, loadImage, Path2D } from '@napi-rs/canvas';
+import { createCanvas, GlobalFonts, type Image, loadImage, Path2D } from '@napi-rs/canvas';
 import { type PictureId, pictureSizes } from '../src/library/pictures.ts';
 import { useCanvasMaker } from '../src/stage/canvas.ts';
 import { useLetters } from '../src/stage/lettering.ts';
 import { clip, rectangle, shape, words } from '../src/stage/notation.ts';
 import { clipNames, clipSymbol, pictureSize } from '../src/stage/symbols.ts';
-import { makeLetters } from './assets/letters.ts';
+import { font, makeLetters } from './assets/letters.ts';
 import { pictureFile, pictureSources } from './assets/pictures.ts';
 
 export function useNodeCanvas(): void {
@@ -17,6 +17,8 @@ export function useNodeCanvas(): void {
     path: (text) => new Path2D(text) as unknown as globalThis.Path2D,
   });
   useLetters(makeLetters());
+  // what the tools write beside the art is readable on a machine without fonts, too
+  GlobalFonts.registerFromPath(font, 'sans-serif');
 }
 
 /** Defines every clip of the art, or of the folders given. Who listens to faults goes on without the files that have one. */

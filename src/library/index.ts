@@ -22,7 +22,6 @@ export {
   pages,
   rectangle,
   rest,
-  shape,
   still,
   switching,
   words,
@@ -34,6 +33,9 @@ type ScriptOf<Name extends ClipName> = (clip: Actor<Name>, game: Game) => void;
 
 /** An instance of a clip or picture. */
 export const part: (symbol: SymbolName, x?: number, y?: number, options?: PartOptions) => Part = notation.part;
+
+/** A vector shape, its outline as SVG path text. */
+export const shape = notation.shape<PictureId>;
 
 /** Defines a clip. */
 export const clip = notation.clip as unknown as <Name extends ClipName>(

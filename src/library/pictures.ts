@@ -1,4 +1,7 @@
-/** Every picture's id with its width and height: the size at which clips place it, whatever the size of its file. */
+/**
+ * Every picture's id with its width and height: the size at which clips place it, whatever the size of its file.
+ * 0 × 0 waits for the first clip that places the picture.
+ */
 export const pictureSizes = {
   _00010: [89, 94],
   _00011: [151, 47],
@@ -576,6 +579,7 @@ export const pictureSizes = {
   Bitmap100: [799, 699],
   Bitmap101: [76, 76],
   Bitmap11: [59, 26],
+  Bitmap11_1: [0, 0],
   Bitmap12: [344, 110],
   Bitmap12_1: [73, 75],
   Bitmap13: [317, 129],
@@ -767,6 +771,10 @@ export const pictureSizes = {
   gfgf: [106, 185],
   gfgflkl: [75, 28],
   rilou2123k1o: [336, 296],
+  monkey_front_arm: [190, 220],
+  monkey_front_body: [240, 270],
+  monkey_front_head: [352, 290],
+  monkey_front_tail: [200, 230],
   rilou_far_bun: [86, 90],
   rilou_left_bun: [74, 85],
   rilou_near_bun: [108, 98],

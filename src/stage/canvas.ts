@@ -1,5 +1,5 @@
 /** What the stage needs of the machine it runs on: a browser has it, a test brings its own. */
-export interface CanvasMaker {
+interface CanvasMaker {
   canvas(width: number, height: number): HTMLCanvasElement;
   path(text: string): Path2D;
 }

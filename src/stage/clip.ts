@@ -13,6 +13,7 @@ import {
   type Mask,
   pictureSize,
   type Source,
+  unmasked,
 } from './symbols.ts';
 import { type Painter, Thing, type World } from './thing.ts';
 
@@ -23,7 +24,7 @@ export interface ClipType {
 }
 
 /** A clip of which nothing is known. */
-export interface AnyClip {
+interface AnyClip {
   labels: string;
   children: Record<string, Clip>;
 }
@@ -133,7 +134,7 @@ export class Clip<Type extends ClipType = AnyClip> extends Thing {
       for (let index = 0; index < entries.length; index++) {
         const entry = entries[index] as Entry;
         const thing = this.things[index] as Thing;
-        thing.place(entry.pose);
+        thing.place(entry.pose, this.symbol, entry.child);
         if (entry.frame >= 0 && thing instanceof Clip) thing.join(entry);
       }
     } else this.recast(entries, cast);
@@ -146,7 +147,7 @@ export class Clip<Type extends ClipType = AnyClip> extends Thing {
     this.cast = cast;
     this.things = entries.map((entry) => {
       const thing = this.childAt(entry.child);
-      thing.place(entry.pose);
+      thing.place(entry.pose, this.symbol, entry.child);
       if (thing instanceof Clip) thing.join(entry);
       return thing;
     });
@@ -186,11 +187,12 @@ export class Clip<Type extends ClipType = AnyClip> extends Thing {
       if (this.shown >= 0) this.count++;
       const frame = this.count % this.symbol.length;
       if (frame !== this.shown) this.enter(frame);
-    }
+    } else if (this.shown < 0) this.world.fresh.push(this as unknown as Clip);
     const { added, things } = this;
     for (const thing of added) if (thing instanceof Clip && thing.listed) thing.tick();
     for (const thing of things) if (thing instanceof Clip && thing.listed) thing.tick();
-    if (this.listeners.size > 0) for (const listener of [...this.listeners]) listener();
+    if (this.listeners.size === 0) return;
+    for (const listener of [...this.listeners]) if (this.listeners.has(listener)) listener();
   }
 
   /** A clip that came on during the tick shows its first frame before it is drawn. */
@@ -226,7 +228,7 @@ export class Clip<Type extends ClipType = AnyClip> extends Thing {
     const known = this.children[index];
     if (known) return known;
     const thing = this.childAt(index);
-    thing.place(this.symbol.firstPose(index));
+    thing.place(this.symbol.firstPose(index), this.symbol, index);
     return thing;
   }
 
@@ -247,7 +249,7 @@ export class Clip<Type extends ClipType = AnyClip> extends Thing {
   becomeButton(): void {
     this.mouseChildren = false;
     const area = new Clip(this.world, this.symbol);
-    area.hold(3);
+    area.freeze(3);
     this.hitArea = area;
     this.goTo(0);
   }
@@ -258,22 +260,22 @@ export class Clip<Type extends ClipType = AnyClip> extends Thing {
 
   draw(painter: Painter, a: number, b: number, c: number, d: number, e: number, f: number, alpha: number): void {
     const { context } = painter;
-    let mask: Mask | null = null;
+    let masks = unmasked;
     for (let index = this.things.length - 1; index >= 0; index--) {
       const thing = this.things[index] as Thing;
-      const wanted = (this.list[index] as Entry).mask;
-      if (wanted !== mask) {
-        if (mask) context.restore();
-        mask = wanted;
-        if (mask) {
-          context.save();
+      const wanted = (this.list[index] as Entry).masks;
+      if (wanted !== masks) {
+        if (masks.length > 0) context.restore();
+        masks = wanted;
+        if (masks.length > 0) context.save();
+        for (const mask of masks) {
           context.setTransform(a, b, c, d, a * mask.x + c * mask.y + e, b * mask.x + d * mask.y + f);
           context.clip(pathOf(mask.outline));
         }
       }
       drawThing(thing, painter, a, b, c, d, e, f, alpha);
     }
-    if (mask) context.restore();
+    if (masks.length > 0) context.restore();
     for (let index = this.added.length - 1; index >= 0; index--) {
       drawThing(this.added[index] as Thing, painter, a, b, c, d, e, f, alpha);
     }
@@ -314,20 +316,23 @@ export class Clip<Type extends ClipType = AnyClip> extends Thing {
     }
     for (let index = 0; index < this.things.length; index++) {
       const found = askAt(this.things[index] as Thing);
-      const { mask } = this.list[index] as Entry;
-      if (found && (!mask || inMask(mask, x, y))) return found;
+      if (found && (this.list[index] as Entry).masks.every((mask) => inMask(mask, x, y))) return found;
     }
     return undefined;
   }
 
-  /** Everything on the list with its pose, front to back: for tools and tests. */
-  get onShow(): readonly { thing: Thing; pose: Pose }[] {
-    return [...this.added, ...this.things].map((thing) => ({ thing, pose: thing.pose }));
+  /** Everything on the list with its pose and masks, front to back. */
+  get onShow(): readonly { thing: Thing; pose: Pose; masks: readonly Mask[] }[] {
+    return [
+      ...this.added.map((thing) => ({ thing, pose: thing.pose, masks: unmasked })),
+      ...this.things.map((thing, index) => ({ thing, pose: thing.pose, masks: (this.list[index] as Entry).masks })),
+    ];
   }
 
-  /** Holds the clip at a frame without its scripts, as a parent does that poses it. */
-  hold(frame: number): void {
+  /** Makes a still of a clip that is never ticked: this frame with the first frames of all that it holds, without scripts. */
+  freeze(frame: number): void {
     this.join({ frame, once: false });
+    for (const thing of this.things) if (thing instanceof Clip) thing.freeze(thing.currentFrame);
   }
 }
 

@@ -6,7 +6,19 @@ import { centred, type Line } from './lettering.ts';
 import type { Outline } from './outline.ts';
 import { inverse, type Matrix, makePose, multiply, type Pose, type PoseNumbers, poseFrom, poseKeys, restPose } from './pose.ts';
 import type { Fill, Stroke } from './shape.ts';
-import { defineClip, Instance, type Layer, type Look, type Mask, type Placed, type Script, type Source } from './symbols.ts';
+import {
+  defineClip,
+  Instance,
+  type Layer,
+  type Look,
+  type Mask,
+  nothing,
+  type Placed,
+  type Script,
+  type Since,
+  type Source,
+  unmasked,
+} from './symbols.ts';
 
 export type Pair = readonly [number, number];
 
@@ -69,9 +81,9 @@ function stand(before: Standing, change: Stance & { x?: number; y?: number }): S
 }
 
 function placedAt(instance: Instance, { pose, playing }: Standing, framesOn: number): Placed {
-  if (!playing) return { instance, pose, frame: -1, once: false, mask: null };
-  if ('pose' in playing) return { instance, pose, frame: playing.pose, once: false, mask: null };
-  return { instance, pose, frame: playing.inStep + framesOn, once: playing.once, mask: null };
+  if (!playing) return { instance, pose, frame: -1, once: false, masks: unmasked };
+  if ('pose' in playing) return { instance, pose, frame: playing.pose, once: false, masks: unmasked };
+  return { instance, pose, frame: playing.inStep + framesOn, once: playing.once, masks: unmasked };
 }
 
 type Span = readonly [first: number, last: number];
@@ -96,11 +108,15 @@ export class Part implements Layer {
     return Math.max(0, ...(this.spans ?? []).map(([, last]) => last));
   }
 
-  /** `since` is the frame that brought the thing on, from which it counts when it goes in step. */
-  list(frame: number, since = 0): readonly Placed[] {
-    if (!this.spans) return [placedAt(this.instance, this.standing, frame - since)];
-    const span = this.spans.find(([from, to]) => frame >= from && frame <= to);
-    return span ? [placedAt(this.instance, this.standing, frame - Math.max(since, span[0]))] : [];
+  /** The frame on which the thing came on, if it is there at this one. */
+  cameOn(frame: number): number | undefined {
+    return this.spans ? this.spans.find(([from, to]) => frame >= from && frame <= to)?.[0] : 0;
+  }
+
+  list(frame: number, since?: Since): readonly Placed[] {
+    const cameOn = this.cameOn(frame);
+    if (cameOn === undefined) return [];
+    return [placedAt(this.instance, this.standing, frame - Math.max(cameOn, since?.(this.instance) ?? 0))];
   }
 
   /** The same thing at another place, or standing differently. */
@@ -132,7 +148,13 @@ export function part(symbol: string, x = 0, y = 0, { button = false, ...seen }: 
 }
 
 /** A vector shape, its outline as SVG path text. */
-export function shape(path: string, art: Fill | { fill?: Fill; stroke?: Stroke }, x = 0, y = 0, stance: Stance = {}): Part {
+export function shape<PictureId extends string>(
+  path: string,
+  art: Fill<PictureId> | { fill?: Fill<PictureId>; stroke?: Stroke },
+  x = 0,
+  y = 0,
+  stance: Stance = {},
+): Part {
   const style = typeof art === 'object' && ('fill' in art || 'stroke' in art) ? art : { fill: art as Fill };
   return partOf({ shape: { outline: { svg: path }, ...style } }, x, y, stance);
 }
@@ -141,7 +163,7 @@ export function rectangle(x: number, y: number, width: number, height: number): 
   return `M${x} ${y}h${width}v${height}h${-width}Z`;
 }
 
-export interface WordOptions extends Stance, Look {
+interface WordOptions extends Stance, Look {
   size?: number;
   colour?: string;
   /** from one baseline to the next */
@@ -177,22 +199,33 @@ function isLayer(layers: Layers): layers is Layer {
   return 'lastFrame' in layers && 'instances' in layers;
 }
 
-export function layersOf(layers: Layers): readonly Layer[] {
+function layersOf(layers: Layers): readonly Layer[] {
   if (isLayer(layers)) return [layers];
   return (Array.isArray(layers) ? layers : Object.values(layers)).flatMap(layersOf);
 }
 
-function joined(list: readonly Layer[]): Pick<Layer, 'instances' | 'lastFrame'> {
+/** What several layers come to, whether they are shown together or in turns. */
+function joined(list: readonly Layer[]): Omit<Layer, 'list'> {
   return {
     instances: [...new Set(list.flatMap((layer) => layer.instances))],
     lastFrame: Math.max(0, ...list.map((layer) => layer.lastFrame)),
+    shares: list.some((layer) => layer.shares),
+  };
+}
+
+/** Layers that are shown together, front to back, as one. */
+function stacked(list: readonly Layer[]): Layer {
+  const all = joined(list);
+  return {
+    ...all,
+    shares: all.shares || all.instances.length < list.reduce((sum, layer) => sum + layer.instances.length, 0),
+    list: (frame, since) => list.flatMap((layer) => layer.list(frame, since)),
   };
 }
 
 /** The same things listed back to front. */
 export function backToFront(...layers: Layers[]): Layer {
-  const list = layers.map(layersOf).reverse().flat();
-  return { ...joined(list), list: (frame) => list.flatMap((layer) => layer.list(frame)) };
+  return stacked(layers.map(layersOf).reverse().flat());
 }
 
 /** A change reached at its frame: on a straight way from the key before, unless it says otherwise. */
@@ -256,20 +289,23 @@ function eased(progress: number, ease: number): number {
 class Motion implements Layer {
   readonly instances: readonly Instance[];
   readonly lastFrame: number;
+  private readonly start: Part;
   private readonly keys: Key[];
   private readonly flows: boolean;
 
   constructor(start: Part, keys: Keys, flows = false) {
     this.instances = start.instances;
+    this.start = start;
     this.keys = keysOf(start.standing, keys);
     this.flows = flows;
-    this.lastFrame = (this.keys.at(-1) as Key).frame;
+    this.lastFrame = Math.max(start.lastFrame, (this.keys.at(-1) as Key).frame);
   }
 
   list(frame: number): readonly Placed[] {
     const next = this.keys.findIndex((key) => key.frame > frame);
     const before = this.keys[(next < 0 ? this.keys.length : next) - 1] as Key;
-    if (!before.there) return [];
+    const cameOn = this.start.cameOn(frame);
+    if (!before.there || cameOn === undefined) return [];
     const after = next < 0 ? undefined : this.keys[next];
     let { standing } = before;
     if (after && !after.jump && after.standing.pose !== standing.pose) {
@@ -280,7 +316,7 @@ class Motion implements Layer {
         standing = { ...standing, pose };
       }
     }
-    return [placedAt(this.instances[0] as Instance, standing, frame - before.since)];
+    return [placedAt(this.start.instance, standing, frame - Math.max(before.since, cameOn))];
   }
 }
 
@@ -429,46 +465,43 @@ export function figure<Parts extends Readonly<Record<string, Part>>>(
 /** Something else from each given frame on; a thing in two neighbouring lists runs on. */
 export function switching(lists: Readonly<Record<number, Layers>>): Layer {
   const keys = Object.entries(lists)
-    .map(([frame, layers]) => ({ frame: Number(frame), layers: layersOf(layers) }))
+    .map(([frame, layers]) => ({ frame: Number(frame), layer: stacked(layersOf(layers)) }))
     .sort((one, other) => one.frame - other.frame);
-  const all = joined(keys.flatMap((key) => key.layers));
+  const all = joined(keys.map((key) => key.layer));
   /** in-step things count from the list that brought them on */
-  const since = (instance: Instance, index: number): number => {
-    const before = keys[index - 1];
-    const stayed = before?.layers.some((layer) => layer.instances.includes(instance));
-    return stayed ? since(instance, index - 1) : (keys[index]?.frame ?? 0);
-  };
+  const since = (instance: Instance, index: number): number =>
+    keys[index - 1]?.layer.instances.includes(instance) ? since(instance, index - 1) : (keys[index]?.frame ?? 0);
   return {
-    instances: all.instances,
+    ...all,
     lastFrame: Math.max(all.lastFrame, keys.at(-1)?.frame ?? 0),
     list(frame) {
-      const next = keys.findIndex((key) => key.frame > frame);
-      const index = (next < 0 ? keys.length : next) - 1;
-      return (keys[index]?.layers ?? []).flatMap((layer) =>
-        layer instanceof Part ? layer.list(frame, since(layer.instance, index)) : layer.list(frame),
-      );
+      const index = keys.findLastIndex((key) => key.frame <= frame);
+      return keys[index]?.layer.list(frame, (instance) => since(instance, index)) ?? [];
     },
   };
 }
 
 /** Shows things only inside an outline. Given by frames, the outline changes; where it is `null` they show whole. */
 export function masked(outline: Cut | Readonly<Record<number, Cut | null>>, ...layers: Layers[]): Layer {
-  const list = layersOf(layers);
-  const cuts = outline instanceof Cut ? [{ frame: 0, cut: outline as Cut | null }] : [];
-  if (!(outline instanceof Cut)) for (const [frame, cut] of Object.entries(outline)) cuts.push({ frame: Number(frame), cut });
-  const all = joined(list);
+  const all = stacked(layersOf(layers));
+  const keys = Object.entries<Cut | null>(outline instanceof Cut ? { 0: outline } : outline).map(([frame, one]) => ({
+    frame: Number(frame),
+    masks: one ? [one] : unmasked,
+  }));
   return {
-    instances: all.instances,
-    lastFrame: Math.max(all.lastFrame, ...cuts.map(({ frame }) => frame)),
-    list(frame) {
-      const mask = cuts.findLast((key) => key.frame <= frame)?.cut ?? null;
-      return list.flatMap((layer) => layer.list(frame)).map((placed) => ({ ...placed, mask }));
+    ...all,
+    lastFrame: Math.max(all.lastFrame, ...keys.map(({ frame }) => frame)),
+    list(frame, since) {
+      const masks = keys.findLast((key) => key.frame <= frame)?.masks ?? unmasked;
+      return all
+        .list(frame, since)
+        .map((placed) => ({ ...placed, masks: placed.masks.length > 0 ? [...masks, ...placed.masks] : masks }));
     },
   };
 }
 
 /** An outline to look through, as SVG path text. */
-export class Cut implements Mask {
+class Cut implements Mask {
   readonly outline: Outline;
   readonly x: number;
   readonly y: number;
@@ -485,10 +518,10 @@ export function cut(path: string, x = 0, y = 0): Cut {
 }
 
 /** A frame a row: its label, or '' for none, then what stands there, front to back. */
-export type Pages<Label extends string = string> = readonly (readonly [label: Label | '', ...things: Layers[]])[];
+type Pages<Label extends string = string> = readonly (readonly [label: Label | '', ...things: Layers[]])[];
 
 /** Where the pages stand among the layers; in front of them all unless named. */
-export const pages: Layer = { instances: [], lastFrame: 0, list: () => [] };
+export const pages: Layer = { ...nothing };
 
 export interface ClipText<Label extends string = string, ScriptType = Script> {
   /** how many; pages and a single frame need no number */
@@ -512,7 +545,12 @@ export function clip(name: string, text: ClipText): void {
     const turned = switching(lists);
     layers = layers.includes(pages) ? layers.map((layer) => (layer === pages ? turned : layer)) : [turned, ...layers];
   }
-  defineClip(name, { frames: text.frames ?? text.pages?.length ?? 1, labels, layers, scripts: text.scripts ?? {} });
+  defineClip(name, {
+    frames: text.frames ?? text.pages?.length ?? 1,
+    labels,
+    content: stacked(layers),
+    scripts: text.scripts ?? {},
+  });
 }
 
 /** Clips that show one picture: `{ catface: ['_33', -54.7, -49.6, { scale: 0.554 }] }`. */

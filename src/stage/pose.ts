@@ -50,6 +50,8 @@ export interface Pose extends PoseNumbers {
   readonly matrix: Matrix;
 }
 
+export type PoseKey = keyof PoseNumbers;
+
 export const poseKeys = ['x', 'y', 'scaleX', 'scaleY', 'rotation', 'skewX', 'skewY', 'regX', 'regY', 'alpha'] as const;
 
 const radians = Math.PI / 180;
@@ -128,8 +130,22 @@ export class Box {
     return this;
   }
 
+  /** Keeps only what lies in the other one too. */
+  cutTo(other: Box): this {
+    this.left = Math.max(this.left, other.left);
+    this.top = Math.max(this.top, other.top);
+    this.right = Math.min(this.right, other.right);
+    this.bottom = Math.min(this.bottom, other.bottom);
+    return this;
+  }
+
+  /** Adds the box of the thing that the matrix places, with a margin around it. */
+  addBox(matrix: Matrix, { left, top, width, height, empty }: Box, margin = 0): this {
+    return empty ? this : this.addRectangle(matrix, left - margin, top - margin, width + 2 * margin, height + 2 * margin);
+  }
+
   get empty(): boolean {
-    return this.right < this.left;
+    return this.right < this.left || this.bottom < this.top;
   }
 
   get width(): number {

@@ -1,17 +1,17 @@
 import { alphaAtOrigin, newPath } from './canvas.ts';
-import { type Outline, outlineText } from './outline.ts';
+import type { Outline } from './outline.ts';
 import type { Matrix } from './pose.ts';
 import { pictureSize, type Tint } from './symbols.ts';
 import { type Painter, Thing, type World } from './thing.ts';
-import { tintedColour } from './tint.ts';
+import { tintedColour, tintedPicture } from './tint.ts';
 
 export type Stops = readonly (readonly [ratio: number, colour: string])[];
 
-export type Fill =
+export type Fill<PictureId extends string = string> =
   | string
   | { linear: readonly [x0: number, y0: number, x1: number, y1: number]; stops: Stops }
   | { radial: readonly [x0: number, y0: number, r0: number, x1: number, y1: number, r1: number]; stops: Stops }
-  | { picture: string; matrix: Matrix };
+  | { picture: PictureId; matrix: Matrix };
 
 export interface Stroke {
   colour: string;
@@ -35,7 +35,7 @@ const paths = new WeakMap<Outline, Path2D>();
 export function pathOf(outline: Outline): Path2D {
   let path = paths.get(outline);
   if (!path) {
-    path = newPath(outlineText(outline));
+    path = newPath(outline.svg);
     paths.set(outline, path);
   }
   return path;
@@ -67,11 +67,16 @@ export class Shape extends Thing {
     }
     if (stroke) {
       context.strokeStyle = tintedColour(stroke.colour, painter.tint);
-      context.lineWidth = stroke.ignoresScale ? stroke.width / Math.sqrt(Math.abs(a * d - b * c) || 1) : stroke.width;
+      context.lineWidth = stroke.width;
       context.lineCap = stroke.caps ?? 'round';
       context.lineJoin = stroke.joins ?? 'round';
       context.miterLimit = stroke.miter ?? 10;
-      context.stroke(path);
+      if (stroke.ignoresScale) {
+        const onScreen = newPath('');
+        onScreen.addPath(path, { a, b, c, d, e, f });
+        context.resetTransform();
+        context.stroke(onScreen);
+      } else context.stroke(path);
     }
   }
 
@@ -83,7 +88,7 @@ export class Shape extends Thing {
     if (typeof fill === 'string') return tintedColour(fill, tint);
     if ('picture' in fill) {
       const image = this.world.picture(fill.picture);
-      const pattern = image ? context.createPattern(image, 'repeat') : null;
+      const pattern = image ? context.createPattern(tint ? tintedPicture(image, tint) : image, 'repeat') : null;
       if (!image || !pattern) return null;
       const { width, height } = image as { width: number; height: number };
       const [fullWidth, fullHeight] = pictureSize(fill.picture) ?? [width, height];

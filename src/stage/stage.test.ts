@@ -3,14 +3,18 @@ import { useNodeCanvas } from '../../tools/offscreen.ts';
 import { nominalBounds } from './bounds.ts';
 import { contextOf, newCanvas } from './canvas.ts';
 import { buildSymbol, type Clip } from './clip.ts';
+import type { Lettering } from './lettering.ts';
 import {
+  type Change,
   clip,
   cut,
   figure,
   gone,
+  type Layers,
   masked,
   moving,
   named,
+  page,
   part,
   rectangle,
   rest,
@@ -21,8 +25,8 @@ import {
 } from './notation.ts';
 import { decodeOutline, encodeOutline } from './outline.ts';
 import { Stage } from './stage.ts';
-import type { Script } from './symbols.ts';
-import type { Thing } from './thing.ts';
+import { definePictures, type Script } from './symbols.ts';
+import type { Thing, World } from './thing.ts';
 import { eases } from './tweens.ts';
 
 beforeAll(useNodeCanvas);
@@ -50,8 +54,11 @@ function define(text: Parameters<typeof clip>[1]): string {
   return name;
 }
 
-function show(name: string): { stage: Stage; actor: Clip; tick: (times?: number) => void } {
-  const stage = new Stage(() => undefined);
+function show(
+  name: string,
+  picture: World['picture'] = () => undefined,
+): { stage: Stage; actor: Clip; tick: (times?: number) => void } {
+  const stage = new Stage(picture);
   const actor = buildSymbol(stage.world, name) as Clip;
   stage.root.add(actor);
   return {
@@ -65,8 +72,38 @@ function show(name: string): { stage: Stage; actor: Clip; tick: (times?: number)
 
 const square = (colour = '#ff0000') => shape(rectangle(0, 0, 10, 10), colour);
 
+/** Draws the stage; gives the red, green, blue and alpha at a point. */
+function pixels(stage: Stage): (x: number, y: number) => number[] {
+  const context = contextOf(newCanvas(100, 40));
+  stage.draw(context, [1, 0, 0, 1, 0, 0]);
+  return (x, y) => [...context.getImageData(x, y, 1, 1).data];
+}
+
+const [red, blue, clear] = [
+  [255, 0, 0, 255],
+  [0, 0, 255, 255],
+  [0, 0, 0, 0],
+];
+
+/** A picture, half red and half blue, whose file is half as large as it is placed. */
+definePictures({ halves: [20, 10], lost: [20, 10] });
+function halves(id: string): CanvasImageSource | undefined {
+  if (id !== 'halves') return undefined;
+  const context = contextOf(newCanvas(10, 5));
+  for (const [x, colour] of [
+    [0, '#ff0000'],
+    [5, '#0000ff'],
+  ] as const) {
+    context.fillStyle = colour;
+    context.fillRect(x, 0, 5, 5);
+  }
+  return context.canvas;
+}
+
 test('a clip plays, wraps and reports the latest label; a doubled label names the later frame', () => {
-  const { actor, tick } = show(define({ frames: 6, labels: { normal: 1, ball: 4 }, scripts: { 0: says('first') } }));
+  const { actor, tick } = show(
+    define({ frames: 6, pages: [['normal'], ['normal'], [''], [''], ['ball']], scripts: { 0: says('first') } }),
+  );
   const seen = Array.from({ length: 8 }, () => {
     tick();
     return [actor.currentFrame, actor.currentLabel];
@@ -99,6 +136,92 @@ test('a go-to acts at once, script included; to the frame sent to it does nothin
   expect(actor.playing).toBe(false);
   actor.playFrom(4 + 2);
   expect([calls, actor.currentFrame]).toEqual([['two', 'three', 'two'], 2]);
+  actor.goTo(2);
+  expect(calls).toEqual(['two', 'three', 'two', 'two']);
+  actor.goTo('');
+  expect(actor.currentFrame).toBe(0);
+});
+
+test('a tick goes from a clip to its children, front to back, seen or not, and then to its listeners', () => {
+  const saying = (text: string) => part(define({ frames: 2, scripts: { 0: says(text) } }));
+  const layers = named({
+    clear: saying('clear').at(0, 0, { alpha: 0 }),
+    hidden: saying('hidden'),
+    off: saying('off').on([1, 1]),
+  });
+  const { stage, actor, tick } = show(define({ frames: 2, layers, scripts: { 0: stops('parent') } }));
+  actor.child('hidden').visible = false;
+  actor.add(buildSymbol(stage.world, define({ scripts: { 0: says('added') } })));
+  actor.onTick(() => {
+    calls.push('listener');
+    stopLate();
+  });
+  const stopLate = actor.onTick(() => calls.push('taken off before its turn'));
+  tick();
+  expect(calls).toEqual(['parent', 'added', 'clear', 'hidden', 'listener']);
+});
+
+test('a clip that is stopped before its first frame shows it, however late it comes on stage', () => {
+  const { stage, actor, tick } = show(define({}));
+  const holder = buildSymbol(stage.world, define({})) as Clip;
+  const late = buildSymbol(stage.world, define({ frames: 2, layers: square(), scripts: { 0: says('shown') } })) as Clip;
+  holder.add(late);
+  late.goTo(0);
+  tick();
+  actor.add(holder);
+  tick(2);
+  expect([calls, pixels(stage)(5, 5)]).toEqual([['shown'], red]);
+});
+
+/** A clip of 20 frames that stops itself on frame 1. */
+const child = part(define({ frames: 20, scripts: { 0: says('start'), 1: stops('stop') } }));
+const off = null;
+
+test.each([
+  [
+    'one that had stopped itself starts anew when it is back',
+    child.on([0, 2], [4, 6]),
+    [0, 1, 1, off, 0, 1, 1],
+    ['start', 'stop', 'start', 'stop'],
+  ],
+  ['a still runs no script', child.at(0, 0, { pose: 1 }), [1, 1, 1], []],
+  ['in step it goes round', child.at(0, 0, { inStep: 18 }), [18, 19, 0, 1, 2], []],
+  ['in step once it stays on its last frame', child.at(0, 0, { inStep: 18, once: true }), [18, 19, 19, 19], []],
+  [
+    'a still that comes back to run by itself starts anew',
+    switching({ 0: child.at(0, 0, { pose: 9 }), 1: [], 2: child }),
+    [9, off, 0, 1],
+    ['start', 'stop'],
+  ],
+  [
+    'in step it counts from where it comes on, and on through later keys',
+    moving({ eyes: child.at(0, 0, { inStep: 7, once: true }) }, { eyes: { 0: gone, 2: still, 5: { turn: 9, inStep: 10 } } }),
+    [off, off, 7, 8, 9, 10, 11],
+    [],
+  ],
+  ['so it does under a mask', switching({ 2: masked({ 0: null }, child.at(0, 0, { inStep: 5 })) }), [off, off, 5, 6], []],
+  [
+    'and while it moves',
+    moving({ one: child.at(0, 0, { inStep: 5 }).on([1, 2]) }, { one: { 4: { x: 9 } } }),
+    [off, 5, 6, off],
+    [],
+  ],
+])('the frames of a child: %s', (_, layers, frames, scripts) => {
+  const { actor, tick } = show(define({ frames: 8, layers }));
+  const seen = frames.map(() => {
+    tick();
+    return (actor.onShow[0]?.thing as Clip | undefined)?.currentFrame ?? off;
+  });
+  expect([seen, calls]).toEqual([frames, scripts]);
+});
+
+test('nothing moves a child that its parent holds', () => {
+  const { actor, tick } = show(define({ layers: child.at(0, 0, { pose: 4 }) }));
+  tick();
+  const held = actor.onShow[0]?.thing as Clip;
+  held.playFrom(1);
+  tick();
+  expect([held.currentFrame, calls]).toEqual([4, []]);
 });
 
 test('children restart, run on, are held or go in step as their parent lists them', () => {
@@ -150,31 +273,56 @@ test('a label sent to the parent and a frame sent to its child in one breath bot
   expect(calls).toEqual(['']);
 });
 
-test('a script that stops its clip and then plays it from frame 1 leaves it playing; frame 0 stops it after a round', () => {
+test('a script that stops its clip and then plays it from frame 1 leaves it playing; that frame is entered at once', () => {
   const script: Script = (self) => {
     self.stop();
     self.playFrom(1);
+    calls.push('after');
   };
-  const { actor, tick } = show(define({ frames: 4, scripts: { 0: script } }));
+  const { actor, tick } = show(define({ frames: 4, scripts: { 0: script, 1: says('one') } }));
   tick(2);
-  expect([actor.currentFrame, actor.playing]).toEqual([2, true]);
+  expect([actor.currentFrame, actor.playing, calls]).toEqual([2, true, ['one', 'after']]);
 });
 
-test('what code changes stays until the timeline changes that very value', () => {
-  const parent = define({ frames: 4, layers: moving(named({ box: square() }), { box: { 2: { x: 20 }, 3: still } }) });
+test('a clip that stops on frame 0 goes one round when it is played from frame 1', () => {
+  const { actor, tick } = show(define({ frames: 4, scripts: { 0: stops('rests') } }));
+  tick();
+  actor.playFrom(1);
+  tick(9);
+  expect([actor.currentFrame, calls]).toEqual([0, ['rests', 'rests']]);
+});
+
+test('what code changes stays, except for what the clip animates: that lasts until its next frame', () => {
+  const parent = define({ frames: 5, layers: moving(named({ box: square() }), { box: { 2: { x: 20 } } }) });
   const { actor, tick } = show(parent);
   const box = actor.child('box');
   box.y = 7;
+  const seen = Array.from({ length: 5 }, (_, frame) => {
+    if (frame === 4) actor.stop();
+    box.x = 100;
+    tick();
+    return box.x;
+  });
+  expect([seen, box.y]).toEqual([[0, 10, 20, 20, 100], 7]);
+});
+
+test.each<[Change, number, number]>([
+  [{ about: [4, 1], scale: [2, 3] }, 112, 3],
+  [{ turn: 90 }, 98, 10],
+  [{ flip: true }, 90, 2],
+  [{ flip: true, turn: 90 }, 98, -10],
+  [{ skew: [90, 0] }, 108, 0],
+])('the point 10, 2 of a thing at 100, 0 with %j lies at %i, %i', (stance, x, y) => {
+  const { actor, tick } = show(define({ layers: square().at(100, 0, stance) }));
   tick();
-  box.x = 100;
-  tick();
-  expect([box.x, box.y]).toEqual([10, 7]);
+  expect(actor.onShow[0]?.thing.toStage({ x: 10, y: 2 })).toEqual({ x: expect.closeTo(x), y: expect.closeTo(y) });
 });
 
 test.each([
   ['a straight way, then rest', { 4: { x: 8 }, 6: rest }, [0, 2, 4, 6, 8, 4, 0, 0]],
   ['still, then a jump', { 2: still, 4: { x: 8, jump: true } }, [0, 0, 0, 0, 8, 8, 8, 8]],
   ['eased out', { 4: { x: 16, ease: 1 } }, [0, 7, 12, 15, 16, 16, 16, 16]],
+  ['eased in', { 4: { x: 16, ease: -1 } }, [0, 1, 4, 9, 16, 16, 16, 16]],
   ['off and on again', { 2: gone, 5: { x: 3 }, 7: { x: 5 } }, [0, 0, null, null, null, 3, 4, 5]],
 ] as const)('keys of a motion: %s', (_, keys, expected) => {
   const { actor, tick } = show(define({ frames: 8, layers: moving({ box: square() }, { box: keys }) }));
@@ -231,8 +379,98 @@ test('the pixel decides what the pointer hits, through masks, alpha and flags', 
   expect(things.isAt({ x: 5, y: 5 })).toBe(true);
 });
 
+const field = rectangle(0, 0, 60, 10);
+const redToBlue = [
+  [0.2, '#ff0000'],
+  [0.8, '#0000ff'],
+] as const;
+
+test.each<[string, Layers, Record<number, number[]>]>([
+  ['the first layer in front', [square(), shape(field, '#0000ff')], { 5: red, 15: blue }],
+  [
+    'alpha within alpha',
+    part(define({ layers: square().at(0, 0, { alpha: 0.5 }) }), 0, 0, { alpha: 0.4 }),
+    { 5: [255, 0, 0, 51] },
+  ],
+  [
+    'a hole that runs the other way round',
+    shape(`${field}M20 2v6h10v-6Z${rectangle(40, 2, 10, 6)}`, '#ff0000'),
+    { 25: clear, 45: red },
+  ],
+  ['a linear gradient', shape(field, { linear: [0, 0, 60, 0], stops: redToBlue }), { 5: red, 55: blue }],
+  [
+    'a radial gradient with a focus',
+    shape(field, { radial: [10, 5, 0, 30, 5, 28], stops: redToBlue }),
+    { 10: red, 2: blue, 55: blue },
+  ],
+  ['a radial gradient of no size', shape(field, { radial: [5, 5, 0, 5, 5, 0], stops: redToBlue }), { 5: clear, 55: clear }],
+  ['a picture at the size of its id', part('halves'), { 5: red, 15: blue, 25: clear }],
+  ['a picture that did not load', [part('lost'), square().at(20, 0)], { 5: clear, 25: red }],
+  [
+    'a picture as a fill',
+    shape(field, { picture: 'halves', matrix: [1, 0, 0, 1, 10, 0] }),
+    { 5: blue, 15: red, 25: blue, 55: red },
+  ],
+  [
+    'a mask within a mask',
+    masked(
+      cut(rectangle(0, 0, 30, 10)),
+      masked(cut(rectangle(0, 0, 30, 10), 20, 0), shape(field, '#ff0000')),
+      shape(field, '#0000ff'),
+    ),
+    { 10: blue, 25: red, 40: clear },
+  ],
+])('draws %s', (_, layers, colours) => {
+  const { stage, tick } = show(define({ layers }), halves);
+  tick();
+  const at = pixels(stage);
+  expect(Object.fromEntries(Object.keys(colours).map((x) => [x, at(Number(x), 5)]))).toEqual(colours);
+  // and the pointer finds something wherever there is something to see
+  for (const [x, colour] of Object.entries(colours)) expect(stage.root.isAt({ x: Number(x), y: 5 })).toBe(colour !== clear);
+});
+
+test.each([
+  [false, 10],
+  [true, 2],
+])('a stroke of 2, stretched five times; ignores scale: %s', (ignoresScale, width) => {
+  const line = shape('M4 0V9', { stroke: { colour: '#ff0000', width: 2, ignoresScale } }, 0, 0, { scale: [5, 1] });
+  const { stage, tick } = show(define({ layers: line }));
+  tick();
+  const at = pixels(stage);
+  expect(Array.from({ length: 40 }, (_, x) => at(x, 5)[3]).filter(Boolean)).toHaveLength(width);
+});
+
+test('a mask changes with the frames; without an outline things show whole', () => {
+  const window = rectangle(0, 0, 10, 10);
+  const { stage, tick } = show(
+    define({ frames: 3, layers: masked({ 1: cut(window), 2: cut(window, 20, 0) }, shape(field, '#ff0000')) }),
+  );
+  const seen = Array.from({ length: 3 }, () => {
+    tick();
+    return [5, 25].map((x) => pixels(stage)(x, 5));
+  });
+  expect(seen).toEqual([
+    [red, red],
+    [red, clear],
+    [clear, red],
+  ]);
+});
+
+test('what code adds stays in front of the timeline, until code takes it away', () => {
+  const { stage, actor, tick } = show(define({ pages: [['', square()], [''], ['', square()]] }));
+  const added = buildSymbol(stage.world, define({ layers: square('#0000ff') }));
+  actor.add(added);
+  tick(3);
+  expect(pixels(stage)(5, 5)).toEqual(blue);
+  actor.remove(added);
+  expect(pixels(stage)(5, 5)).toEqual(red);
+});
+
 test('press, click, over and out tell one thing from another; a button shows its states', () => {
-  const button = define({ frames: 4, layers: switching({ 0: square(), 1: square().at(100, 0), 3: square() }) });
+  const button = define({
+    frames: 4,
+    layers: switching({ 0: square(), 1: square().at(100, 0), 3: part(define({ layers: square() })) }),
+  });
   const { stage, actor, tick } = show(
     define({ layers: named({ play: part(button, 0, 0, { button: true }), stop: square().at(20, 0) }) }),
   );
@@ -280,8 +518,8 @@ test('a tint recolours everything in a thing, a glow surrounds it; neither sprea
     [255, 255, 255, 255],
     [0, 0, 0, 0],
   ]);
-  const [red, green, , alpha] = colour(8);
-  expect([red, green, alpha && alpha < 255]).toEqual([0, 255, true]);
+  expect(colour(8).slice(0, 3)).toEqual([0, 255, 0]);
+  expect(colour(8)[3]).toBeLessThan(255);
 });
 
 test('what is painted once looks as if it were drawn each time, also after a move', () => {
@@ -327,6 +565,33 @@ test('a tween takes its steps in the time of the stage; a stop in between is the
   expect(seen).toEqual([4.2, 8.3, 10, 9.4, 3.5, 0, 0, 0]);
 });
 
+test('a tween of a second ends on the 24th tick', () => {
+  const { stage, actor, tick } = show(define({}));
+  stage.tweens
+    .start(actor)
+    .to({ x: 10 }, 1000, eases.backOut)
+    .call(() => calls.push('there'));
+  tick(23);
+  expect([calls, actor.x > 10]).toEqual([[], true]);
+  tick();
+  expect([calls, actor.x]).toEqual([['there'], 10]);
+});
+
+test('words stand in the middle of their point, also new ones; pairs of letters close up; a page keeps its line ends', () => {
+  const { actor } = show(
+    define({ layers: named({ mark: words('50/50', 0, 0), text: page([{ text: 'a b c', x: 10, baseline: 20, right: 300 }]) }) }),
+  );
+  const [mark, text] = ['mark', 'text'].map((name) => actor.find(name)) as [Lettering, Lettering];
+  const box = (other: string) => {
+    mark.text = other;
+    return mark.box;
+  };
+  expect(box('5/50').width).toBeLessThan(box('50/50').width);
+  expect(box('5/50').left).toBeCloseTo(-box('5/50').right);
+  expect(box('To').width).toBeLessThan(box('T').width + box('o').width - 1);
+  expect([text.box.left, text.box.right]).toEqual([10, expect.closeTo(300)]);
+});
+
 test('words under an odd number of mirrors turn back about their own middle', () => {
   const caption = define({ layers: words('L', 30, 0, { size: 40 }) });
   const inkLeftOfMiddle = (name: string) => {
@@ -352,11 +617,23 @@ test('compact outlines read as written, also with wide numbers', () => {
   expect(() => decodeOutline('7')).toThrow('unknown operation');
 });
 
-test('nominal bounds are those of the first frame', () => {
-  const name = define({ frames: 2, layers: switching({ 0: square().at(-5, 2, { scale: 2 }), 1: square().at(500, 0) }) });
-  const { left, top, width, height } = nominalBounds(name);
-  expect([left, top, width, height]).toEqual([-5, 2, 20, 20]);
+test.each([
+  ['the first frame alone', switching({ 0: square().at(-5, 2, { scale: 2 }), 1: square().at(500, 0) }), [-5, 2, 20, 20]],
+  [
+    'a clip in a clip, seen or not',
+    part(define({ layers: part(define({ layers: part('halves') })) }), 3, 0, { alpha: 0 }),
+    [3, 0, 20, 10],
+  ],
+  ['what a mask lets through', masked(cut(rectangle(0, 0, 8, 80), 6, 0), square(), square().at(50, 0)), [6, 0, 4, 10]],
+  ['arcs', shape('M-20 0a20 10 0 1 0 40 0a20 10 0 0 0-20-10Z', '#000000'), [-20, -10, 40, 20]],
+  ['curves, not their control points', shape('M0 1e-9Q10 20 20 0T40 0Zm-5 0h1', '#000000'), [-5, -10, 45, 20]],
+  ['nothing while there is nothing', square().on([1, 1]), []],
+])('nominal bounds cover %s', (_, layers, expected) => {
+  const { left, top, width, height, empty } = nominalBounds(define({ frames: 2, layers }));
+  expect(empty ? [] : [left, top, width, height]).toEqual(expected.map((value) => expect.closeTo(value, 1)));
 });
+
+const twice = part('halves');
 
 test.each([
   ['a label beyond the end', { frames: 2, labels: { late: 2 } }, 'label late stands at frame 2 of 2'],
@@ -367,6 +644,21 @@ test.each([
     'something happens at frame 9 of 2',
   ],
   ['two children of one name', { layers: [named({ hit: square() }), named({ hit: square() })] }, 'two children are named hit'],
+  [
+    'one thing in two places',
+    { frames: 4, layers: [twice.on([0, 2]), twice.by(5, 0).on([2, 3])] },
+    'halves stands twice on frame 2',
+  ],
+  [
+    'the same on a page',
+    {
+      pages: [
+        ['', twice],
+        ['', twice, twice.by(5, 0)],
+      ] as const,
+    },
+    'halves stands twice on frame 1',
+  ],
 ])('refuses %s', (_, text, reason) => {
   expect(() => clip('wrong', text)).toThrow(`clip wrong: ${reason}`);
 });

@@ -1,6 +1,6 @@
 import { Clip } from './clip.ts';
 import type { Matrix, Point } from './pose.ts';
-import { clipSymbol, defineClip } from './symbols.ts';
+import { ClipSymbol, nothing } from './symbols.ts';
 import type { Thing, World } from './thing.ts';
 import { Tweens } from './tweens.ts';
 
@@ -8,7 +8,7 @@ export const framesPerSecond = 24;
 export const tickMilliseconds = 1000 / framesPerSecond;
 
 /** What the pointer did: `click` is a release over the thing that was pressed. */
-export type PointerKind = 'press' | 'click' | 'move' | 'over' | 'out';
+type PointerKind = 'press' | 'click' | 'move' | 'over' | 'out';
 
 export interface PointerReport {
   /** the thing that takes the pointer there, if any */
@@ -18,8 +18,6 @@ export interface PointerReport {
 }
 
 type Listener = (report: PointerReport) => void;
-
-const rootName = 'stage';
 
 /** One tree of clips, its clock and its pointer. */
 export class Stage {
@@ -39,8 +37,7 @@ export class Stage {
 
   constructor(picture: World['picture'], game: unknown = undefined) {
     this.world = { game, picture, fresh: [] };
-    if (!clipSymbol(rootName)) defineClip(rootName, { frames: 1, labels: {}, layers: [], scripts: {} });
-    this.root = new Clip(this.world, clipSymbol(rootName) as NonNullable<ReturnType<typeof clipSymbol>>);
+    this.root = new Clip(this.world, new ClipSymbol('stage', { frames: 1, labels: {}, content: nothing, scripts: {} }));
     this.root.listed = true;
   }
 
@@ -118,7 +115,8 @@ export class Stage {
   }
 
   private report(kind: PointerKind, target: Thing | undefined): void {
-    for (const listener of [...this.listeners[kind]]) listener({ target, point: this.point });
+    const listeners = this.listeners[kind];
+    for (const listener of [...listeners]) if (listeners.has(listener)) listener({ target, point: this.point });
   }
 }
 

@@ -1,7 +1,7 @@
 import type { Clip } from './clip.ts';
 import type { LetteringArt } from './lettering.ts';
 import type { Outline } from './outline.ts';
-import { type Pose, restPose } from './pose.ts';
+import { type Pose, type PoseKey, poseKeys, restPose } from './pose.ts';
 import type { ShapeArt } from './shape.ts';
 
 /** Multiplies and then shifts a picture's red, green and blue (0 to 255); made once a picture. */
@@ -31,6 +31,11 @@ export class Instance {
     this.source = source;
     this.look = look;
   }
+
+  /** What it is called where people are told of it. */
+  get title(): string {
+    return this.name || ('symbol' in this.source ? this.source.symbol : 'shape' in this.source ? 'a shape' : 'a text');
+  }
 }
 
 export interface Mask {
@@ -39,6 +44,8 @@ export interface Mask {
   readonly y: number;
 }
 
+export const unmasked: readonly Mask[] = [];
+
 /** An instance on a frame: where it stands, and the frame it is held at (−1: it plays its own timeline). */
 export interface Placed {
   readonly instance: Instance;
@@ -46,36 +53,40 @@ export interface Placed {
   readonly frame: number;
   /** a held frame past the end stays on the last one instead of going round */
   readonly once: boolean;
-  readonly mask: Mask | null;
+  /** it shows only where all of these let it */
+  readonly masks: readonly Mask[];
 }
+
+/** The frame that brought a thing on, from which it counts when it goes in step. */
+export type Since = (instance: Instance) => number;
 
 /** What stands in a clip, front to back, frame by frame. */
 export interface Layer {
   readonly instances: readonly Instance[];
   /** the last frame that the layer names; a clip must be longer */
   readonly lastFrame: number;
-  list(frame: number): readonly Placed[];
+  /** whether it names one thing in two places, which must then take turns */
+  readonly shares?: boolean;
+  list(frame: number, since?: Since): readonly Placed[];
 }
+
+export const nothing: Layer = { instances: [], lastFrame: 0, list: () => [] };
 
 export type Script = (clip: Clip, game: never) => void;
 
-export interface ClipDefinition {
+interface ClipDefinition {
   frames: number;
   labels: Readonly<Record<string, number>>;
-  layers: readonly Layer[];
+  content: Layer;
   scripts: Readonly<Record<number, Script>>;
 }
 
-export interface Entry {
+export interface Entry extends Omit<Placed, 'instance'> {
   readonly child: number;
-  readonly pose: Pose;
-  readonly frame: number;
-  readonly once: boolean;
-  readonly mask: Mask | null;
 }
 
 /** A frame's entries, front to back. Frames that list the same things in the same way have the same cast. */
-export interface Listing {
+interface Listing {
   readonly entries: readonly Entry[];
   readonly cast: string;
 }
@@ -87,10 +98,11 @@ export class ClipSymbol {
   readonly labels: Readonly<Record<string, number>>;
   readonly scripts: Readonly<Record<number, Script>>;
   readonly instances: readonly Instance[];
-  private readonly layers: readonly Layer[];
-  private readonly indexes = new Map<Instance, number>();
+  private readonly content: Layer;
+  private readonly indexes: ReadonlyMap<Instance, number>;
   private readonly lists: (Listing | undefined)[] = [];
   private readonly casts = new Map<string, string>();
+  private readonly animatedKeys: (readonly PoseKey[] | undefined)[] = [];
   private labelsByFrame: (string | undefined)[] | undefined;
 
   constructor(name: string, definition: ClipDefinition) {
@@ -98,29 +110,18 @@ export class ClipSymbol {
     this.length = definition.frames;
     this.labels = definition.labels;
     this.scripts = definition.scripts;
-    this.layers = definition.layers;
-    for (const layer of definition.layers) {
-      for (const instance of layer.instances) {
-        if (!this.indexes.has(instance)) this.indexes.set(instance, this.indexes.size);
-      }
-    }
-    this.instances = [...this.indexes.keys()];
+    this.content = definition.content;
+    this.instances = definition.content.instances;
+    this.indexes = new Map(this.instances.map((instance, index) => [instance, index]));
   }
 
   /** Everything on the frame, front to back. */
   list(frame: number): Listing {
     const made = this.lists[frame];
     if (made) return made;
-    const entries: Entry[] = [];
-    const seen = new Set<number>();
-    for (const layer of this.layers) {
-      for (const placed of layer.list(frame)) {
-        const child = this.indexes.get(placed.instance) as number;
-        if (seen.has(child)) throw new Error(`clip ${this.name}: one thing stands twice on frame ${frame}`);
-        seen.add(child);
-        entries.push({ child, pose: placed.pose, frame: placed.frame, once: placed.once, mask: placed.mask });
-      }
-    }
+    const entries = this.content.list(frame).map(({ instance, pose, frame: held, once, masks }): Entry => {
+      return { child: this.indexes.get(instance) as number, pose, frame: held, once, masks };
+    });
     const cast = entries.map((entry) => (entry.frame < 0 ? entry.child : `${entry.child}!`)).join();
     const known = this.casts.get(cast) ?? cast;
     this.casts.set(cast, known);
@@ -129,13 +130,28 @@ export class ClipSymbol {
     return listing;
   }
 
-  /** Where a child stands when it first comes on. */
-  firstPose(child: number): Pose {
+  /** How a child stands on each frame that it is on. */
+  private *poses(child: number): Generator<Pose, undefined> {
     for (let frame = 0; frame < this.length; frame++) {
       const entry = this.list(frame).entries.find((candidate) => candidate.child === child);
-      if (entry) return entry.pose;
+      if (entry) yield entry.pose;
     }
-    return restPose;
+  }
+
+  /** Where a child stands when it first comes on. */
+  firstPose(child: number): Pose {
+    return this.poses(child).next().value ?? restPose;
+  }
+
+  /** The numbers of a child that are not the same on all frames. */
+  animated(child: number): readonly PoseKey[] {
+    let keys = this.animatedKeys[child];
+    if (!keys) {
+      const [first = restPose, ...later] = this.poses(child);
+      keys = poseKeys.filter((key) => later.some((pose) => pose[key] !== first[key]));
+      this.animatedKeys[child] = keys;
+    }
+    return keys;
   }
 
   /** The label in force at a frame: that of the latest labelled frame so far. */
@@ -157,9 +173,13 @@ function refuse(name: string, reason: string): never {
   throw new Error(`clip ${name}: ${reason}`);
 }
 
+function doubled<Item>(items: readonly Item[]): Item | undefined {
+  return items.find((item, index) => items.indexOf(item) < index);
+}
+
 /** Adds a clip to the symbol table, or refuses it by name and reason. */
 export function defineClip(name: string, definition: ClipDefinition): void {
-  const { frames, labels, layers, scripts } = definition;
+  const { frames, labels, content, scripts } = definition;
   if (clipDefinitions.has(name)) refuse(name, 'is defined twice');
   if (name in pictureSizes) refuse(name, 'has the name of a picture');
   if (!Number.isInteger(frames) || frames < 1) refuse(name, `cannot have ${frames} frames`);
@@ -170,14 +190,12 @@ export function defineClip(name: string, definition: ClipDefinition): void {
   for (const frame of Object.keys(scripts)) {
     if (!inside(Number(frame))) refuse(name, `a script stands at frame ${frame} of ${frames}`);
   }
-  const names = new Map<string, Instance>();
-  for (const layer of layers) {
-    if (layer.lastFrame >= frames) refuse(name, `something happens at frame ${layer.lastFrame} of ${frames}`);
-    for (const instance of layer.instances) {
-      if (!instance.name) continue;
-      if ((names.get(instance.name) ?? instance) !== instance) refuse(name, `two children are named ${instance.name}`);
-      names.set(instance.name, instance);
-    }
+  if (!(content.lastFrame < frames)) refuse(name, `something happens at frame ${content.lastFrame} of ${frames}`);
+  const sameName = doubled(content.instances.map((instance) => instance.name).filter(Boolean));
+  if (sameName) refuse(name, `two children are named ${sameName}`);
+  for (let frame = 0; content.shares && frame < frames; frame++) {
+    const twice = doubled(content.list(frame).map(({ instance }) => instance));
+    if (twice) refuse(name, `${twice.title} stands twice on frame ${frame}`);
   }
   clipDefinitions.set(name, definition);
 }

@@ -1,17 +1,6 @@
 import type { Clip } from './clip.ts';
-import {
-  inverse,
-  type Matrix,
-  makePose,
-  multiply,
-  type Point,
-  type Pose,
-  type PoseNumbers,
-  poseKeys,
-  restPose,
-  transformed,
-} from './pose.ts';
-import type { Look, Tint } from './symbols.ts';
+import { inverse, type Matrix, makePose, multiply, type Point, type Pose, type PoseKey, restPose, transformed } from './pose.ts';
+import type { ClipSymbol, Look, Tint } from './symbols.ts';
 
 /** What the things on one stage share. */
 export interface World {
@@ -61,21 +50,16 @@ export abstract class Thing {
     return this.visible && this.mouseEnabled && this.covers(x, y, alpha) ? this : undefined;
   }
 
-  /** The timeline places the thing. What code changed stays until the timeline changes that value itself. */
-  place(pose: Pose): void {
-    const before = this.timelinePose;
-    if (pose === before) return;
-    this.timelinePose = pose;
-    if (this.pose === before) {
-      this.pose = pose;
+  /** The timeline places the thing. What code has changed stays, except for the numbers that the clip animates. */
+  place(pose: Pose, symbol: ClipSymbol, child: number): void {
+    if (this.pose === this.timelinePose) {
+      this.pose = this.timelinePose = pose;
       return;
     }
-    const merged: PoseNumbers = { ...this.pose };
-    for (const key of poseKeys) if (pose[key] !== before[key]) merged[key] = pose[key];
-    this.pose = makePose(merged);
+    for (const key of symbol.animated(child)) this.change(key, pose[key]);
   }
 
-  private change(key: keyof PoseNumbers, value: number): void {
+  private change(key: PoseKey, value: number): void {
     if (this.pose[key] !== value) this.pose = makePose({ ...this.pose, [key]: value });
   }
 

@@ -1,6 +1,6 @@
 import type { Thing } from './thing.ts';
 
-export type Ease = (progress: number) => number;
+type Ease = (progress: number) => number;
 
 const overshoot = 1.70158;
 
@@ -16,6 +16,9 @@ export const eases = {
 
 type Moved = 'x' | 'y' | 'scaleX' | 'scaleY' | 'rotation' | 'alpha';
 type Goal = { readonly [Key in Moved]?: number };
+
+/** Twenty-four ticks add up to a hair less than a second. */
+const roundingError = 1e-6;
 
 interface Step {
   milliseconds: number;
@@ -65,7 +68,7 @@ export class Tween {
       if (!step || this.stopped) return false;
       const keys = Object.keys(step.goal) as Moved[];
       this.from ??= Object.fromEntries(keys.map((key) => [key, this.thing[key]]));
-      const progress = step.milliseconds > 0 ? Math.min(1, this.elapsed / step.milliseconds) : 1;
+      const progress = this.elapsed + roundingError < step.milliseconds ? this.elapsed / step.milliseconds : 1;
       for (const key of keys) {
         const start = this.from[key] as number;
         this.thing[key] = start + ((step.goal[key] as number) - start) * (progress < 1 ? step.ease(progress) : 1);

@@ -4,8 +4,14 @@ import opentype from 'opentype.js';
 import type { Letters } from '../../src/stage/lettering.ts';
 import { encodeOutline } from '../../src/stage/outline.ts';
 
-const font = 'node_modules/@fontsource/fredoka/files/fredoka-latin-600-normal.woff';
+export const font = 'node_modules/@fontsource/fredoka/files/fredoka-latin-600-normal.woff';
 const characters = [...Array.from({ length: 95 }, (_, index) => String.fromCharCode(32 + index)), ...'’‘“”…–é©'];
+
+/** What opentype.js knows of pairs of letters, and its types leave out. */
+interface Positioning {
+  getKerningTables(script: string): unknown[];
+  getKerningValue(tables: unknown[], left: number, right: number): number;
+}
 
 export function makeLetters(): Letters {
   const file = readFileSync(font);
@@ -24,10 +30,14 @@ export function makeLetters(): Letters {
     }));
     letters.glyphs[character] = [Math.round((glyph.advanceWidth ?? 0) * perUnit * 10) / 10, encodeOutline(commands)];
   }
-  letters.capital = Math.round(-face.charToGlyph('H').getBoundingBox().y2 * -perUnit * 10) / 10;
+  letters.capital = Math.round(face.charToGlyph('H').getBoundingBox().y2 * perUnit * 10) / 10;
+  // the font's own getKerningValue finds nothing: its tables of pairs are asked one by one, and add up
+  const { position } = face as unknown as { position: Positioning };
+  const tables = position.getKerningTables('latn');
   for (const first of characters) {
     for (const second of characters) {
-      const kerning = face.getKerningValue(face.charToGlyph(first), face.charToGlyph(second)) * perUnit;
+      const [left, right] = [face.charToGlyphIndex(first), face.charToGlyphIndex(second)];
+      const kerning = tables.reduce<number>((sum, table) => sum + position.getKerningValue([table], left, right), 0) * perUnit;
       if (Math.abs(kerning) >= 0.5) letters.kerning[first + second] = Math.round(kerning * 10) / 10;
     }
   }

@@ -8,7 +8,7 @@ const list = text('[["a",3],["b",2]]');
 const pack = new Uint8Array([0, 0, 0, list.length, ...list, ...text('onetw')]);
 const page = '<!doctype html>'.repeat(9);
 
-type Answer = () => Response;
+type Answer = (signal: AbortSignal) => Response;
 const [busy, missing, offline] = [503, 404, 0].map(
   (status): Answer =>
     () => {
@@ -19,7 +19,7 @@ const [busy, missing, offline] = [503, 404, 0].map(
 
 beforeEach(() => {
   vi.useFakeTimers();
-  for (const kind of ['info', 'error'] as const) vi.spyOn(console, kind).mockReturnValue();
+  vi.spyOn(console, 'info').mockReturnValue();
 });
 
 afterEach(() => {
@@ -28,25 +28,57 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test.each<[string, Answer[], files: string[], requests: number]>([
-  ['there', [], ['a one', 'b tw'], 1],
-  ['there after a busy moment', [busy, busy], ['a one', 'b tw'], 3],
-  ['there after a long tunnel', [...Array(20).fill(offline), busy], ['a one', 'b tw'], 22],
-  ['missing', Array(20).fill(missing), [], 1],
-  ['never given out by a busy server', Array(20).fill(busy), [], 5],
-  ['a web page', Array(20).fill(() => new Response(page)), [], 5],
-  ['cut off once', [() => new Response(pack.slice(0, 9))], ['a one', 'b tw'], 2],
-])('the game starts with a pack that is %s', async (_, answers, files, requests) => {
-  const send = vi.fn(async () => (answers.shift() ?? (() => new Response(pack)))());
-  vi.stubGlobal('fetch', send);
+/** Sends the beginning of the pack, then nothing, and never ends. */
+const stalls: Answer = (signal) =>
+  new Response(
+    new ReadableStream({
+      start(stream) {
+        stream.enqueue(pack.slice(0, 9));
+        signal.addEventListener('abort', () => stream.error(signal.reason));
+      },
+    }),
+  );
+
+/** Loads one chapter from a server that gives these answers before the right one. */
+async function load(answers: Answer[], loadClips = async () => {}) {
   const unpacked: string[] = [];
-  const chapter = { address: 'packs/first.pack', size: pack.length, loadClips: async () => {} };
+  const chapter = { address: 'packs/first.pack', size: pack.length, loadClips };
   const chapters = new Chapters([chapter], (name, file) => unpacked.push(`${name} ${new TextDecoder().decode(file)}`));
-  expect(chapters.ready(0)).toBe(0);
-  const start = chapters.loadFirst();
-  await vi.runAllTimersAsync();
-  await start;
-  expect(unpacked).toEqual(files);
-  expect(send).toHaveBeenCalledTimes(requests);
-  expect(chapters.ready(0)).toBe(1);
+  vi.stubGlobal(
+    'fetch',
+    async (_: string, { signal }: { signal: AbortSignal }) => answers.shift()?.(signal) ?? new Response(pack),
+  );
+  let done = false;
+  let wasStuck = false;
+  void chapters.loadFirst().then(() => {
+    done = true;
+  });
+  for (let second = 0; second < 300 && !done; second++) {
+    await vi.advanceTimersByTimeAsync(1000);
+    wasStuck ||= chapters.isStuck;
+    if (unpacked.length === 0) expect(chapters.ready(0)).toBeLessThan(1);
+  }
+  expect([done, chapters.ready(0), chapters.isStuck]).toEqual([true, 1, false]);
+  return { unpacked, wasStuck };
+}
+
+test.each<[string, Answer[], saysStuck: boolean]>([
+  ['there', [], false],
+  ['there after a busy moment', [busy, busy], false],
+  ['there after a long tunnel', [...Array(20).fill(offline), busy], false],
+  ['cut off once', [() => new Response(pack.slice(0, 9))], false],
+  ['held up on a line that has gone silent', [stalls], false],
+  ['missing for minutes', Array(20).fill(missing), true],
+  ['a web page for minutes', Array(20).fill(() => new Response(page)), true],
+])('a pack that is %s is asked for until it comes', async (_, answers, wasStuck) => {
+  expect(await load(answers)).toEqual({ unpacked: ['a one', 'b tw'], wasStuck });
+});
+
+test.each([true, false])('a script that keeps failing counts as refused only with a connection (%j)', async (onLine) => {
+  vi.stubGlobal('navigator', { onLine });
+  let failures = 10;
+  const { wasStuck } = await load([], async () => {
+    if (failures-- > 0) throw new TypeError('Failed to fetch');
+  });
+  expect(wasStuck).toBe(onLine);
 });

@@ -1,35 +1,17 @@
 import type { ChapterFile } from 'virtual:assets';
-import { wait } from './clock.ts';
+import { Watchdog, wait } from './clock.ts';
 
+/** In milliseconds, between two requests for the same file. */
 const longestPause = 8000;
 
-/** A server that answers, but not with the file, is asked so many times. */
+/** In milliseconds: a line on which nothing arrives for so long is dead, though nobody says so. */
+const longestSilence = 15_000;
+
+/** After so many answers without the file there is little hope for it. */
 const mostRefusals = 5;
 
-/** An answer without the file. */
-class Refusal extends Error {
-  /** asking again won't help */
-  readonly isFinal: boolean;
-
-  constructor(status: number) {
-    super(`status ${status}`);
-    this.isFinal = status >= 400 && status < 500 && status !== 429;
-  }
-}
-
-/** Does it again and again, at growing intervals, until the line is back. */
-async function untilItWorks<Result>(work: () => Promise<Result>): Promise<Result> {
-  let refusals = 0;
-  for (let pause = 500; ; pause = Math.min(2 * pause, longestPause)) {
-    try {
-      return await work();
-    } catch (error) {
-      if (error instanceof Refusal && (error.isFinal || ++refusals === mostRefusals)) throw error;
-      console.info('asks again:', error);
-      await wait(pause);
-    }
-  }
-}
+/** The server was reached, and the file didn't come. */
+class Refusal extends Error {}
 
 /** A file's contents. */
 export type Bytes = Uint8Array<ArrayBuffer>;
@@ -45,11 +27,13 @@ function filesIn(pack: Bytes): [name: string, file: Bytes][] {
   });
 }
 
-/** The files that the game loads, chapter by chapter in the order of the story. */
+/** The files that the game loads, chapter by chapter in the order of the story. Each is asked for until it comes. */
 export class Chapters {
   private readonly files: readonly ChapterFile[];
   private readonly unpack: (name: string, file: Bytes) => void;
   private defined = 0;
+  /** the files that are refused again and again */
+  private readonly refused = new Set<unknown>();
   /** by chapter, how many bytes are there; all of them once the chapter can be used */
   private readonly arrived: number[];
 
@@ -74,37 +58,63 @@ export class Chapters {
   }
 
   private async define(chapter: number): Promise<void> {
-    await untilItWorks(async () => this.files[chapter]?.loadClips());
+    const { loadClips } = this.files[chapter] as ChapterFile;
+    await this.untilItWorks(() =>
+      // a script that fails doesn't tell whether the line or the server is to blame
+      loadClips().catch((error) => Promise.reject(navigator.onLine ? new Refusal(String(error)) : error)),
+    );
     this.defined++;
   }
 
-  /** Where the server lacks a pack, the game goes on without the chapter's pictures and sounds. */
   private async fetch(chapter: number): Promise<void> {
-    const { address, size } = this.files[chapter] as ChapterFile;
-    try {
-      const pack = await untilItWorks(() => this.fetchPack(chapter));
-      for (const [name, file] of filesIn(pack)) this.unpack(name, file);
-    } catch (error) {
-      console.error('could not be loaded:', address, error);
+    const pack = await this.untilItWorks(() => this.fetchPack(chapter));
+    for (const [name, file] of filesIn(pack)) this.unpack(name, file);
+    this.arrived[chapter] = pack.length;
+  }
+
+  /** Does it again and again, at growing intervals. */
+  private async untilItWorks<Result>(work: () => Promise<Result>): Promise<Result> {
+    let refusals = 0;
+    for (let pause = 500; ; pause = Math.min(2 * pause, longestPause)) {
+      try {
+        const result = await work();
+        this.refused.delete(work);
+        return result;
+      } catch (error) {
+        if (error instanceof Refusal && ++refusals >= mostRefusals) this.refused.add(work);
+        console.info('asks again:', error);
+        await wait(pause);
+      }
     }
-    this.arrived[chapter] = size;
   }
 
   private async fetchPack(chapter: number): Promise<Bytes> {
     const { address, size } = this.files[chapter] as ChapterFile;
-    const response = await fetch(address);
-    if (!response.ok || !response.body) throw new Refusal(response.status);
-    const pack = new Uint8Array(size);
-    let bytes = 0;
-    const reader = response.body.getReader();
-    for (let part = await reader.read(); !part.done; part = await reader.read()) {
-      if (bytes + part.value.length > size) break;
-      pack.set(part.value, bytes);
-      bytes += part.value.length;
-      this.arrived[chapter] = Math.min(bytes, size - 1);
+    const watchdog = new Watchdog(longestSilence);
+    try {
+      const response = await fetch(address, { signal: watchdog.signal });
+      if (!response.ok || !response.body) throw new Refusal(`${address}: status ${response.status}`);
+      const pack = new Uint8Array(size);
+      let bytes = 0;
+      const reader = response.body.getReader();
+      for (let part = await reader.read(); !part.done; part = await reader.read()) {
+        watchdog.feed();
+        if (bytes + part.value.length > size) throw new Refusal(`${address}: too long`);
+        pack.set(part.value, bytes);
+        bytes += part.value.length;
+        // the percentage never runs backwards
+        this.arrived[chapter] = Math.max(this.arrived[chapter] ?? 0, Math.min(bytes, size - 1));
+      }
+      if (bytes < size) throw new Refusal(`${address}: too short`);
+      return pack;
+    } finally {
+      watchdog.stop();
     }
-    if (bytes < size) throw new Refusal(response.status);
-    return pack;
+  }
+
+  /** The server keeps refusing a file, as after an update of the game: only a fresh page is likely to help. */
+  get isStuck(): boolean {
+    return this.refused.size > 0;
   }
 
   /** How many chapters' clips can be placed, 0 to 1. */

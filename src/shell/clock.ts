@@ -8,6 +8,28 @@ export function wait(milliseconds: number): Promise<void> {
   return new Promise((resolve) => setTimeout(resolve, milliseconds));
 }
 
+/** Aborts its signal when it hasn't been fed for a while. */
+export class Watchdog {
+  private readonly controller = new AbortController();
+  readonly signal = this.controller.signal;
+  private readonly milliseconds: number;
+  private timer: ReturnType<typeof setTimeout> | undefined;
+
+  constructor(milliseconds: number) {
+    this.milliseconds = milliseconds;
+    this.feed();
+  }
+
+  feed(): void {
+    this.stop();
+    this.timer = setTimeout(() => this.controller.abort(), this.milliseconds);
+  }
+
+  stop(): void {
+    clearTimeout(this.timer);
+  }
+}
+
 export function nextFrame(): Promise<number> {
   return new Promise((resolve) => requestAnimationFrame(resolve));
 }

@@ -8,25 +8,18 @@ import { useLetters } from '../stage/lettering.ts';
 import { Stage } from '../stage/stage.ts';
 import { type Bytes, Chapters } from './chapters.ts';
 import { Clock, nextFrame } from './clock.ts';
+import { element } from './element.ts';
 import { Fineness } from './fineness.ts';
-import { browser } from './host/browser.ts';
+import { chooseHost } from './host/choose.ts';
 import type { Host } from './host/host.ts';
 import { type Layout, layoutOf, stageHeight, stageWidth } from './layout.ts';
-import { element, GamePage } from './page.ts';
+import { LoadingScreen } from './loading.ts';
+import { GamePage } from './page.ts';
 import { Pictures } from './pictures.ts';
 import { passPointer } from './pointer.ts';
 import { Sounds } from './sound.ts';
 
-/** In milliseconds: a shorter wait is over before the loading picture would be understood. */
-const shortWait = 300;
-
-/** The pictures hold about as many to a pixel of the page: with more, a phone would paint twice as long and show no more. */
-const finestPixels = 2;
-
-async function chooseHost(): Promise<Host> {
-  if (!import.meta.env.DEV || !new URLSearchParams(location.search).has('phone')) return browser;
-  return new (await import('./host/rehearsal.ts')).RehearsalPhone();
-}
+const loading = new LoadingScreen();
 
 class Shell {
   private readonly pictures = new Pictures();
@@ -42,7 +35,6 @@ class Shell {
   private game: ReturnType<typeof createGame> | undefined;
   private onShow = '';
   private pressed = false;
-  private waitingSince: number | undefined;
 
   constructor(host: Host) {
     this.page = new GamePage(host, this.sounds, this.pictures);
@@ -86,9 +78,15 @@ class Shell {
       this.stage.tick();
       ready = this.ready();
     }
-    if (ready < 1) this.showLoading(ready);
-    else if ((ticks > 0 || moved) && !this.page.isCovered) {
+    if (ready < 1) {
+      if (this.chapters.isStuck && !this.pictures.areComing) loading.showFailure();
+      else loading.show(ready);
+      return;
+    }
+    if (this.page.isCovered) loading.hide();
+    else if (ticks > 0 || moved) {
       this.draw();
+      loading.hide();
       this.fineness.drawn(ticks > Math.max(1, this.clock.speed));
     }
   }
@@ -122,26 +120,16 @@ class Shell {
     return Math.min(1, ...there);
   }
 
-  private showLoading(ready: number): void {
-    this.waitingSince ??= performance.now();
-    if (performance.now() - this.waitingSince > shortWait) element('preloader_rilou').hidden = false;
-    const percentage = `${Math.floor(ready * 100)}%`;
-    element('progress_count').textContent = percentage;
-    element('progress_div').style.setProperty('--done', percentage);
-  }
-
   private draw(): void {
     const { width, height } = this.canvas;
     this.stage.draw(this.context, [width / stageWidth, 0, 0, height / stageHeight, 0, 0]);
-    this.waitingSince = undefined;
-    element('preloader_rilou').hidden = true;
     if (performance.getEntriesByName('first screen').length === 0) performance.mark('first screen');
   }
 
   /** Follows the window's size, turns and pixels; looks every frame, as not every browser tells of every change in time. */
   private fit(): boolean {
     const stretch = this.page.isMobile || Boolean(document.fullscreenElement);
-    const finest = Math.min(devicePixelRatio || 1, finestPixels);
+    const finest = devicePixelRatio || 1;
     const coarsest = Math.min(finest, stageWidth / innerWidth);
     const layout = layoutOf(innerWidth, innerHeight, Math.max(coarsest, finest * this.fineness.value), stretch);
     if (JSON.stringify(layout) === JSON.stringify(this.layout)) return false;
@@ -162,6 +150,6 @@ class Shell {
 try {
   await new Shell(await chooseHost()).start();
 } catch (error) {
-  element('progress_count').textContent = 'Please load the page again';
+  loading.failForGood();
   throw error;
 }

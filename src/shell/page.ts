@@ -4,6 +4,7 @@ import type { SoundId } from '../library/sounds.ts';
 import type { Clip } from '../stage/clip.ts';
 import { Ads } from './ads/ads.ts';
 import { isPhoneOrTablet } from './device.ts';
+import { element } from './element.ts';
 import type { Host } from './host/host.ts';
 import { hideFullScreenButton, type Icon, setLinkBar } from './links/bar.ts';
 import { askForLinks, type LinkChoice } from './links/links.ts';
@@ -11,14 +12,9 @@ import type { Pictures } from './pictures.ts';
 import { settings } from './settings.ts';
 import type { Sounds } from './sound.ts';
 
-export function element<Type extends HTMLElement = HTMLElement>(id: string): Type {
-  return document.getElementById(id) as Type;
-}
-
 /** The page around the stage, as the game's rules see it, and what the page tells the game. */
 export class GamePage implements Page {
   readonly isMobile: boolean;
-  readonly hasAds: boolean;
   /** a window higher than wide: the game waits behind the portrait hint */
   lockGame = false;
   private game: PageCalls | undefined;
@@ -32,7 +28,6 @@ export class GamePage implements Page {
     this.host = host;
     this.sounds = sounds;
     this.isMobile = isPhoneOrTablet(navigator.userAgent, navigator.maxTouchPoints);
-    this.hasAds = host.ads !== undefined;
     const page = this;
     this.ads = new Ads(host, settings.adUnits, {
       get gameStarted() {
@@ -119,6 +114,10 @@ export class GamePage implements Page {
     element('blackpatch').hidden = !shown;
   }
 
+  get hasAds(): boolean {
+    return this.ads.areOffered;
+  }
+
   get isAdPlaying(): boolean {
     return this.ads.isAdPlaying;
   }
@@ -141,7 +140,8 @@ export class GamePage implements Page {
 
   allBtnLinks(name: string): void {
     if (name !== 'fullScreenBtn' || !document.fullscreenEnabled) return;
-    const change = document.fullscreenElement ? document.exitFullscreen() : document.documentElement.requestFullscreen();
+    const leaves = document.fullscreenElement && !this.isMobile;
+    const change = leaves ? document.exitFullscreen() : document.documentElement.requestFullscreen();
     change.catch(() => this.host.alert('Please try after sometime'));
   }
 

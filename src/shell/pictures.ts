@@ -77,11 +77,15 @@ export class Pictures {
     return this.coming.size === 0 ? 1 : 1 - ids.filter((id) => this.coming.has(id)).length / ids.length;
   }
 
-  /** A picture from another site, under its address. A site that doesn't offer it to other pages gives none. */
+  get areComing(): boolean {
+    return this.coming.size > 0;
+  }
+
+  /** A picture from another site, under its address. It can be drawn, but its pixels can't be asked for: no hit tests. */
   async addFrom(address: string): Promise<{ id: string; width: number; height: number }> {
-    const response = await fetch(address, { referrerPolicy: 'no-referrer' });
     const image = new Image();
-    image.src = URL.createObjectURL(await response.blob());
+    image.referrerPolicy = 'no-referrer';
+    image.src = address;
     await image.decode();
     this.images.set(address, image);
     return { id: address, width: image.naturalWidth, height: image.naturalHeight };

@@ -1,4 +1,4 @@
-/** What a deployment sets; see the variables in README. Nothing set: no link request is sent, and ads stay empty. */
+/** What a deployment sets, in the environment of the build or in a file `.env`. With nothing set no link request is sent. */
 export const settings = {
   /** the site that answers the link requests, as `https://…` */
   linkSite: import.meta.env.VITE_LINK_SITE ?? '',
@@ -6,6 +6,7 @@ export const settings = {
   defaultAddress: import.meta.env.VITE_DEFAULT_ADDRESS ?? '',
   /** `partner.example=site.example`: a host that is known to the site by another name */
   hostAlias: import.meta.env.VITE_HOST_ALIAS ?? '',
+  /** the ad network's identifiers of the two ad units */
   adUnits: {
     interstitial: import.meta.env.VITE_INTERSTITIAL_UNIT ?? '',
     rewardvideo: import.meta.env.VITE_REWARD_UNIT ?? '',

@@ -4,18 +4,21 @@ import type { AdEvent, AdRequest, Host, HostEvent, Notice } from '../host/host.t
 import { Ads } from './ads.ts';
 
 /** A phone that writes down what is asked of it, and around it a game that does the same. */
-function phone({ withAds = true } = {}) {
+function phone({ withAds = true, isReady = true } = {}) {
   const log: string[] = [];
-  const state = { gameStarted: true, currentLevel: 1, isOffline: false, interstitialIsReady: true };
+  const state = { gameStarted: false, currentLevel: 1, isOffline: false, interstitialIsReady: true };
   const hostListeners = new Map<HostEvent, () => void>();
   const adListeners = new Map<AdEvent, (kind: string) => void>();
   let notice: Notice | undefined;
+  let getsReady = () => {};
   const prepare = (kind: AdKind) => (request: AdRequest) => {
     expect(request).toEqual({ unit: `unit of ${kind}`, autoShow: false, childDirected: 'yes' });
     log.push(`prepare ${kind}`);
   };
   const host: Host = {
-    whenReady: (ready) => ready(),
+    whenReady: (ready) => {
+      getsReady = ready;
+    },
     on: (event, listener) => hostListeners.set(event, listener),
     get isOffline() {
       return state.isOffline;
@@ -50,9 +53,12 @@ function phone({ withAds = true } = {}) {
       unlock: () => log.push('unlock'),
     },
   );
+  if (isReady) getsReady();
+  state.gameStarted = true;
   return {
     ads,
     state,
+    getsReady,
     /** What has been asked for since the last look. */
     seen: () => log.splice(0),
     hears: (event: HostEvent) => hostListeners.get(event)?.(),
@@ -69,6 +75,8 @@ test('a prepared reward video opens the gate as it begins, and the next one is p
   expect(seen()).toEqual(['prepare rewardvideo']);
   ads.playAd('rewardvideo', 'levelup');
   expect(ads.isAdPlaying).toBe(true);
+  // a double tap
+  ads.playAd('rewardvideo', 'levelup');
   ad('willPresent', 'RewardVideo');
   ad('presented', 'RewardVideo');
   expect(seen()).toEqual(['silence', 'show rewardvideo', 'silence', 'silence', 'unlock']);
@@ -133,6 +141,14 @@ test('the connection is spoken of when it goes, and when it is back during play'
   state.gameStarted = true;
   hears('online');
   expect(seen()).toEqual(['Connected']);
+});
+
+test('a bridge that is ready later than the welcome screen is asked nothing before, and for the reward video then', () => {
+  const { ads, seen, getsReady } = phone({ isReady: false });
+  ads.loadAd('rewardvideo', false);
+  expect([ads.areOffered, seen()]).toEqual([false, []]);
+  getsReady();
+  expect([ads.areOffered, seen()]).toEqual([true, ['prepare rewardvideo']]);
 });
 
 test('an app without the plugin says so once, and asks for nothing', () => {

@@ -24,12 +24,19 @@ export class Ads {
   private readonly states: Record<AdKind, 'idle' | 'loading' | 'prepared'> = { interstitial: 'idle', rewardvideo: 'idle' };
   private actionOnClose: 'levelup' | 'welcome' | undefined;
   private showing: AdKind | undefined;
+  /** from the moment when the bridge is ready and the plugin's answers are heard */
+  private plugin: AdPlugin | undefined;
 
   constructor(host: Host, units: Readonly<Record<AdKind, string>>, game: AdSurroundings) {
     this.host = host;
     this.units = units;
     this.game = game;
     host.whenReady(() => this.begin());
+  }
+
+  /** Whether ads can be had here at all. */
+  get areOffered(): boolean {
+    return this.plugin !== undefined;
   }
 
   /** An ad covers the game. */
@@ -43,8 +50,11 @@ export class Ads {
     host.on('online', () => {
       if (this.game.gameStarted) host.notice({ text: 'Connected', duration: 'short', button: 'Done' });
     });
-    if (host.ads) this.listen(host.ads);
+    this.plugin = host.ads;
+    if (this.plugin) this.listen(this.plugin);
     else host.alert('admob plugin not ready');
+    // the welcome screen was there first, and has asked in vain
+    if (this.game.gameStarted) this.loadAd('rewardvideo', false);
   }
 
   private listen(plugin: AdPlugin): void {
@@ -92,7 +102,7 @@ export class Ads {
 
   /** Prepares an ad unless there is one, or one is on its way. */
   loadAd(kind: AdKind, autoShow: boolean): void {
-    const plugin = this.host.ads;
+    const { plugin } = this;
     if (!plugin || this.states[kind] !== 'idle') return;
     this.states[kind] = 'loading';
     const request = { unit: this.units[kind], autoShow, childDirected: 'yes' } as const;
@@ -101,8 +111,9 @@ export class Ads {
   }
 
   playAd(kind: AdKind, closeAction: 'levelup' | 'welcome'): void {
-    const plugin = this.host.ads;
-    if (!plugin) return;
+    const { plugin } = this;
+    // the second half of a double tap shows no second ad
+    if (!plugin || this.isAdPlaying) return;
     this.actionOnClose = closeAction;
     if (kind === 'interstitial') {
       plugin.isInterstitialReady((ready) => {

@@ -3,14 +3,15 @@ import type { AdEvent, AdPlugin, Host, HostEvent, Notice } from './host.ts';
 type Kind = 'interstitial' | 'rewardvideo';
 
 const style = {
-  panel: 'position:fixed;left:0;bottom:0;z-index:9;display:flex;gap:4px;padding:4px;background:#fffc',
-  notice: 'position:fixed;left:20%;right:20%;bottom:40px;z-index:9;padding:12px;background:#333;color:#fff',
-  card: 'position:fixed;inset:0;z-index:8;display:grid;place-content:center;gap:12px;background:#cfe3ff;font-size:24px',
+  panel: 'left:0;top:0;z-index:9;display:flex;gap:4px;align-items:center;padding:4px;background:#fffc;font-size:13px',
+  notice:
+    'left:20%;right:20%;bottom:8px;z-index:9;display:flex;justify-content:space-between;padding:12px;background:#333;color:#fff',
+  card: 'inset:0;z-index:8;display:grid;place-content:center;gap:12px;background:#cfe3ff;font-size:24px',
 };
 
 function box(css: string, text: string, buttons: Readonly<Record<string, () => void>>): HTMLElement {
   const element = document.createElement('div');
-  element.style.cssText = css;
+  element.style.cssText = `position:fixed;${css}`;
   element.append(text);
   for (const [label, press] of Object.entries(buttons)) {
     const button = document.createElement('button');
@@ -23,13 +24,14 @@ function box(css: string, text: string, buttons: Readonly<Record<string, () => v
 }
 
 /**
- * Plays the phone while the game is made: open the page with `?phone`. Buttons at the lower left send the app to the
+ * Plays the phone while the game is made: open the page with `?phone`. Buttons at the upper left send the app to the
  * background, take it off line and let ads fail; an ad is a plain card.
  */
 export class RehearsalPhone implements Host, AdPlugin {
   isOffline = false;
   readonly ads: AdPlugin = this;
   private adsFail = false;
+  private lastNotice: HTMLElement | undefined;
   private readonly hostListeners: [HostEvent, () => void][] = [];
   private readonly adListeners: [AdEvent, (kind: string) => void][] = [];
   private readonly prepared = new Set<Kind>();
@@ -74,13 +76,16 @@ export class RehearsalPhone implements Host, AdPlugin {
     this.adListeners.push([event, listener]);
   }
 
+  /** As on a phone, a notice takes the place of the one before. */
   notice({ text, duration, button, pressed }: Notice): void {
-    const shown = box(style.notice, `${text} `, {
+    this.lastNotice?.remove();
+    const shown = box(style.notice, text, {
       [button]: () => {
         shown.remove();
         pressed?.();
       },
     });
+    this.lastNotice = shown;
     if (duration !== 'indefinite') setTimeout(() => shown.remove(), duration === 'long' ? 3500 : 2000);
   }
 

@@ -29,7 +29,7 @@ export function setLinkBar(screen: Clip, { showLink }: LinkChoice, icon: Icon | 
   const video = screen.find('BtnYouTube') as Clip | undefined;
   if (video && icon && !video.onShow.some(({ thing }) => thing.name === icon.id)) {
     const picture = new Picture(video.world, icon.id, [icon.width, icon.height]);
-    Object.assign(picture, { name: icon.id, x: -31.1, y: -30.3, scaleX: 0.41, scaleY: 0.41 });
+    Object.assign(picture, { name: icon.id, x: -31.1, y: -30.3, scaleX: 0.41, scaleY: 0.41, mouseEnabled: false });
     video.add(picture);
   }
   hide(screen.find('BtnFacebook'));

@@ -8,7 +8,7 @@ test.each([
   ['https://partner.example/', 'site.example'],
   ['https://x.cdn.example/?a=1&REF=abc123games.example%2Frilou&b', 'games.example%2Frilou'],
   ['https://x.cdn.example/?ref=abc', ''],
-  ['https://x.cdn.example/', ''],
+  ['https://x.cdn.example/', undefined],
   ['file:///storage/index.html', 'file:'],
 ])('the domain of %s', (address, domain) => {
   expect(domainOf(address, 'partner.example=site.example')).toBe(domain);

@@ -11,8 +11,7 @@ export interface LinkChoice {
 type Answer = Readonly<Record<string, unknown>>;
 
 function pictureAddress(value: unknown): string | undefined {
-  if (typeof value !== 'string' || !URL.canParse(value)) return undefined;
-  return /^https?:$/.test(new URL(value).protocol) ? value : undefined;
+  return typeof value === 'string' && /^https?:\/\//i.test(value) ? value : undefined;
 }
 
 /** Which picture the settings give the video button. */
@@ -41,7 +40,7 @@ export async function askForLinks(
   { site, page, alias, send = fetch }: { site: string; page: string; alias?: string; send?: typeof fetch },
 ): Promise<void> {
   const domain = domainOf(page, alias);
-  if (!site || !domain) return;
+  if (!site || domain === undefined) return;
   try {
     const settings = await answerOf(await send(`${site}/check_access/check_link.php?domain_name=${escapedDomain(domain)}`));
     choice.videoIcon = videoIconOf(settings);

@@ -19,7 +19,7 @@ const lines = [
 clip('InstructionScreen', {
   layers: [
     linkBar(),
-    part('howToPlayRilou', 68.7, 292.8, { scale: 0.552 }),
+    part('howToPlayRilou', 76, 292.8, { scale: 0.552 }),
     part('Symbol2', 431, 103, { inStep: 0 }),
     words(lines.join('|'), 426.3, 272.2, { size: 21, spacing: 28.34, colour: '#000000', painted: true }),
     named({ BtnBack: part('Symbol159_1', 725.1, 111.1) }),

@@ -20,25 +20,25 @@ function story(left: number, right: number, baseline: number, pitch: number, ...
 const inWindow = cut('M58 90H752V424Q404 436 58 424Z');
 
 const atHome = [
-  part('trainWheels', 408, 400, { scale: 0.2, about: [1018, 145], pose: 0 }),
-  part('animalpp', 408, 400, { scale: 0.36, pose: 6 }),
-  part('cattablenormal', 655, 382, { scale: 0.56 }),
-  part('Babywatch', 152, 408, { scale: 0.43 }),
+  part('trainWheels', 396, 400, { scale: 0.2, about: [1018, 145], pose: 0 }),
+  part('animalpp', 396, 400, { scale: 0.36, pose: 6 }),
+  part('cattablenormal', 124, 388, { scale: 0.5, flip: true }),
+  part('Babywatch', 672, 382, { scale: 0.39 }),
 ];
 const atSchool = [
   part('dds', 122, 402, { scale: 1.2 }),
-  part('dw', 203, 398, { scale: 1.75, pose: 0 }),
-  part('fdw', 302, 386, { scale: 2.2, pose: 0 }),
-  part('Babylaugh', 510, 410, { scale: 0.46 }),
-  part('J_laugh', 426, 421, { scale: 0.8 }),
-  part('Mc_Liamlaugh', 596, 420, { scale: 0.87, flip: true }),
-  part('teacherincar', 672, 396, { scale: 1.62 }),
+  part('dw', 203, 400, { scale: 1.6, pose: 0 }),
+  part('fdw', 302, 390, { scale: 2, pose: 0 }),
+  part('Babylaugh', 516, 394, { scale: 0.34 }),
+  part('J_laugh', 430, 398, { scale: 0.6 }),
+  part('Mc_Liamlaugh', 598, 394, { scale: 0.66, flip: true }),
+  part('teacherincar', 674, 386, { scale: 1.36 }),
 ];
 const onSafari = [
-  part('monkey_normal_step3_uq2e4', 328, 408, { scale: 1, about: [-387, 80] }),
-  part('Babylaugh', 410, 413, { scale: 0.41 }),
-  part('Mc_Liamlaugh', 494, 416, { scale: 0.76 }),
-  part('welcomeElephant', 629, 404, { scale: 0.44 }),
+  part('welcomeMonkey', 340, 426, { scale: 0.62 }),
+  part('Babylaugh', 432, 400, { scale: 0.3 }),
+  part('Mc_Liamlaugh', 508, 402, { scale: 0.56 }),
+  part('welcomeElephant', 632, 388, { scale: 0.35, flip: true }),
 ];
 
 clip('LevelInstruction', {

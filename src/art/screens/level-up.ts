@@ -11,18 +11,18 @@ clip('padlock', {
   layers: [
     part('mcParticleInternal_linknwcopy2', -5, -8, { scale: 0.5 }).on([50, 62]),
     moving(
-      { lock: part('MC_Lock', 0, 0, { about: [28, 34.5], scale: 1.1, alpha: 0 }) },
+      { lock: part('MC_Lock', 4, -4, { about: [28, 34.5], scale: 1.5, alpha: 0 }) },
       {
         lock: {
           0: gone,
           26: rest,
-          31: { scale: 0.6, alpha: 1 },
-          34: { scale: 0.68 },
+          31: { scale: 0.82, alpha: 1 },
+          34: { scale: 0.92 },
           38: { turn: -16 },
           41: { turn: 16 },
           44: { turn: -16 },
           47: { turn: 0 },
-          52: { y: -16, scale: 0.95, ease: 1 },
+          52: { y: -16, scale: 1.3, ease: 1 },
           57: { scale: 0.1, alpha: 0 },
           58: gone,
         },
@@ -115,16 +115,16 @@ clip('rilouWithTurtle', {
   frames: 48,
   layers: withArms(
     handling({
-      rightHand: hand(53, 62, 0, { turn: 14.5 }),
-      turtle: part('brownclay_1', 0, 56, { scale: 1.75, pose: 11 }),
-      leftHand: hand(-55, 66, 3, { turn: -32.5, flip: true }),
+      rightHand: hand(53, 80, 0, { turn: 14.5 }),
+      turtle: part('brownclay_1', 0, 72, { scale: 1.55, pose: 11 }),
+      leftHand: hand(-55, 84, 3, { turn: -32.5, flip: true }),
     })
       .with({ ...mouth(7), ...eyes('rilouLaughingEyes') })
       .flowing({
         face: { 0: { turn: -3 }, 24: { x: 1.5, turn: 3 }, 47: { x: 0, turn: -3 } },
-        rightHand: { 12: { y: 54 }, 24: rest, 36: { y: 54 }, 47: rest },
-        turtle: { 12: { y: 46, turn: -4 }, 24: rest, 36: { y: 46, turn: 4 }, 47: rest },
-        leftHand: { 12: { y: 58 }, 24: rest, 36: { y: 58 }, 47: rest },
+        rightHand: { 12: { y: 72 }, 24: rest, 36: { y: 72 }, 47: rest },
+        turtle: { 12: { y: 63, turn: -4 }, 24: rest, 36: { y: 63, turn: 4 }, 47: rest },
+        leftHand: { 12: { y: 76 }, 24: rest, 36: { y: 76 }, 47: rest },
       }),
   ),
 });
@@ -149,7 +149,7 @@ clip('Symbol62_2', {
     part('rewardStars'),
     masked(
       inWindow,
-      part('levelUpRilou', 405.5, 288, { scale: 0.903 }),
+      part('levelUpRilou', 405.5, 300, { scale: 0.85 }),
       part('partyConfetti', 164, 100, { scale: 0.62 }),
       hills,
       twinkles,

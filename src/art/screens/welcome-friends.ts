@@ -4,15 +4,14 @@ import { hand, handling, mouth, withArms } from '../shared/rilou-figure.ts';
 import { walkingElephant } from '../trip/elephant.ts';
 import { standingGiraffe } from '../trip/giraffe.ts';
 import { standingJas } from '../trip/jas-trip.ts';
-import { seatedMonkey } from '../trip/monkey.ts';
 
 const headTilt = { turn: -2.4 } as const;
-/** The elephant beside the road sways her trunk. */
+/** The elephant beside the road sways her trunk, and blinks once in a while. */
 clip('welcomeElephant', {
   frames: 118,
-  layers: walkingElephant.with({ eyes: part('elephanteyes', 78.8, -70.6, { inStep: 28 }) }).flowing({
+  layers: walkingElephant.with({ eyes: part('elephanteyes', 78.8, -70.6, { pose: 0 }) }).flowing({
     trunk: { 40: { x: 83.6, y: 16, turn: -6 }, 80: { x: 81, y: 19.5, turn: 3 }, 117: rest },
-    eyes: { 40: { ...headTilt, y: -71.6 }, 80: rest },
+    eyes: { 40: { ...headTilt, y: -71.6 }, 80: rest, 90: { inStep: 0 } },
     head: { 40: { ...headTilt, y: -65.8 }, 80: rest },
     nearEar: { 40: { ...headTilt, y: -68 }, 80: rest },
     farEar: { 40: { ...headTilt, y: -75.6 }, 80: rest },
@@ -32,47 +31,37 @@ clip('welcomeGiraffe', {
   }),
 });
 
-const fur = {
-  linear: [-12, 0, 12, 0],
-  stops: [
-    [0, '#BE7B4E'],
-    [1, '#8C5036'],
-  ],
-} as const;
-const palm = {
-  radial: [-5, -84, 2, -2, -80, 42],
-  stops: [
-    [0, '#FFF0DC'],
-    [1, '#F2BE98'],
-  ],
-} as const;
+const SHOULDER = [162, 188] as const;
+/** The monkey seen from the front with both arms out, front to back; he stands on the origin. */
+export const frontMonkey = figure(
+  {
+    head: part('monkey_front_head', 0, -62, { scale: 0.25, about: [176, 270] }),
+    body: part('monkey_front_body', 0, 0, { scale: 0.25, about: [120, 264] }),
+    leftArm: part('monkey_front_arm', -9, -51, { scale: 0.25, about: SHOULDER, turn: -18 }),
+    rightArm: part('monkey_front_arm', 9, -51, { scale: 0.25, about: SHOULDER, turn: 18, flip: true }),
+    tail: part('monkey_front_tail', 10, -20, { scale: 0.25, about: [16, 196], turn: 24 }),
+  },
+  { head: 'body', leftArm: 'body', rightArm: 'body', tail: 'body' },
+);
 
-/** The monkey's forearm with a pointing finger; the elbow is the clip's origin. */
-clip('pointingArm', {
-  layers: [
-    shape('M5-90Q9-84 5-78M12-86Q15-81 11-76M-8-72Q-2-66 3-73', { stroke: { colour: '#D99A75', width: 2.2, caps: 'round' } }),
-    shape('M-13-61C-18-70-16-80-12-86L-12-108A5.5 5.5 0 0 1-1-108L0-92C10-98 20-90 19-80C20-70 15-62 11-59Z', palm),
-    shape('M-13 0L-11-60Q0-70 11-60L13 0A13 13 0 0 1-13 0Z', fur),
-  ],
-});
-
-const pointing = seatedMonkey
-  .without('farHand', 'farForearm', 'farUpperArm', 'nearHand', 'nearForearm', 'nearUpperArm')
-  .with({ arm: part('pointingArm', -402, 76, { scale: 0.5, turn: -42 }) });
-/** The monkey knows where the game begins: he looks up at the button, points at it, and nods. */
+/** The monkey knows where the game begins: he waves at its button, and hops. */
 clip('welcomeMonkey', {
   frames: 96,
-  layers: pointing.flowing({
-    head: { 10: { turn: 5 }, 50: { turn: 7 }, 62: { turn: -7 }, 72: { turn: 1 }, 84: rest, 95: rest },
-    arm: {
-      10: still,
-      15: { x: -406, y: 72, turn: -46, ease: 1 },
-      22: rest,
-      27: { x: -406, y: 72, turn: -46, ease: 1 },
-      34: rest,
-      95: rest,
-    },
-  }),
+  layers: [
+    frontMonkey.with({ rightArm: part('monkey_front_arm', 9, -52, { scale: 0.22, about: SHOULDER, turn: 196 }) }).flowing({
+      head: { 12: { turn: 8 }, 44: { turn: 6 }, 62: { turn: -5 }, 95: rest },
+      leftArm: { 8: { turn: -4 }, 15: { turn: -30 }, 22: { turn: -4 }, 29: { turn: -30 }, 36: { turn: -4 }, 46: rest },
+      body: {
+        56: still,
+        59: { scale: [0.26, 0.235] },
+        65: { y: -10, scale: 0.25 },
+        71: { y: 0, scale: [0.26, 0.235] },
+        75: rest,
+      },
+      tail: { 24: { turn: 12 }, 48: rest, 72: { turn: 12 }, 95: rest },
+    }),
+    part('_7', 0, -1, { scale: [0.24, 0.22], about: [178, 37] }),
+  ],
 });
 
 const skin = {
@@ -94,36 +83,44 @@ clip('grippingHand', {
 /** Such a hand by the place of its wrist. */
 export const holding = (x: number, y: number, scale: number) => part('grippingHand', x, y, { about: [6.2, -14.2], scale });
 
+const FOREARM = 'M-6 0a6 6 0 0 1 12 0c0 8-0.6 13-1 20a5 5 0 0 1-10 0c-0.4-7-1-12-1-20Z';
+const AT_THE_SLEEVE = { about: [-0.2, -7.5], scale: 1.12 } as const;
+const { backHair } = standingJas.parts;
+const jasArms = [
+  shape(FOREARM, skin, -38, 24, { turn: 4 }),
+  part('juhand', -28, 6, { ...AT_THE_SLEEVE, turn: 28 }),
+  part('juhand', 21, 6, { ...AT_THE_SLEEVE, turn: -61 }),
+];
 const waving = standingJas
+  .without('backHair')
   .with({
     mouth: part('j_lipcopyfgfg', -13.5, -21),
-    eyes: part('jaseye01', -7.7, -54.1, { scale: 1.064, turn: 5.5, inStep: 36 }),
+    eyes: part('jaseye01', -7.7, -54.1, { scale: 1.064, turn: 5.5, inStep: 20 }),
     body: part('Symbol62', -4.7, 150.1),
   })
   .with(
     {
-      palm: part('_140', 47.4, -19.5, { scale: 0.23, about: [43, 106], turn: 25 }),
-      forearm: shape('M-5.6 0a5.6 5.6 0 0 1 11.2 0c0 9-1 15-1.4 27h-8.4c-0.4-12-1.4-18-1.4-27Z', skin, 36, 5, { turn: 205 }),
-      upperArm: part('juhand', 17, 3, { about: [-0.2, -7.5], turn: -82 }),
+      palm: part('_140', 50, -1, { scale: 0.25, about: [46, 100], turn: 32 }),
+      forearm: shape(FOREARM, skin, 39, 16, { turn: 212 }),
     },
     { palm: 'forearm' },
   );
-const farArm = part('jhand01', -27, 4, { about: [-0.4, -11.3], turn: 14 });
-/** Jas waving, with her other arm down. */
-export const wavingJas = (changes: Parameters<typeof waving.flowing>[0]) => [waving.flowing(changes), farArm];
 
-/** Jas waves from the jeep. */
+/** Jas holds on to the jeep and waves. */
 clip('welcomeJas', {
   frames: 100,
-  layers: wavingJas({
-    face: { 48: { turn: 2.4, y: -60.7 }, 99: rest },
-    fringe: { 48: { turn: 2.4, x: -2.2, y: -92.6 }, 99: rest },
-    backHair: { 48: { turn: 2.4 }, 99: rest },
-    forearm: { 7: { turn: 190 }, 14: { turn: 216 }, 21: { turn: 190 }, 28: { turn: 216 }, 36: rest, 99: rest },
-  }),
+  layers: [
+    waving.flowing({
+      face: { 48: { turn: 2.4, y: -60.7 }, 99: rest },
+      fringe: { 48: { turn: 2.4, x: -2.2, y: -92.6 }, 99: rest },
+      forearm: { 40: still, 47: { turn: 198 }, 54: { turn: 228 }, 61: { turn: 198 }, 68: { turn: 228 }, 76: rest },
+    }),
+    jasArms,
+    figure({ backHair }).flowing({ backHair: { 48: { turn: 2.4 }, 99: rest } }),
+  ],
 });
 
-const laughing = handling({ leftHand: hand(-112, 22, 19, { turn: 165, scale: 1.15 }), rightHand: holding(66, 54, 1) }).with({
+const laughing = handling({ leftHand: hand(-108, 26, 19, { turn: 155, scale: 1.15 }), rightHand: holding(66, 92, 1) }).with({
   ...mouth(7),
   camera: part('he_cam', 2.2, 69.8),
 });
@@ -133,7 +130,13 @@ clip('welcomeRilou', {
   layers: withArms(
     laughing.flowing({
       face: { 0: { turn: -3 }, 40: { turn: 1.5, x: 2 }, 79: { turn: -3, x: 0 } },
-      leftHand: { 6: { turn: 190 }, 12: { turn: 150 }, 18: { turn: 190 }, 24: { turn: 150 }, 30: { turn: 165 }, 79: rest },
+      leftHand: {
+        6: { turn: 170 },
+        12: { x: -114, y: 34, turn: 125 },
+        18: { x: -108, y: 26, turn: 170 },
+        24: { x: -114, y: 34, turn: 125 },
+        32: rest,
+      },
     }),
   ),
 });
@@ -147,31 +150,30 @@ const wing = (light: string, dark: string) =>
       [1, dark],
     ],
   }) as const;
-const FORE_WING = 'M0 0C-9-9-9-30 4-36C16-40 27-33 25-21C22-9 9-2 0 0Z';
-const HIND_WING = 'M-2-2C8-9 25-10 27 1C28 12 14 17 6 10C2 7-1 2-2-2Z';
-const SPOTS = 'M8-29a3.2 3.2 0 1 0 0.1 0ZM17-26a2.4 2.4 0 1 0 0.1 0Z';
+const FORE_WING = 'M0 0C1-14 12-25 22-22C30-19 27-5 17-1C11 2 5 2 0 0Z';
+const HIND_WING = 'M0 0C8-3 20 0 20 9C20 17 11 21 5 15C2 12 0 6 0 0Z';
+const SPOTS = 'M18-18a3.2 3.2 0 1 0 0.1 0ZM12 7a2.4 2.4 0 1 0 0.1 0Z';
 
-/** A butterfly seen from the side, her head to the left: also with her wings closed she is all wing. */
+/** The two wings of one side. */
+clip('butterflyWings', {
+  layers: [
+    shape(SPOTS, 'rgba(255,255,255,0.8)'),
+    shape(FORE_WING, wing('#FF9CCB', '#F0508F')),
+    shape(HIND_WING, wing('#C9A2FF', '#8B5BE8')),
+  ],
+});
+
+/** A butterfly seen from above, her head up. */
 function butterfly(name: 'butterfly' | 'butterflyFanning', beat: number): void {
-  const beating = (scale: readonly [number, number], turn: number): Keys => ({ [beat / 2]: { scale, turn }, [beat]: rest });
+  const beating: Keys = { [beat / 2]: { scale: [0.5, 1] }, [beat]: rest };
   clip(name, {
     frames: beat + 1,
     layers: [
-      shape('M-9-7Q-14-13-18-12M-9-7Q-11-15-15-17', { stroke: { colour: '#4B2F78', width: 1.8, caps: 'round' } }),
-      shape('M-9-6L8 7', { stroke: { colour: '#4B2F78', width: 5, caps: 'round' } }),
+      shape('M0-9Q-2-17-6-19M0-9Q2-17 6-19', { stroke: { colour: '#6B45A8', width: 1.5, caps: 'round' } }),
+      shape('M0-12a3.6 3.6 0 0 1 2.4 6.3C4 2 2.6 11 0 11S-4 2-2.4-5.7A3.6 3.6 0 0 1 0-12Z', '#6B45A8'),
       moving(
-        {
-          spots: shape(SPOTS, 'rgba(255,255,255,0.75)'),
-          fore: shape(FORE_WING, wing('#C9A2FF', '#8B5BE8')),
-          hind: shape(HIND_WING, wing('#FFB3DC', '#B56BE8'), 2, 2),
-          far: shape(FORE_WING, wing('#A884EC', '#7546CC'), -2, -1, { turn: -38, scale: 0.86 }),
-        },
-        {
-          spots: beating([0.5, 1], -12),
-          fore: beating([0.5, 1], -12),
-          hind: beating([0.7, 1], 10),
-          far: beating([0.6, 0.86], -14),
-        },
+        { right: part('butterflyWings'), left: part('butterflyWings', 0, 0, { flip: true }) },
+        { right: beating, left: beating },
       ),
     ],
   });
@@ -179,10 +181,10 @@ function butterfly(name: 'butterfly' | 'butterflyFanning', beat: number): void {
 butterfly('butterfly', 6);
 butterfly('butterflyFanning', 40);
 
-const ON_HER_HAIR = [494, 212] as const;
-const perched = { turn: 8, scale: 1.1 };
+const ON_HER_HAIR = [500, 198] as const;
+const perched = { turn: 14, scale: 0.85 };
 const landed = part('butterfly', ...ON_HER_HAIR, perched);
-/** She rests on Rilou's hair, flies to the button with which the game begins, dances round it and comes back. */
+/** She rests on Rilou's hair, flies to the button with which the game begins and comes back, clear of the title and all faces. */
 clip('welcomeButterfly', {
   frames: 340,
   layers: figure({ flying: landed, resting: part('butterflyFanning', ...ON_HER_HAIR, perched) }).flowing({
@@ -190,20 +192,18 @@ clip('welcomeButterfly', {
     flying: {
       0: gone,
       100: landed,
-      116: { x: 434, y: 196, turn: 12 },
-      134: { x: 372, y: 252, turn: -8 },
-      152: { x: 306, y: 236, turn: 10 },
-      170: { x: 232, y: 278, turn: -6 },
-      184: { x: 196, y: 254, turn: 14 },
-      200: { x: 202, y: 280, turn: 0 },
-      216: { x: 194, y: 252, turn: 14 },
-      232: { x: 202, y: 276, turn: 0 },
-      233: { flip: true, jump: true },
-      250: { x: 268, y: 240, turn: -12 },
-      268: { x: 350, y: 262, turn: 8 },
-      284: { x: 424, y: 200, turn: -12 },
-      300: { x: 530, y: 188, turn: 6 },
-      301: { flip: false, jump: true },
+      114: { x: 440, y: 198, turn: -30 },
+      130: { x: 404, y: 262, turn: -10 },
+      148: { x: 378, y: 396, turn: -24 },
+      168: { x: 280, y: 424, turn: -40 },
+      188: { x: 200, y: 356, turn: -24 },
+      198: { x: 208, y: 376, turn: -8 },
+      208: { x: 198, y: 352, turn: -20 },
+      218: { x: 210, y: 378, turn: 12 },
+      238: { x: 290, y: 426, turn: 40 },
+      258: { x: 378, y: 390, turn: 24 },
+      280: { x: 404, y: 258, turn: 8 },
+      300: { x: 452, y: 188, turn: 30 },
       315: landed,
       316: gone,
     },

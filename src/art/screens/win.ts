@@ -16,43 +16,51 @@ import {
 import { hand, handling, mouth, withArms } from '../shared/rilou-figure.ts';
 import { walkingElephant } from '../trip/elephant.ts';
 import { standingGiraffe } from '../trip/giraffe.ts';
-import { laughingLiam } from '../trip/liam-trip.ts';
 import { linkBar } from './link-bar.ts';
-import { wavingJas } from './welcome-friends.ts';
+import { frontMonkey } from './welcome-friends.ts';
 
 const hat = (x: number, y: number, stance: PartOptions) => ({ hat: part('partyHat', x, y, stance) });
 
-/** The elephant lifts her trunk every other beat. */
+/** The elephant lifts her trunk. */
 clip('Elephant_puttrunkup_0youwincopy', {
-  frames: 24,
+  frames: 29,
   layers: walkingElephant
-    .with({ trunk: part('elephantnose', 63.7, 19.7, { pose: 1, scale: [1, 0.98], skew: [6.4, -173.6] }) })
-    .with(hat(108, -119, { scale: 1.3, turn: 36 }), { hat: 'head' })
+    .with({
+      trunk: part('elephantnose', 63.7, 19.7, { pose: 1, scale: [1, 0.98], skew: [6.4, -173.6] }),
+      eyes: part('elephanteyes', 76.1, -73.8, { turn: -2.9 }),
+      nearEar: part('eliearm', -47, -68.8, { scale: 0.623, flip: true, turn: -2.9 }),
+      head: part('elephantface', 58, -67, { turn: -2.9 }),
+      farEar: walkingElephant.parts.farEar.at(131.8, -77.8, { turn: -2.9 }),
+    })
+    .with(hat(90, -125, { scale: 1.2, turn: 24 }), { hat: 'head' })
     .flowing({
-      trunk: { 8: { x: 80.2, y: 16.7, skew: [-20.8, -200.8] }, 23: rest },
-      eyes: { 7: { x: 72.7, y: -71.2, turn: -5 }, 23: rest },
-      head: { 7: { x: 54.8, y: -63.9, turn: -5 }, 23: rest },
-      nearEar: { 9: { x: -49.6, y: -61.8, turn: -5 }, 23: rest },
-      farEar: { 9: { x: 127.9, y: -77.2, turn: -5 }, 23: rest },
+      trunk: { 7: { x: 80.2, y: 16.7, skew: [-20.8, -200.8] }, 22: rest },
+      eyes: { 7: { x: 70, y: -74.4, turn: -7.9 }, 22: rest },
+      head: { 7: { x: 52.5, y: -66.1, turn: -7.9 }, 22: rest },
+      nearEar: { 7: { x: -52.2, y: -58.8, turn: -7.9 }, 22: rest },
+      farEar: { 7: { x: 125.1, y: -83.2, turn: -7.9 }, 22: rest },
     }),
 });
 
-/** The giraffe bows for two beats, and looks up for two. */
-const bowed = { turn: 20 } as const;
+/** The giraffe leans forward and lifts her muzzle. */
+const lifted = { turn: 20 } as const;
 clip('giraffeneckani_makesound_step3copy', {
-  frames: 48,
-  layers: standingGiraffe.with(hat(-22, -208, { scale: 1.1, turn: -8 }), { hat: 'head' }).flowing({
-    tuft: { 12: { ...bowed, x: -44.7, y: -219.2 }, 24: still, 36: rest, 47: rest },
-    head: { 12: { x: -32.2, y: -160, scale: [1.01, 1], skew: [20, 27.3] }, 24: still, 36: rest },
-    leftEar: { 12: { ...bowed, x: -69.7, y: -208.9 }, 24: still, 36: rest },
-    rightEar: { 12: { ...bowed, x: -29.8, y: -196 }, 24: still, 36: rest },
-    neck: { 12: { x: -25.9, y: 9.9, turn: -10 }, 24: still, 36: rest },
-    body: { 12: { scale: [1, 1.01], skew: [-1.4, 0] }, 24: still, 36: rest },
+  frames: 35,
+  layers: standingGiraffe.with(hat(-24, -204, { scale: 0.9, turn: 2 }), { hat: 'head' }).flowing({
+    tuft: { 8: { ...lifted, x: -44.7, y: -219.2 }, 25: still, 33: rest },
+    head: { 8: { x: -32.2, y: -160, scale: [1.01, 1], skew: [20, 27.3] }, 25: still, 33: rest },
+    leftEar: { 8: { ...lifted, x: -69.7, y: -208.9 }, 25: still, 33: rest },
+    rightEar: { 8: { ...lifted, x: -29.8, y: -196 }, 25: still, 33: rest },
+    neck: { 8: { x: -25.9, y: 9.9, turn: -10 }, 25: still, 33: rest },
+    body: { 8: { scale: [1, 1.01], skew: [0, -1.4] }, 25: still, 33: rest },
   }),
 });
 
 /** Rilou waves both hands in time with the music. */
-const overHead = { leftHand: hand(-104, 0, 19, { turn: 130, flip: true }), rightHand: hand(104, 0, 19, { turn: -130 }) };
+const overHead = {
+  leftHand: hand(-116, 24, 19, { turn: 125, flip: true, scale: 1.2 }),
+  rightHand: hand(116, 24, 19, { turn: -125, scale: 1.2 }),
+};
 clip('partyRilou', {
   frames: 24,
   layers: withArms(
@@ -60,8 +68,8 @@ clip('partyRilou', {
       .with({ ...mouth(7), camera: part('he_cam', 2.2, 69.8) })
       .flowing({
         face: { 0: { turn: -3 }, 12: { turn: 3 }, 23: { turn: -2.5 } },
-        leftHand: { 6: { x: -96, y: -14, turn: 145 }, 12: rest, 18: { x: -96, y: -14, turn: 145 }, 23: rest },
-        rightHand: { 6: { x: 96, y: -14, turn: -145 }, 12: rest, 18: { x: 96, y: -14, turn: -145 }, 23: rest },
+        leftHand: { 6: { x: -112, y: 4, turn: 145 }, 12: rest, 18: { x: -112, y: 4, turn: 145 }, 23: rest },
+        rightHand: { 6: { x: 112, y: 4, turn: -145 }, 12: rest, 18: { x: 112, y: 4, turn: -145 }, 23: rest },
       }),
   ),
 });
@@ -74,38 +82,21 @@ const bouncing = (y: number, height: number): Keys => ({
   23: { y, ease: -1 },
 });
 
-/** Jas waves, and Liam throws his head back, a beat each way. */
-clip('partyJas', {
-  frames: 24,
-  layers: wavingJas({
-    face: { 12: { turn: 4, x: 3 }, 23: rest },
-    fringe: { 12: { turn: 4, x: 1, y: -92.6 }, 23: rest },
-    backHair: { 12: { turn: 4 }, 23: rest },
-    forearm: { 0: { turn: 222 }, 6: { turn: 184 }, 12: { turn: 222 }, 18: { turn: 184 }, 23: { turn: 222 } },
-  }),
-});
-clip('partyLiam', {
-  frames: 24,
-  layers: laughingLiam.flowing({
-    face: { 6: { x: 15.1, y: -67.6, turn: 5.2 }, 12: rest, 18: { x: 5, y: -67.6, turn: -4 }, 23: rest },
-    binoculars: { 8: { x: 4, y: 12.5 }, 14: rest, 20: { x: 0, y: 12.5 }, 23: rest },
-  }),
-});
-
-/** The monkey hops. */
+/** The monkey hops and throws up his arms. */
+const cheering = (turn: number): Keys => ({ 6: { turn }, 12: rest, 18: { turn }, 23: rest });
 clip('partyMonkey', {
   frames: 24,
-  layers: moving({ monkey: part('monkey_normal_step3_uq2e4', 0, 0, { about: [-375, 126] }) }, { monkey: bouncing(0, 9) }),
+  layers: frontMonkey.flowing({ body: bouncing(0, 9), leftArm: cheering(-4), rightArm: cheering(4), tail: cheering(40) }),
 });
 
 const riders = moving(
   {
-    jas: part('partyJas', -40, -92, { scale: 0.46 }),
-    liam: part('partyLiam', 50, -93.1, { scale: 0.584, flip: true }),
-    rilou: part('partyRilou', -61, -35, { scale: 0.33 }),
+    jas: part('J_laugh', -22, -97.7, { scale: 0.46 }),
+    liam: part('Mc_Liamlaugh', 44, -102, { scale: 0.54, flip: true }),
+    rilou: part('partyRilou', -66, -35, { scale: 0.33 }),
     teacher: part('teacher_shock', 58, -35.2, { scale: 1.198, about: [0.1, -0.2] }),
   },
-  { jas: bouncing(-92, 7), liam: bouncing(-93.1, 7), rilou: bouncing(-35, 5), teacher: bouncing(-35.2, 3) },
+  { jas: bouncing(-97.7, 6), liam: bouncing(-102, 6), rilou: bouncing(-35, 5), teacher: bouncing(-35.2, 3) },
 );
 
 /** Everybody dances in the jeep; its windscreen is folded down. */
@@ -154,15 +145,15 @@ const ground = shape('M0-100A100 100 0 1 1-0.1-100Z', grass, 420, 420, { scale: 
 clip('winPark', {
   layers: backToFront(
     part('Bitmap92', -23.3, 194.1, { scale: 0.5 }),
+    ground,
+    part('Bitmap90', 208.9, 192.5),
+    part('gytty', 81, 611.6, { scale: [1, 0.691], skew: [29.8, 0] }),
+    part('gytty', 705.4, 608.9, { scale: [1, 0.691], skew: [-29.8, 180] }),
     part('Bitmap1copy', 846, 158, { scale: 0.353, flip: true }),
     part('Bitmap88', 1540.7, 248.4, { scale: 0.845, flip: true }),
     words('Wildlife Safari', 683, 297, { size: 17, colour: '#56271A', turn: -5 }),
     words('ENTRY', 684, 318, { size: 22, colour: '#56271A', turn: -5 }),
     part('Bitmap1copy', 470, 37, { scale: 0.49 }),
-    ground,
-    part('Bitmap90', 208.9, 192.5),
-    part('gytty', 81, 611.6, { scale: [1, 0.691], skew: [29.8, 0] }),
-    part('gytty', 705.4, 608.9, { scale: [1, 0.691], skew: [-29.8, 180] }),
   ),
 });
 
@@ -177,9 +168,9 @@ clip('YouWinScreen', {
       part('partyFlags', 0, 0),
       part('winPark', 0, 0, { painted: true }),
       part('partyConfetti'),
-      part('partyMonkey', 700, 262, { scale: 0.95 }),
-      part('giraffeneckani_makesound_step3copy', 428.1, 195, { scale: 0.557, flip: true, about: [0, -0.1] }),
-      part('Elephant_puttrunkup_0youwincopy', 177.3, 338.9, { scale: 0.673 }),
+      part('partyMonkey', 680, 270, { scale: 0.72 }),
+      part('giraffeneckani_makesound_step3copy', 428.1, 194, { scale: 0.557, flip: true, about: [0, -0.1] }),
+      part('Elephant_puttrunkup_0youwincopy', 170, 358, { scale: 0.673 }),
       part('partyBalloons', 560, 300),
       part('Symbol88copy', 433.2, 364.1, { scale: 1.1, about: [0, 1.5] }),
     ),

@@ -19,17 +19,18 @@ pictures({
   Symbol65: ['_500', -48.2, -16.7, { scale: 0.5 }],
 });
 
-const mouth = part('_493', -62.5, -43, { scale: 0.3 });
-const chewing = part('_503', -62.5, -43, { scale: 0.3 });
+/** Her mouth shows beside the root of the trunk, and is turned back by as much as each trunk is usually turned. */
+const mouth = part('_493', -8, -32, { scale: 0.25, about: [160, 66] });
+const eating = { scale: 0.25, about: [160, 66], flip: true, turn: 34 } as const;
 const curled = part('_502', -91.1, -67.8, { scale: 0.678 });
 
 /** Her trunk, a still a frame: hanging, raised, curled to her mouth, curled while she chews. */
 clip('elephantnose', {
   pages: [
     ['', part('_492', -40.5, -79.7, { scale: 0.666 }), mouth],
-    ['', part('_501', -123.4, -78.9, { scale: 0.664 }), mouth.at(62.5, -41, { flip: true })],
-    ['', curled, mouth.at(62.5, -41, { flip: true })],
-    ['', curled, chewing.at(62.5, -41, { flip: true })],
+    ['', part('_501', -123.4, -78.9, { scale: 0.664 }), mouth.at(-6, -36, { flip: true, turn: -10 })],
+    ['', curled, mouth.at(-4, -34, eating)],
+    ['', curled, part('_503', -4, -34, eating)],
   ],
 });
 
@@ -48,7 +49,11 @@ clip('elephanteyes', {
       10: part('Symbol53', -1.5, 12.2, { inStep: 0 }),
       13: part('Symbol52', -2, 11.8, { inStep: 0 }),
     }),
-    masked(openings, part('elepiball', 33.3, 15.2, { scale: [0.902, 1.1] }), part('elepiball', -23.2, 15.6, { scale: 1.1 })),
+    masked(
+      openings,
+      part('elepiball', 33, 14.2, { scale: [0.92, 1.22] }),
+      part('elepiball', -24.6, 14.6, { scale: [1.15, 1.28] }),
+    ),
     part('Symbol65', -2.2, 14, { inStep: 0 }),
   ],
 });

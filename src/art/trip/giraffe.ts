@@ -1,5 +1,5 @@
 /** The giraffe, facing left: her parts, and how she stands. */
-import { clip, cut, figure, masked, moving, part, pictures, rest, switching } from '../../library/index.ts';
+import { clip, cut, figure, masked, part, pictures, rest, switching } from '../../library/index.ts';
 
 pictures({
   girabody: ['_338', -77.4, -122.6, { scale: 0.676 }],
@@ -36,13 +36,8 @@ clip('eyejiraf', {
 const tall = [1.2, 1.6] as const;
 const skull = part('_333', -39.9, -62.4, { scale: 0.445 });
 
-const eyes = part('eyejiraf', -3.4, -7.5, { scale: tall, pose: 0 });
-
-/** Her head, awake: now and then she blinks. */
-clip('girahead_ON', {
-  frames: 110,
-  layers: [moving({ eyes }, { eyes: { 48: { inStep: 0 }, 77: { pose: 0 } } }), skull],
-});
+/** Her head with its eyes wide open. */
+clip('girahead_ON', { layers: [part('eyejiraf', -3.4, -7.5, { scale: tall, pose: 0 }), skull] });
 
 /** Her head with its eyes closed, while she is stroked. */
 clip('girahead', { layers: [part('eyejiraf', -3.4, -7.5, { scale: tall, pose: 7 }), skull] });

@@ -7,6 +7,7 @@ import { type PictureId, pictureSizes } from '../src/library/pictures.ts';
 import { useCanvasMaker } from '../src/stage/canvas.ts';
 import { useLetters } from '../src/stage/lettering.ts';
 import { clip, rectangle, shape, words } from '../src/stage/notation.ts';
+import { standIn } from '../src/stage/stand-in.ts';
 import { clipNames, clipSymbol, pictureSize } from '../src/stage/symbols.ts';
 import { font, makeLetters } from './assets/letters.ts';
 import { pictureFile, pictureSources } from './assets/pictures.ts';
@@ -63,22 +64,6 @@ export function picturesIn(name: string, found = new Set<string>(), seen = new S
   return found;
 }
 
-/** A grey box with its id stands in for a picture that nobody has drawn yet. */
-function standIn(id: string, width: number, height: number): CanvasImageSource {
-  const canvas = createCanvas(Math.max(1, width), Math.max(1, height));
-  const context = canvas.getContext('2d');
-  context.fillStyle = 'rgba(150,150,160,0.6)';
-  context.fillRect(0, 0, width, height);
-  context.strokeStyle = '#555560';
-  context.strokeRect(0.5, 0.5, width - 1, height - 1);
-  context.fillStyle = '#222228';
-  context.font = `${Math.max(8, Math.min(width / (id.length * 0.6), height * 0.6))}px sans-serif`;
-  context.textAlign = 'center';
-  context.textBaseline = 'middle';
-  context.fillText(id, width / 2, height / 2);
-  return canvas as unknown as CanvasImageSource;
-}
-
 /** Loads pictures at their full size (at most `limit` pixels wide), grey boxes for those without a source. */
 export async function loadPictures(ids: Iterable<string>, limit = 1600): Promise<(id: string) => CanvasImageSource | undefined> {
   const sources = pictureSources();
@@ -88,7 +73,7 @@ export async function loadPictures(ids: Iterable<string>, limit = 1600): Promise
       const [width, height] = pictureSizes[id as PictureId];
       const source = sources.get(id as PictureId);
       if (!source) {
-        images.set(id, standIn(id, width, height));
+        images.set(id, standIn(id, [width, height]));
         return;
       }
       const scale = Math.min(1, limit / width);

@@ -1,21 +1,6 @@
 import { pictureSizes } from '../library/pictures.ts';
-import { contextOf, newCanvas } from '../stage/canvas.ts';
+import { standIn } from '../stage/stand-in.ts';
 import type { Bytes } from './chapters.ts';
-
-/** While the game is made: a grey box with its id stands for a picture that nobody has drawn yet. */
-function standIn(id: string, [width, height]: readonly [number, number]): CanvasImageSource {
-  const canvas = newCanvas(width, height);
-  const context = contextOf(canvas);
-  context.fillStyle = 'rgba(150,150,160,0.6)';
-  context.fillRect(0, 0, width, height);
-  context.strokeRect(0.5, 0.5, width - 1, height - 1);
-  context.fillStyle = '#222228';
-  context.font = `${Math.max(8, Math.min(width / (id.length * 0.6), height * 0.6))}px sans-serif`;
-  context.textAlign = 'center';
-  context.textBaseline = 'middle';
-  context.fillText(id, width / 2, height / 2);
-  return canvas;
-}
 
 /** So many pictures are decoded side by side: to begin all at once would hold up the page. */
 const atOnce = 8;

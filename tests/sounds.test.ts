@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { soundFile, soundIds } from '../src/library/sounds.ts';
 import { lines, measures } from '../tools/sound/tables.ts';
@@ -12,8 +12,10 @@ const SECONDS_A_LETTER = 0.045;
 
 const letters = new Map(lines.map(({ id, words }) => [id, words.replace(/[^a-z]/gi, '').length]));
 
-test('each sound has its file and no other file lies there', () => {
-  expect(readdirSync(folder).sort()).toEqual(soundIds.map(soundFile).sort());
+test('each sound has its file and no other file lies there, and together they stay under 12 MB', () => {
+  const files = readdirSync(folder).sort();
+  expect(files).toEqual(soundIds.map(soundFile).sort());
+  expect(files.reduce((bytes, file) => bytes + statSync(new URL(file, folder)).size, 0)).toBeLessThan(12e6);
 });
 
 test('each sound is as long and as loud as its table says, starts at once, never clips, and joins if it loops', async () => {
@@ -37,6 +39,8 @@ test('each sound is as long and as loud as its table says, starts at once, never
         `should last ${least.toFixed(2)} to ${wanted.seconds} s`,
         seconds,
       );
+    const channels = wanted.kind === 'music' ? 2 : 1;
+    check(sound.channels.length === channels, `should have ${channels} channels`, sound.channels.length);
     check(peakOf(sound) < 0.99, 'clips', peakOf(sound));
     const loudness = loudnessOf(sound);
     check(Math.abs(loudness - wanted.loudness) < 1.5, `should have ${wanted.loudness} LUFS`, loudness);

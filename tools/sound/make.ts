@@ -1,47 +1,20 @@
 // Makes the game's sounds: npx tsx tools/sound/make.ts [--speaker PROGRAM] [id …]   (no id: all of them)
-// PROGRAM speaks a line: PROGRAM VOICE "words" OUT.wav. Only the voices need it; SPEAKER in the environment does the same.
+// All need lame; music and some effects need fluidsynth with the Fluid GM and GS sound fonts.
+// The voices need a PROGRAM that speaks a line: PROGRAM rilou|jas|liam|teacher|mom "words" OUT.wav (or SPEAKER in the environment).
 import { fork } from 'node:child_process';
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
-import { type SoundId, soundFile } from '../../src/library/sounds.ts';
+import { type SoundId, soundFile, soundIds } from '../../src/library/sounds.ts';
+import { recipes } from './recipes.ts';
 import { measures } from './tables.ts';
 import { eachChannel, levelled, mix, type Sound, secondsOf, trimmed } from './workshop/index.ts';
 import { encodeMp3 } from './workshop/mp3.ts';
 
-type Recipes = Record<string, () => Promise<Sound>>;
-
 const folder = new URL('../../sounds/', import.meta.url);
-const { values, positionals } = parseArgs({ options: { speaker: { type: 'string' } }, allowPositionals: true });
-if (values.speaker) process.env.SPEAKER = values.speaker;
 
-/** A half-written module of recipes doesn't keep the others from being made. */
-async function allRecipes(): Promise<Recipes> {
-  const modules = await Promise.allSettled([import('./voices.ts'), import('./music.ts'), import('./effects.ts')]);
-  return Object.assign(
-    {},
-    ...modules.map((module) => {
-      if (module.status === 'fulfilled') return module.value.recipes;
-      console.error(module.reason);
-      return {};
-    }),
-  );
-}
-
-async function make(id: SoundId, recipe: () => Promise<Sound>) {
-  const measure = measures.get(id);
-  if (!measure) throw new Error(`${id} is in no table`);
-  const raw = await recipe();
-  const sides = measure.kind === 'music' ? raw : mix(...raw.channels.map((channel) => ({ rate: raw.rate, channels: [channel] })));
-  const sound = levelled(measure.loops ? exactly(sides, measure.seconds) : trimmed(sides), measure.loudness);
-  mkdirSync(folder, { recursive: true });
-  writeFileSync(
-    new URL(soundFile(id), folder),
-    await encodeMp3(sound, { kilobits: measure.kind === 'music' ? 96 : 64, loops: measure.loops }),
-  );
-  console.log(`${id}\t${secondsOf(sound).toFixed(2)} s`);
-}
+const mono = ({ rate, channels }: Sound) => mix(...channels.map((channel) => ({ rate, channels: [channel] })));
 
 function exactly(sound: Sound, seconds: number): Sound {
   const length = Math.round(seconds * sound.rate);
@@ -50,27 +23,36 @@ function exactly(sound: Sound, seconds: number): Sound {
   return eachChannel(sound, (channel) => channel.slice(0, length));
 }
 
-const recipes = await allRecipes();
-const wanted = positionals.length ? positionals : Object.keys(recipes);
-const workers = Math.min(availableParallelism(), Math.ceil(wanted.length / 4));
+async function make(id: SoundId) {
+  const [recipe, measure] = [recipes[id], measures.get(id)];
+  if (!recipe || !measure) throw new Error('no sound of this id has a recipe and a row in the tables');
+  const { kind, seconds, loops, loudness } = measure;
+  const raw = kind === 'music' ? await recipe() : mono(await recipe());
+  const sound = levelled(loops ? exactly(raw, seconds) : trimmed(raw), loudness);
+  const mp3 = await encodeMp3(sound, { kilobits: kind === 'music' ? 96 : 64, loops });
+  mkdirSync(folder, { recursive: true });
+  writeFileSync(new URL(soundFile(id), folder), mp3);
+  console.log(`${id}\t${secondsOf(sound).toFixed(2)} s`);
+}
+
+const { values, positionals } = parseArgs({ options: { speaker: { type: 'string' } }, allowPositionals: true });
+if (values.speaker) process.env.SPEAKER = values.speaker;
+const wanted = positionals.length ? (positionals as SoundId[]) : soundIds;
+
+// Many sounds are shared out among copies of this program, which speak through the same SPEAKER.
+const workers = process.send ? 1 : Math.min(availableParallelism(), Math.ceil(wanted.length / 4));
 if (workers > 1) {
-  const program = fileURLToPath(import.meta.url);
   for (let worker = 0; worker < workers; worker++) {
-    fork(
-      program,
-      wanted.filter((_, i) => i % workers === worker),
-    ).on('exit', (code) => {
-      if (code) process.exitCode = code;
+    const share = wanted.filter((_, i) => i % workers === worker);
+    fork(fileURLToPath(import.meta.url), share).on('exit', (code) => {
+      if (code !== 0) process.exitCode = 1;
     });
   }
 } else {
   for (const id of wanted) {
-    try {
-      if (!recipes[id]) throw new Error('there is no recipe');
-      await make(id as SoundId, recipes[id]);
-    } catch (error) {
-      console.error(`${id}:`, error);
+    await make(id).catch((error: Error) => {
+      console.error(`${id} is not made: ${error.message}`);
       process.exitCode = 1;
-    }
+    });
   }
 }

@@ -1,5 +1,8 @@
 import { readFileSync } from 'node:fs';
 import type { SoundId } from '../../src/library/sounds.ts';
+import type { Sound } from './workshop/index.ts';
+
+export type Recipes = Partial<Record<SoundId, () => Promise<Sound>>>;
 
 const table = (file: string) =>
   readFileSync(new URL(file, import.meta.url), 'utf8')
@@ -21,8 +24,8 @@ export const lines: Line[] = table('voices/lines.tsv').map(([id, speaker, words,
 
 export type Kind = 'speech' | 'voice' | 'music' | 'effect' | 'animal call';
 
-/** How each sound has to come out. A loop lasts exactly `seconds`, anything else about as long or shorter. */
-export type Measure = { kind: Kind; seconds: number; loops: boolean /** in LUFS */; loudness: number };
+/** How each sound has to come out. A loop lasts exactly `seconds`, anything else about as long or shorter; `loudness` is in LUFS. */
+export type Measure = { kind: Kind; seconds: number; loops: boolean; loudness: number };
 
 export const measures = new Map<SoundId, Measure>([
   ...lines.map(({ id, seconds }) => [id, { kind: 'speech', seconds, loops: false, loudness: -18 }] as const),

@@ -1,3 +1,4 @@
+import type { Recipes } from '../tables.ts';
 import { filtered, inRoom, louder, mix, played, type Sound } from '../workshop/index.ts';
 import { pop, struck } from './things.ts';
 import { whistle } from './throat.ts';
@@ -24,11 +25,11 @@ const notes = async (
 const within = (seconds: number, sound: Sound) =>
   louder(sound, (t) => Math.max(0, Math.min(1, (seconds - t) / (seconds * 0.45))));
 
-export const buttons: Record<string, () => Promise<Sound>> = {
+export const buttons: Recipes = {
   clickSound: async () =>
     inRoom(mix(struck(620, 'wood', 2), { sound: struck(310, 'hollow', 3), volume: 0.4 }), { wet: 0.05, seconds: 0.08 }),
 
-  highlightSound: async () => mix(whistle(0.09, { 0: 1150, 0.09: 1400 }, { 0: 0, 0.02: 1, 0.09: 0 }, 0.05)),
+  highlightSound: async () => whistle(0.09, { 0: 1150, 0.09: 1400 }, { 0: 0, 0.02: 1, 0.09: 0 }, 0.05),
 
   appearSound: async () =>
     mix(whistle(0.36, { 0: 560, 0.12: 720, 0.36: 1568 }, { 0: 0, 0.03: 0.8, 0.25: 1, 0.36: 0 }, 0.12), {

@@ -1,4 +1,5 @@
-import { cut, fade, filtered, inRoom, mix, noise, played, type Sound, wrapped } from '../workshop/index.ts';
+import type { Recipes } from '../tables.ts';
+import { cut, fade, filtered, inRoom, mix, noise, played, wrapped } from '../workshop/index.ts';
 import { smooth } from './line.ts';
 import { burst, coloured, rolling, struck } from './things.ts';
 
@@ -19,7 +20,7 @@ const latch = (seed: number) =>
     { sound: struck(2100, 'tin', seed), volume: 0.04 },
   );
 
-export const classroom: Record<string, () => Promise<Sound>> = {
+export const classroom: Recipes = {
   knockSound: async () =>
     inRoom(mix(...[0, 0.3, 0.6].map((at, i) => ({ sound: knock(i), at, volume: [0.9, 0.85, 1][i] }))), {
       wet: 0.12,

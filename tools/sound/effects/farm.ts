@@ -1,7 +1,6 @@
-import { inRoom, inTurn, mix, type Sound, silence } from '../workshop/index.ts';
-import { call, snort } from './throat.ts';
-
-const near = (sound: Sound) => inRoom(sound, { wet: 0.08, seconds: 0.25 });
+import type { Recipes } from '../tables.ts';
+import { inTurn, mix, silence } from '../workshop/index.ts';
+import { call, near, snort } from './throat.ts';
 
 const cluck = (pitch: number, seed: number) =>
   call({
@@ -28,7 +27,7 @@ const grunt = (seconds: number, pitch: number, seed: number) =>
     seed,
   });
 
-export const farm: Record<string, () => Promise<Sound>> = {
+export const farm: Recipes = {
   cowSound: async () =>
     near(
       call({
@@ -168,25 +167,26 @@ export const farm: Record<string, () => Promise<Sound>> = {
       inTurn(
         call({
           seconds: 0.5,
-          pitch: { 0: 430, 0.1: 560, 0.35: 610, 0.5: 520 },
+          pitch: { 0: 620, 0.08: 930, 0.38: 1050, 0.5: 880 },
           volume: { 0: 0, 0.08: 0.7, 0.35: 0.9, 0.5: 0 },
           says: { 0: 'ee', 0.5: 'ee' },
           size: 0.85,
           bright: 4200,
-          breath: 0.5,
-          rough: 0.45,
+          breath: 0.15,
+          rough: 0.2,
         }),
         silence(0.05),
         call({
           seconds: 0.68,
-          pitch: { 0: 270, 0.08: 330, 0.35: 300, 0.68: 205 },
+          pitch: { 0: 300, 0.08: 290, 0.35: 250, 0.68: 185 },
           volume: { 0: 0, 0.04: 1, 0.35: 0.9, 0.68: 0 },
           says: { 0: 'aa', 0.1: 'ah', 0.45: 'ah', 0.68: 'oh' },
           size: 0.85,
           bright: 3600,
-          breath: 0.15,
-          rough: 0.5,
-          halves: 0.4,
+          shout: 10,
+          breath: 0.08,
+          rough: 0.3,
+          halves: 0.25,
           seed: 2,
         }),
       ),

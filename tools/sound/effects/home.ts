@@ -1,3 +1,4 @@
+import type { Recipes } from '../tables.ts';
 import { chance, filtered, inRoom, mix, noise, type Sound, wrapped } from '../workshop/index.ts';
 import { boing, burst, clap, coloured, crackle, rolling, struck } from './things.ts';
 import { call, whistle } from './throat.ts';
@@ -15,7 +16,7 @@ const bite = (strength: number, seed: number, { from = 900, to = 4400 } = {}): S
     { sound: filtered(burst(0.015, seed), 'bandpass', from * 0.7, 0.9), volume: 0.5 * strength },
   );
 
-export const home: Record<string, () => Promise<Sound>> = {
+export const home: Recipes = {
   clapSound: async () => {
     const random = chance(5);
     const claps = Array.from({ length: 8 }, (_, i) => ({

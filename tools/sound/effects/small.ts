@@ -1,9 +1,8 @@
-import { filtered, inRoom, mix, noise, played, type Sound, taped } from '../workshop/index.ts';
+import type { Recipes } from '../tables.ts';
+import { filtered, inRoom, mix, noise, played, taped } from '../workshop/index.ts';
 import { smooth } from './line.ts';
 import { struck } from './things.ts';
-import { call, whistle } from './throat.ts';
-
-const near = (sound: Sound) => inRoom(sound, { wet: 0.08, seconds: 0.25 });
+import { call, near, whistle } from './throat.ts';
 
 const squeak = (seconds: number, pitch: number, seed = 1) =>
   call({
@@ -17,7 +16,7 @@ const squeak = (seconds: number, pitch: number, seed = 1) =>
     seed,
   });
 
-export const small: Record<string, () => Promise<Sound>> = {
+export const small: Recipes = {
   birdSound: async () =>
     inRoom(
       mix(
@@ -155,10 +154,11 @@ export const small: Record<string, () => Promise<Sound>> = {
       pitch: (t) =>
         212 + 14 * Math.sin(2 * Math.PI * 1.3 * t) - 34 / (1 + Math.exp(-(t - 1.05) * 9)) + 3 * Math.sin(2 * Math.PI * 7 * t),
       volume: { 0: 0, 0.15: 0.25, 0.5: 0.45, 1: 1, 1.35: 0.5, 1.8: 0 },
-      says: { 0: 'nn', 0.6: 'uh', 1: 'ah', 1.4: 'uh', 1.8: 'nn' },
-      size: 1,
-      bright: 1800,
-      rough: 0.2,
+      says: { 0: 'ee', 1: 'eh', 1.8: 'ee' },
+      size: 1.5,
+      bright: 6000,
+      shout: 10,
+      rough: 0.1,
       breath: 0.05,
     }),
 

@@ -1,4 +1,4 @@
-import { chance, filtered, louder, mix, RATE, type Sound, samples, tone } from '../workshop/index.ts';
+import { chance, filtered, inRoom, louder, mix, RATE, type Sound, samples, saw, tone } from '../workshop/index.ts';
 import { type Line, type Moving, pointsOf, smooth } from './line.ts';
 import { coloured } from './things.ts';
 
@@ -56,12 +56,6 @@ function wander(hertz: number, seed: number): (seconds: number) => number {
   };
 }
 
-/** One swing of the cords: a slow rise and a fall that lasts two samples, so that no false tones are heard. */
-function swingAt(phase: number, step: number): number {
-  const near = phase < step ? 1 - phase / step : Math.max(0, 1 - (1 - phase) / step);
-  return 2 * phase - 1 + (phase < step ? near * near : -near * near);
-}
-
 /** Swings of the vocal cords with all that makes them alive, still without a mouth. */
 function cords({ seconds, pitch, breath = 0, rough = 0, halves = 0, trill, growl, seed = 1 }: Call): Sound {
   const [pitchAt, breathAt, roughAt, halvesAt] = [pitch, breath, rough, halves].map(smooth);
@@ -92,7 +86,7 @@ function cords({ seconds, pitch, breath = 0, rough = 0, halves = 0, trill, growl
       unevenness = (random() - 0.5) * 0.16 * hoarse + (swing - 0.5) * 0.12 * halvesAt(t);
       strength = (1 - random() * 0.7 * hoarse) * (1 - swing * halvesAt(t) * 0.8);
     }
-    const voice = swingAt(phase, step) * strength;
+    const voice = saw(phase, step) * strength;
     const air = (random() * 2 - 1) * breathAt(t) * (0.4 + 0.6 * phase) * 1.4;
     const trembled = 1 - trillVolume(t) * (0.5 - 0.5 * tremble);
     const growled = 1 - growlDepth(t) * (1 - Math.exp(-5 * rattle) * Math.min(1, rattle * 7) * 1.9);
@@ -169,6 +163,9 @@ function evened(sound: Sound): Sound {
   for (let i = 0; i < signal.length; i += 64) loudest = Math.max(loudest, power(i));
   return louder(sound, (t) => 0.2 / Math.sqrt(power(Math.round(t * RATE)) + loudest * 0.003));
 }
+
+/** An animal that stands close by. */
+export const near = (sound: Sound) => inRoom(sound, { wet: 0.08, seconds: 0.25 });
 
 /** A whistle or a songbird's note: hardly more than its pitch. */
 export function whistle(seconds: number, pitch: Moving, volume: Moving, overtone = 0.08): Sound {

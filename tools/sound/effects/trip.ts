@@ -1,3 +1,4 @@
+import type { Recipes } from '../tables.ts';
 import {
   chance,
   crossfaded,
@@ -98,7 +99,7 @@ function sparrows(chirps: number, seed: number): Layer[] {
   });
 }
 
-export const trip: Record<string, () => Promise<Sound>> = {
+export const trip: Recipes = {
   naturalAmbienceSound: async () => {
     const birds = far(
       mix(
@@ -116,7 +117,7 @@ export const trip: Record<string, () => Promise<Sound>> = {
         silence(24),
       ),
     );
-    return wrapped(mix({ sound: breeze(24, 900, 3), volume: 1 }, { sound: birds, volume: 0.32 }), 24);
+    return wrapped(mix({ sound: breeze(24, 900, 3), volume: 0.3 }, { sound: birds, volume: 0.32 }), 24);
   },
 
   jungleSound: async () => {
@@ -160,9 +161,9 @@ export const trip: Record<string, () => Promise<Sound>> = {
     );
     return wrapped(
       mix(
-        { sound: breeze(24, 700, 8), volume: 1 },
-        { sound: foliage, volume: 0.02 },
-        { sound: mix(...crickets), volume: 0.045 },
+        { sound: breeze(24, 700, 8), volume: 0.3 },
+        { sound: foliage, volume: 0.012 },
+        { sound: mix(...crickets), volume: 0.035 },
         { sound: birds, volume: 0.32 },
       ),
       24,

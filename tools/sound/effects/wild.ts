@@ -1,3 +1,4 @@
+import type { Recipes } from '../tables.ts';
 import { filtered, inRoom, mix, type Sound } from '../workshop/index.ts';
 import { struck } from './things.ts';
 import { call, whistle } from './throat.ts';
@@ -7,7 +8,7 @@ const outside = (sound: Sound) => inRoom(sound, { wet: 0.1, seconds: 0.4, size: 
 /** A trunk is a trumpet: it lifts the overtones over the tone itself. */
 const brassy = (sound: Sound) => filtered(filtered(sound, 'highshelf', 900, 0.7, 18), 'lowpass', 5500);
 
-export const wild: Record<string, () => Promise<Sound>> = {
+export const wild: Recipes = {
   lionSound: async () =>
     outside(
       call({

@@ -1,8 +1,25 @@
 import type { Line } from '../tables.ts';
-import { eachChannel, filtered, inRoom, mix, peakOf, type Sound, secondsOf, taped, trimmed } from '../workshop/index.ts';
-import { crisp, revoiced } from '../workshop/revoice.ts';
-import { readings } from './readings.ts';
-import { say, type Voice } from './speaker.ts';
+import {
+  cut,
+  eachChannel,
+  filtered,
+  follow,
+  inRoom,
+  inTurn,
+  louder,
+  mix,
+  peakOf,
+  type Sound,
+  secondsOf,
+  silence,
+  spread,
+  taped,
+  trimmed,
+} from '../workshop/index.ts';
+import { pitchOf } from '../workshop/pitch.ts';
+import { revoiced } from '../workshop/revoice.ts';
+import { readings, tunes } from './readings.ts';
+import { sayInFull, type Voice } from './speaker.ts';
 
 type Manner = { stretch?: number; pitch?: number; melody?: number };
 
@@ -11,6 +28,8 @@ const MANNERS: Record<string, Manner> = {
   slow: { stretch: 1.12, melody: 0.9 },
   long: { stretch: 1.3, melody: 1.2 },
   pointing: { stretch: 1.15, melody: 1.15 },
+  'sing-song': { stretch: 1.4, melody: 1.4 },
+  smiling: { stretch: 1.25 },
   careful: { stretch: 1.12 },
   asking: { stretch: 1.15, melody: 1.2 },
   curious: { melody: 1.25 },
@@ -46,25 +65,60 @@ function mannerOf(tone: string): Required<Manner> {
   return { ...all, melody: Math.min(1.6, all.melody) };
 }
 
-/** Leaves at most so many seconds of each pause. */
-const shortPauses = (sound: Sound, longest = 0.14): Sound =>
-  eachChannel(sound, (channel) => {
-    const heard = 0.01 * peakOf(sound);
-    let quiet = 0;
-    return channel.filter((sample) => {
-      quiet = Math.abs(sample) < heard ? quiet + 1 : 0;
-      return quiet <= longest * sound.rate;
+/** Leaves at most so many seconds of each pause, taken from its middle. */
+function shortPauses(sound: Sound, longest: number): Sound {
+  const [heard, half] = [0.008 * peakOf(sound), (longest * sound.rate) / 2];
+  return eachChannel(sound, (channel) => {
+    let [before, after] = [0, 0];
+    return channel.filter((sample, i) => {
+      if (Math.abs(sample) >= heard) before = i;
+      while (after < channel.length && (after < i || Math.abs(channel[after]) < heard)) after++;
+      return i - before <= half || after - i <= half;
     });
   });
+}
 
-/** A line in one voice, at most so many seconds long. */
-async function oneVoice(voice: Voice, { id, words, tone, seconds }: Line): Promise<Sound> {
-  const written = readings[id] ?? (/\w$/.test(words) ? `${words}.` : words);
-  const raw = shortPauses(trimmed(await say(voice, written)));
+/** From which to which second there is voice. */
+function voicedPart(sound: Sound): [from: number, to: number] {
+  const voiced = pitchOf(sound).filter(({ hertz }) => hertz > 0);
+  return [voiced[0].seconds, voiced[voiced.length - 1].seconds];
+}
+
+/** Lets a faint consonant before or after the voice be heard over the music. */
+function withClearEnds(sound: Sound, words: string): Sound {
+  const [from, to] = voicedPart(sound);
+  const lift = (start: number, end: number) =>
+    Math.min(6, Math.max(1, (0.08 * peakOf(sound)) / peakOf(cut(sound, start, Math.max(start, end)))));
+  const first = /^(f|h|p|th)/i.test(words) ? lift(0, from - 0.025) : 1;
+  const last = /([bfgkpt]|fe|ke)\W*$/.test(words) ? lift(to + 0.04, secondsOf(sound)) : 1;
+  return louder(sound, [
+    [from - 0.035, first],
+    [from - 0.02, 1],
+    [to + 0.04, 1],
+    [to + 0.055, last],
+  ]);
+}
+
+/** The middle of each voice in hertz. */
+const MIDDLES: Record<Voice, number> = { rilou: 320, jas: 280, liam: 255, teacher: 205, mom: 195 };
+
+/** Says the same on another melody, in semitones over the middle of the voice. */
+function onTune(sound: Sound, voice: Voice, tune: number[]): Sound {
+  const [from, to] = voicedPart(sound);
+  const semitones = follow(spread(to - from, ...tune));
+  return revoiced(sound, { sung: true, pitch: (t) => MIDDLES[voice] * 2 ** (semitones(t - from) / 12) });
+}
+
+/** Words in one voice, at most as long as their line may be. */
+async function oneVoice(voice: Voice, words: string, { id, tone, seconds }: Line): Promise<Sound> {
+  const tune = tunes[id];
+  const said = await sayInFull(voice, /\w$/.test(words) ? `${words}.` : words);
+  const clear = trimmed(shortPauses(withClearEnds(said, words), tune ? 0.1 : 0.18));
   const { stretch, pitch, melody } = mannerOf(tone);
-  const oneWord = !words.includes(' ');
-  const wanted = stretch * (oneWord ? 1.2 : 1);
-  return revoiced(crisp(raw, 6), { pitch, melody, stretch: Math.min(wanted, (seconds - 0.05) / secondsOf(raw)) });
+  const room = (seconds - 0.05) / secondsOf(clear);
+  const held = Math.min(stretch * (words.includes(' ') ? 1 : 1.2), room);
+  const pace = room < 1 ? { stretch: room } : { held };
+  return tune ? onTune(revoiced(clear, pace), voice, tune) : revoiced(clear, { pitch, melody, ...pace });
 }
 
 /** Less hum, more mouth, and a small friendly room. */
@@ -84,18 +138,26 @@ const CHILDREN: [voice: Voice, late: number, volume: number][] = [
   ['liam', 0.035, 0.8],
 ];
 
-export async function spoken(line: Line): Promise<Sound> {
-  if (line.speaker !== 'all children') {
-    const voice = warmed(await oneVoice(line.speaker.toLowerCase() as Voice, line));
-    return line.tone.includes('chewing') ? withFullMouth(voice) : voice;
-  }
-  const voices = await Promise.all(CHILDREN.map(([voice]) => oneVoice(voice, line)));
-  const shortest = Math.min(...voices.map(secondsOf));
+/** The children say a phrase together: each takes as long for it as they do on average. */
+async function inChorus(phrase: string, line: Line): Promise<Sound> {
+  const voices = await Promise.all(CHILDREN.map(([voice]) => oneVoice(voice, phrase, line)));
+  const seconds = voices.reduce((sum, voice) => sum + secondsOf(voice), 0) / voices.length;
   return mix(
-    ...voices.map((voice, i) => ({
-      sound: warmed(revoiced(voice, { stretch: shortest / secondsOf(voice) })),
-      at: CHILDREN[i][1],
-      volume: CHILDREN[i][2],
+    ...CHILDREN.map(([, at, volume], i) => ({
+      sound: taped(revoiced(voices[i], { stretch: seconds / secondsOf(voices[i]) }), 1),
+      at,
+      volume,
     })),
   );
+}
+
+export async function spoken(line: Line): Promise<Sound> {
+  const words = readings[line.id] ?? line.words;
+  if (line.speaker === 'all children') {
+    // they take breath together, so that nobody runs ahead in a long line
+    const phrases = await Promise.all(words.split(' | ').map((phrase) => inChorus(phrase, line)));
+    return warmed(inTurn(...phrases.flatMap((phrase) => [phrase, silence(0.1)])));
+  }
+  const voice = warmed(await oneVoice(line.speaker.toLowerCase() as Voice, words, line));
+  return line.tone.includes('chewing') ? withFullMouth(voice) : voice;
 }

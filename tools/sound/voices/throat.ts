@@ -3,6 +3,7 @@ import {
   chance,
   cut,
   fade,
+  filtered,
   follow,
   formants,
   louder,
@@ -50,21 +51,19 @@ export async function sung(voice: Voice, held: Held, seconds: number, pitch: Cur
   return mix(note, { sound: breathed(voice, held, seconds, spread(seconds, 0.05, 0.03, 0)), volume: peakOf(note) });
 }
 
+/** Breath without its hiss is a child's; with it, it is somebody's who stands too near. */
+export const muffled = (air: Sound) => filtered(air, 'lowpass', 3200);
+
 /** Air let out through the mouth. */
 export const breathed = (voice: Voice, held: Held, seconds: number, volume: Curve, seed = 1) =>
-  louder(vowel(noise(seconds, 1, 'pink', seed), HELD[held][3], SIZES[voice]), volume);
+  louder(muffled(vowel(noise(seconds, 1, 'pink', seed), HELD[held][3], SIZES[voice])), volume);
 
-/** One ha of a laugh: it starts on a puff of air, jumps up a little and falls. */
+/** One ha of a laugh: it starts on a puff of air, jumps up and falls, and no two alike. */
 export async function laughed(voice: Voice, held: Held, seconds: number, pitch: number, seed: number): Promise<Sound> {
   const puff = 0.06;
-  const call = await sung(
-    voice,
-    held,
-    seconds,
-    spread(seconds, pitch * 0.97, pitch * 1.05, pitch * 0.96, pitch * 0.85),
-    0.012,
-    seed,
-  );
+  const random = chance(seed + 50);
+  const arch = [0.9 + 0.12 * random(), 1.03 + 0.08 * random(), 0.94 + 0.06 * random(), 0.78 + 0.14 * random()];
+  const call = await sung(voice, held, seconds, spread(seconds, ...arch.map((times) => times * pitch)), 0.012, seed);
   const air = breathed(voice, held, seconds + puff, spread(seconds + puff, 0, 0.5, 0.25, 0.12, 0), seed);
   return mix({ sound: louder(call, spread(seconds, 1, 0.9, 0.6, 0.2)), at: puff }, { sound: air, volume: 0.4 });
 }
@@ -76,7 +75,7 @@ export function sniffed(voice: Voice, seconds: number, seed: number): Sound {
     [spread(seconds, 1000 * size, 1700 * size), 500, 1],
     [3000 * size, 1200, 0.35],
   ]);
-  return louder(air, spread(seconds, 0, 0.3, 0.6, 0.9, 1, 0.2, 0));
+  return louder(muffled(air), spread(seconds, 0, 0.3, 0.6, 0.9, 1, 0.2, 0));
 }
 
 /** Lips that flutter some 28 times a second, with a little spit. */

@@ -1,4 +1,4 @@
-import type { SoundId } from '../../../src/library/sounds.ts';
+import type { Recipes } from '../tables.ts';
 import {
   cut,
   formants,
@@ -15,7 +15,7 @@ import {
 import { revoiced } from '../workshop/revoice.ts';
 import { say, type Voice } from './speaker.ts';
 import { warmed } from './spoken.ts';
-import { breathed, type Held, laughed, raspberry, sniffed, sung } from './throat.ts';
+import { breathed, type Held, laughed, muffled, raspberry, sniffed, sung } from './throat.ts';
 
 /** When, what, how long, how loud, and the melody in hertz. */
 type Sigh = [at: number, what: Held | 'sniff' | 'breath', seconds: number, volume: number, ...pitches: number[]];
@@ -36,7 +36,7 @@ const performed = async (voice: Voice, tremble: number, sighs: Sigh[]): Promise<
 
 type Bout = [at: number, held: Held, volume: number, ...pitches: number[]];
 
-/** Laughs in bouts of some five calls a second, the first of them the longest. */
+/** Laughs in bouts of some five calls a second, the first and the last of them the longest. */
 const laughing = async (voice: Voice, pace: number, bouts: Bout[]): Promise<Sound> =>
   warmed(
     mix(
@@ -44,7 +44,7 @@ const laughing = async (voice: Voice, pace: number, bouts: Bout[]): Promise<Soun
         bouts.flatMap(([start, held, volume, ...pitches], bout) => {
           let at = start;
           return pitches.map(async (pitch, i): Promise<Layer> => {
-            const seconds = pace * (i === 0 ? 0.8 : 0.66 + 0.05 * Math.sin(i * 2.3 + bout));
+            const seconds = pace * (i === 0 ? 0.8 : i === pitches.length - 1 ? 0.95 : 0.6 + 0.09 * Math.sin(i * 2.3 + bout));
             const begins = at;
             at += seconds + pace * (0.3 + 0.06 * Math.sin(i * 1.7 + bout));
             const softer = volume * (1 - 0.55 * (i / pitches.length) ** 1.5);
@@ -55,7 +55,7 @@ const laughing = async (voice: Voice, pace: number, bouts: Bout[]): Promise<Soun
     ),
   );
 
-export const wordless: Partial<Record<SoundId, () => Promise<Sound>>> = {
+export const wordless: Recipes = {
   /** A long story without a word. */
   talkSound: async () => {
     const story = revoiced(trimmed(await say('rilou', 'Badabee nanah, doodidah, nanabee!')), { pitch: 1.08, melody: 1.7 });
@@ -73,9 +73,10 @@ export const wordless: Partial<Record<SoundId, () => Promise<Sound>>> = {
     ]),
   sobbingSound: () =>
     performed('rilou', 0.02, [
-      [0, 'sniff', 0.2, 0.5],
-      [0.36, 'sniff', 0.26, 0.6],
-      [0.82, 'hm', 0.75, 0.8, 400, 465, 440, 400, 350],
+      [0, 'sniff', 0.14, 0.4],
+      [0.26, 'sniff', 0.18, 0.45],
+      [0.62, 'hm', 0.2, 0.6, 440, 470, 420],
+      [0.88, 'hm', 0.6, 0.8, 400, 465, 440, 400, 350],
     ]),
   crySound: () =>
     performed('rilou', 0.024, [
@@ -108,11 +109,11 @@ export const wordless: Partial<Record<SoundId, () => Promise<Sound>>> = {
   jasTenseSound: () => performed('jas', 0.012, [[0, 'hm', 0.85, 1, 335, 350, 320, 290, 265]]),
   jasSobbingSound: () =>
     performed('jas', 0.024, [
-      [0, 'sniff', 0.28, 0.5],
-      [0.5, 'breath', 0.3, 0.3],
-      [0.62, 'hm', 0.28, 0.4, 330, 345, 320],
-      [0.86, 'breath', 0.5, 0.35],
-      [0.9, 'hm', 0.4, 0.35, 325, 310, 280],
+      [0, 'sniff', 0.2, 0.35],
+      [0.42, 'breath', 0.85, 0.12],
+      [0.46, 'hm', 0.16, 0.4, 345, 375, 345],
+      [0.66, 'hm', 0.14, 0.35, 340, 360, 335],
+      [0.85, 'hm', 0.42, 0.4, 340, 345, 315, 280],
     ]),
   jasLaughSound: () =>
     laughing('jas', 0.19, [
@@ -135,13 +136,14 @@ export const wordless: Partial<Record<SoundId, () => Promise<Sound>>> = {
       [1100, 600, 0.5],
       [2600, 1500, 0.15],
     ]);
-    return warmed(mix(cheeks, { sound: await sung('liam', 'hm', 0.35, spread(0.35, 240, 215)), volume: 0.3 }));
+    return warmed(mix(muffled(cheeks), { sound: await sung('liam', 'hm', 0.35, spread(0.35, 240, 215)), volume: 0.3 }));
   },
   liamSobbingSound: () =>
     performed('liam', 0.02, [
-      [0, 'sniff', 0.3, 0.5],
-      [0.48, 'hm', 0.2, 0.5, 290, 275, 250],
-      [0.72, 'breath', 0.6, 0.35],
+      [0, 'sniff', 0.2, 0.35],
+      [0.42, 'hm', 0.14, 0.5, 300, 310, 270],
+      [0.64, 'breath', 0.45, 0.12],
+      [0.66, 'hm', 0.36, 0.35, 280, 270, 235],
     ]),
   liamLaughSound: async () =>
     mix(

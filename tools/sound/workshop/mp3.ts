@@ -1,5 +1,5 @@
 import { MPEGDecoder } from 'mpg123-decoder';
-import { changedBy } from './programs.ts';
+import { writtenBy } from './programs.ts';
 import { eachChannel, type Sound } from './sound.ts';
 import { writeWav } from './wav.ts';
 
@@ -16,7 +16,7 @@ export async function encodeMp3(sound: Sound, { kilobits = 64, loops = false } =
     : sound;
   const options = ['--quiet', '-q', '2', '-b', `${kilobits}`, '--resample', '44.1', '--noreplaygain'];
   const mode = sound.channels.length === 1 ? 'm' : 'j';
-  const mp3 = await changedBy('lame', writeWav(whole), (wav, file) => [...options, '-m', mode, wav, file]);
+  const mp3 = await writtenBy('lame', ({ from, to }) => [...options, '-m', mode, from, to], writeWav(whole));
   if (loops) hideEnds(mp3, AROUND);
   return mp3;
 }

@@ -4,17 +4,19 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
 
-/** Runs a program that reads one file and writes another, and gives back what it wrote. */
-export async function changedBy(
+/** Runs a program that writes a file, and gives back what it wrote. `input` lies ready for it in the file `from`. */
+export async function writtenBy(
   program: string,
-  input: Uint8Array,
-  options: (from: string, to: string) => string[],
+  options: (files: { from: string; to: string }) => string[],
+  input: Uint8Array = new Uint8Array(),
 ): Promise<Buffer> {
   const folder = await mkdtemp(join(tmpdir(), 'sound-'));
   try {
     const [from, to] = [join(folder, 'from'), join(folder, 'to')];
     await writeFile(from, input);
-    await promisify(execFile)(program, options(from, to));
+    await promisify(execFile)(program, options({ from, to })).catch((error: NodeJS.ErrnoException) => {
+      throw error.code === 'ENOENT' ? new Error(`the program ${program} is not installed`) : error;
+    });
     return await readFile(to);
   } finally {
     await rm(folder, { recursive: true });

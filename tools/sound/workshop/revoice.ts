@@ -8,6 +8,8 @@ export type Revoice = {
   sung?: boolean;
   /** how many times as long, over the time of the original */
   stretch?: Curve;
+  /** how many times as long the voiced sounds are held; a t or an s drawn out with them would buzz */
+  held?: number;
   /** above 1 the spoken melody rises and falls more, below 1 it is flatter */
   melody?: number;
 };
@@ -52,7 +54,7 @@ function mostAlike(samples: Float32Array, before: number, guess: number, period:
 }
 
 /** Speaks the same again with another melody and pace; the size of the mouth stays. */
-export function revoiced(sound: Sound, { pitch = 1, sung = false, stretch = 1, melody = 1 }: Revoice): Sound {
+export function revoiced(sound: Sound, { pitch = 1, sung = false, stretch = 1, held = 1, melody = 1 }: Revoice): Sound {
   const grains = grainsOf(sound);
   const heard = grains.filter((grain) => grain.voiced).map((grain) => Math.log(sound.rate / grain.period));
   const middle = Math.exp(heard.reduce((sum, log) => sum + log, 0) / Math.max(1, heard.length));
@@ -60,7 +62,7 @@ export function revoiced(sound: Sound, { pitch = 1, sung = false, stretch = 1, m
   const starts = new Float32Array(grains.length + 1);
   grains.forEach((grain, i) => {
     const next = grains[i + 1]?.at ?? sound.channels[0].length;
-    starts[i + 1] = starts[i] + (next - grain.at) * stretchAt(grain.at / sound.rate);
+    starts[i + 1] = starts[i] + (next - grain.at) * stretchAt(grain.at / sound.rate) * (grain.voiced ? held : 1);
   });
   const length = Math.round(starts[grains.length] + grains[0].at);
   return eachChannel(sound, (channel) => {
@@ -87,28 +89,4 @@ export function revoiced(sound: Sound, { pitch = 1, sung = false, stretch = 1, m
     }
     return result.map((sample, place) => sample / Math.max(0.7, weight[place]));
   });
-}
-
-/** A stretch without voice that is shorter (in looks of 5 ms) is the puff of a b, d or g. */
-const BRIEF = 10;
-
-/**
- * Brings the hiss of s, t, f and sh nearer to the vowels, so that short words are understood on small speakers.
- * The puff that begins a b, d or g gets softer instead: as strong as it is spoken, "den" is heard as "ten".
- */
-export function crisp(sound: Sound, decibels: number): Sound {
-  const track = pitchOf(sound);
-  const voiceless = track.map(({ hertz }) => hertz === 0);
-  const levels = voiceless.map((hissing, i) => {
-    if (!hissing) return 0;
-    const [before, after] = [voiceless.lastIndexOf(false, i), voiceless.indexOf(false, i)];
-    if ((after < 0 ? track.length : after) - before > BRIEF) return decibels;
-    return before < 0 && after < BRIEF - 2 ? -14 : 0;
-  });
-  const smooth = levels.map((_, i) => {
-    const around = levels.slice(Math.max(0, i - 1), i + 2);
-    return around.reduce((sum, level) => sum + level, 0) / around.length;
-  });
-  const at = follow(smooth.map((level, i) => [track[i].seconds, 10 ** (level / 20)]));
-  return eachChannel(sound, (channel) => channel.map((sample, i) => sample * at(i / sound.rate)));
 }

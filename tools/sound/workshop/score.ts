@@ -1,4 +1,5 @@
-import { changedBy } from './programs.ts';
+import { existsSync } from 'node:fs';
+import { writtenBy } from './programs.ts';
 import type { Sound } from './sound.ts';
 import { readWav } from './wav.ts';
 
@@ -83,8 +84,10 @@ export async function played(
   score: Score,
   { font = 'gm' as keyof typeof FONTS, reverb = true, tailBeats = 8 } = {},
 ): Promise<Sound> {
+  // fluidsynth would go on without it, with other instruments or none
+  if (!existsSync(FONTS[font])) throw new Error(`the sound font ${FONTS[font]} is not installed (fluid-soundfont-${font})`);
   const options = ['-n', '-i', '-q', '-r', '44100', '-g', '0.5', '-R', reverb ? '1' : '0', '-C', '0', '-O', 'float', '-T', 'wav'];
   return readWav(
-    await changedBy('fluidsynth', midi(score, tailBeats), (notes, wav) => [...options, '-F', wav, FONTS[font], notes]),
+    await writtenBy('fluidsynth', ({ from, to }) => [...options, '-F', to, FONTS[font], from], midi(score, tailBeats)),
   );
 }

@@ -12,16 +12,18 @@ export function chance(seed: number): () => number {
 }
 
 /** Rounds off the jump of a saw or square wave, so that no false tones are heard. */
-export function softStep(phase: number, step: number): number {
+function softStep(phase: number, step: number): number {
   if (phase < step) return 2 * (phase / step) - (phase / step) ** 2 - 1;
   if (phase > 1 - step) return ((phase - 1) / step) ** 2 + 2 * ((phase - 1) / step) + 1;
   return 0;
 }
 
+export const saw = (phase: number, step: number) => 2 * phase - 1 - softStep(phase, step);
+
 const SHAPES = {
   sine: (phase: number) => Math.sin(2 * Math.PI * phase),
   triangle: (phase: number) => 1 - 4 * Math.abs(phase - 0.5),
-  saw: (phase: number, step: number) => 2 * phase - 1 - softStep(phase, step),
+  saw,
   square: (phase: number, step: number) => (phase < 0.5 ? 1 : -1) + softStep(phase, step) - softStep((phase + 0.5) % 1, step),
 };
 

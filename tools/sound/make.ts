@@ -1,4 +1,4 @@
-// Makes the game's sounds: npx tsx tools/sound/make.ts [--speaker PROGRAM] [id …]   (no id: all of them)
+// Makes the game's sounds: npm run sound -- [--speaker PROGRAM] [id …]   (no id: all of them)
 // All need lame; music and some effects need fluidsynth with the Fluid GM and GS sound fonts.
 // The voices need a PROGRAM that speaks a line: PROGRAM rilou|jas|liam|teacher|mom "words" OUT.wav (or SPEAKER in the environment).
 import { fork } from 'node:child_process';

@@ -18,17 +18,3 @@ clip('cartani', {
     part('_410', -21.3, -54.3, { scale: 0.5 }),
   ],
 });
-
-/** The parked jeep's body without riders, front to back; its middle lies at x -12. */
-export const jeepBody = {
-  glint: part('Bitmap47_1', -123.5, -95.2),
-  glass: part('Bitmap33', -123.5, -95.2),
-  nose: part('_412', -168.2, -4.3, { scale: 0.5 }),
-  windscreen: part('_413', -136.4, -101, { scale: 0.5 }),
-  frontSeats: part('_421', -104.4, -76.1, { scale: 0.5 }),
-  rollBar: part('_422', -105, -136.6, { scale: 0.5 }),
-  rear: part('_414', -151.1, -92.7, { scale: 0.5 }),
-  leftWheel: part('cartani', -129.1, 110.4, { pose: 0 }),
-  rightWheel: part('cartani', 106.7, 110.4, { pose: 0, flip: true }),
-  underside: part('_411', -190.7, 64.4, { scale: [1.065, 0.762] }),
-};

@@ -42,7 +42,7 @@ export class TestPage implements Page {
   hideMouse(): void {
     this.mouse = false;
   }
-  showPausePatch(shown: boolean): void {
+  showBlackPatch(shown: boolean): void {
     this.patch = shown;
   }
   loadAd(): void {}

@@ -79,7 +79,7 @@ export function createGame({ stage, page, chance }: GameSetting): Game & PageCal
       state.Paused = true;
       page.silence('pause', true);
       hideBigHand(play);
-      page.showPausePatch(true);
+      page.showBlackPatch(true);
     },
     callUnpause() {
       state.Paused = false;

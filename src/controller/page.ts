@@ -19,7 +19,7 @@ export interface Page {
   showMouse(): void;
   hideMouse(): void;
   /** The cover with "Tap anywhere to start": a tap on it calls `callUnpause`. */
-  showPausePatch(shown: boolean): void;
+  showBlackPatch(shown: boolean): void;
   /** Whether the game runs where ads can be had at all; if not, nothing is locked behind one. */
   readonly hasAds: boolean;
   readonly isAdPlaying: boolean;

@@ -73,7 +73,7 @@ export class GamePage implements Page {
 
   private onTap(): void {
     this.playSound('clickSound');
-    this.showPausePatch(false);
+    this.showBlackPatch(false);
     this.game?.callUnpause();
   }
 
@@ -110,7 +110,7 @@ export class GamePage implements Page {
     document.documentElement.classList.add('no-mouse');
   }
 
-  showPausePatch(shown: boolean): void {
+  showBlackPatch(shown: boolean): void {
     element('blackpatch').hidden = !shown;
   }
 

@@ -6,10 +6,11 @@ import type { HowlerGlobal } from 'howler';
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 import { build, type PreviewServer, preview } from 'vite';
 import { afterAll, afterEach, beforeAll, expect, onTestFinished, test, vi } from 'vitest';
-import type { createGame } from '../src/controller/game.ts';
+import type { Controller } from '../src/controller/game.ts';
+import type { LevelNumber } from '../src/controller/levels.ts';
 import { launchBrowser } from '../tools/browser.ts';
 
-type GameWindow = typeof globalThis & { Howler: HowlerGlobal; game: ReturnType<typeof createGame> };
+type GameWindow = typeof globalThis & { Howler: HowlerGlobal; game: Controller };
 
 /** Every wait ends as soon as its condition holds; only a busy machine or a fault needs this long. */
 const patience = { timeout: 60_000 };
@@ -110,7 +111,7 @@ async function visitor(options: BrowserContextOptions) {
       await tab.screenshot({ path: `.cache/screens/${name}.png` });
     },
     /** The one step that isn't a press: other tests play the levels. */
-    finishesLevel: (level: number) =>
+    finishesLevel: (level: LevelNumber) =>
       tab.evaluate((finished) => {
         const { game } = globalThis as GameWindow;
         game.state.currentLevel = finished;

@@ -8,8 +8,8 @@ import { clip, moving, part } from '../src/stage/notation.ts';
 import { Stage } from '../src/stage/stage.ts';
 import { definePictures } from '../src/stage/symbols.ts';
 import { identity } from '../src/stage/transform.ts';
-import { playHome } from '../tests/play-home.ts';
-import { Player } from '../tests/player.ts';
+import { playThrough } from '../tests/player/play-through.ts';
+import { Player } from '../tests/player/player.ts';
 
 type Call = (context: CanvasRenderingContext2D) => void;
 
@@ -129,7 +129,7 @@ first.look = () => {
   const calls = callsOf(first.stage).length;
   if (calls > busiest.calls) busiest = { tick: first.ticks, calls };
 };
-playHome(first);
+playThrough(first);
 
 const second = new Watched();
 const near: number[] = [];
@@ -138,5 +138,5 @@ second.look = (milliseconds) => {
   if (Math.abs(second.ticks - busiest.tick) <= 48) near.push(milliseconds);
   if (second.ticks === busiest.tick) drawn = drawing(second.stage);
 };
-playHome(second);
+playThrough(second);
 tell(`Level 1 at its busiest, tick ${busiest.tick} with ${busiest.calls} canvas calls`, drawn, median(near), [1.1, 0.3]);

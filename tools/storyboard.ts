@@ -1,27 +1,30 @@
 /**
- * Plays level 1 as a child would and shows it as a contact sheet: a picture every second, or at the ticks that are named.
- * npm run storyboard -- [--from 0] [--to 2400] [--every 24] [--columns 6] [--width 260] [--seed 1] [--plain] [--out FILE.png] [TICKS…]
+ * Plays a scene as a child would and shows it as a contact sheet: each action as it is asked for and two seconds after it is
+ * done; or a picture every so many ticks, or at the ticks that are named.
+ * npm run storyboard -- home|classroom|quizzes|trip [TICKS…] [--every 24] [--from 0] [--to 2400] [--columns 6] [--width 260]
+ *   [--seed 1] [--plain] [--out FILE.png]
  */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { parseArgs } from 'node:util';
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
+import { levelNumbers, levels } from '../src/controller/levels.ts';
 import type { Page } from '../src/controller/page.ts';
 import { hideFullScreenButton, setLinkBar } from '../src/shell/links/bar.ts';
-import { playHome } from '../tests/play-home.ts';
-import { Player } from '../tests/player.ts';
+import { playThrough } from '../tests/player/play-through.ts';
+import { Player } from '../tests/player/player.ts';
 
 const { positionals, values } = parseArgs({
   allowPositionals: true,
   options: {
     from: { type: 'string', default: '0' },
-    to: { type: 'string', default: '2400' },
-    every: { type: 'string', default: '24' },
+    to: { type: 'string', default: 'Infinity' },
+    every: { type: 'string', default: '0' },
     columns: { type: 'string', default: '6' },
     width: { type: 'string', default: '260' },
     seed: { type: 'string', default: '1' },
     plain: { type: 'boolean', default: false },
-    out: { type: 'string', default: '.cache/look/storyboard.png' },
+    out: { type: 'string' },
   },
 });
 const [from, to, every, columns, width, seed] = [
@@ -32,45 +35,76 @@ const [from, to, every, columns, width, seed] = [
   values.width,
   values.seed,
 ].map(Number) as [number, number, number, number, number, number];
-const named = new Set(positionals.map(Number));
+const [scene = 'home', ...ticks] = positionals;
+const wanted = new Set(ticks.map(Number));
+const byActions = every === 0 && wanted.size === 0;
+const out = values.out ?? `.cache/look/storyboard-${scene}.png`;
 const height = Math.round(width * 0.6);
 const gap = 6;
 
-await Player.load(1600);
-const moments: Canvas[] = [];
-
-class Watched extends Player {
-  override wait(ticks: number): void {
-    for (; ticks > 0; ticks--) {
-      super.wait(1);
-      const wanted = named.size > 0 ? named.has(this.ticks) : this.ticks >= from && this.ticks <= to && this.ticks % every === 0;
-      if (wanted) this.keep();
-    }
-  }
-
-  private keep(): void {
-    const canvas = createCanvas(width, height);
-    const context = canvas.getContext('2d');
-    this.stage.draw(context as unknown as CanvasRenderingContext2D, [width / 800, 0, 0, height / 480, 0, 0]);
-    if (!values.plain) {
-      context.setTransform(1, 0, 0, 1, 0, 0);
-      context.font = '11px sans-serif';
-      context.fillStyle = '#d0006f';
-      context.fillText(String(this.ticks), 3, 11);
-    }
-    moments.push(canvas);
-  }
+function stop(message: string): never {
+  console.error(message);
+  process.exit(2);
 }
 
-const child = new Watched(seed);
+const inScene = levelNumbers.filter((level) => levels[level].scene === scene);
+const toPlay = new Set(inScene.filter((level) => levels[level].rules));
+if (inScene.length === 0)
+  stop(`There is no scene ${scene}, only ${[...new Set(levelNumbers.map((level) => levels[level].scene))].join(', ')}.`);
+if (toPlay.size === 0) stop(`No level of ${scene} has rules yet in src/controller/levels.ts.`);
+
+await Player.load(1600);
+const child = new Player(seed);
+const { state } = child.game;
 Object.assign(child.page, {
   isMobile: true,
   allBtnName: (screen) => setLinkBar(screen, { showLink: true, videoIcon: undefined }, undefined),
   toogleFullScreenBtn: hideFullScreenButton,
 } satisfies Partial<Page>);
-const done = playHome(child);
+
+const moments: Canvas[] = [];
+function keep(caption = ''): void {
+  if (child.level.scene !== scene || child.ticks < from || child.ticks > to) return;
+  const canvas = createCanvas(width, height);
+  const context = canvas.getContext('2d');
+  child.stage.draw(context as unknown as CanvasRenderingContext2D, [width / 800, 0, 0, height / 480, 0, 0]);
+  if (!values.plain) {
+    context.setTransform(1, 0, 0, 1, 0, 0);
+    context.font = '11px sans-serif';
+    context.fillStyle = '#d0006f';
+    context.fillText(`${child.ticks} ${caption}`, 3, 11);
+  }
+  moments.push(canvas);
+}
+
+child.watch(() => {
+  toPlay.delete(state.currentLevel);
+  if (wanted.has(child.ticks) || (every > 0 && child.ticks % every === 0)) keep();
+});
+
+let actions = 0;
+let asked = '';
+for (const level of toPlay) {
+  child.game.goTo(level);
+  if (byActions) keep(levels[level].clip);
+  // a level that is entered from another one is over when play is back there
+  const isBack = () => levels[level].page === undefined && child.level.scene !== scene;
+  actions += playThrough(child, {
+    until: () => state.levelUp !== undefined || isBack(),
+    onBegin(hint) {
+      if (byActions && hint !== asked) keep(hint);
+      asked = hint;
+    },
+    onDone() {
+      if (byActions) wanted.add(child.ticks + 48);
+      asked = '';
+    },
+  }).length;
+}
 child.wait(72);
-const across = Math.min(columns, moments.length);
+if (byActions) keep();
+
+const across = Math.max(1, Math.min(columns, moments.length));
 const sheet = createCanvas(across * (width + gap) + gap, Math.ceil(moments.length / across) * (height + gap) + gap);
 const context = sheet.getContext('2d');
 context.fillStyle = '#ffffff';
@@ -78,6 +112,6 @@ context.fillRect(0, 0, sheet.width, sheet.height);
 moments.forEach((moment, index) => {
   context.drawImage(moment, gap + (index % across) * (width + gap), gap + Math.floor(index / across) * (height + gap));
 });
-mkdirSync(dirname(values.out), { recursive: true });
-writeFileSync(values.out, sheet.toBuffer('image/png'));
-console.log(`${values.out}  ${moments.length} moments of ${child.ticks} ticks, ${done.length} actions`);
+mkdirSync(dirname(out), { recursive: true });
+writeFileSync(out, sheet.toBuffer('image/png'));
+console.log(`${out}  ${moments.length} moments of ${child.ticks} ticks, ${actions} actions`);

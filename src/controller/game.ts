@@ -1,98 +1,102 @@
-import type { Game, HintCallback } from '../library/names/game.ts';
+import type { Game, HintCallback, StoryCallback } from '../library/names/game.ts';
+import type { Clip } from '../stage/clip.ts';
 import type { Stage } from '../stage/stage.ts';
-import { hideBigHand, moveOverLevel, pressLevel } from './carry.ts';
-import type { Chance } from './chance.ts';
-import { actHint } from './hints.ts';
-import { createHome } from './home.ts';
-import { levelupLockUnlock, pressLevelUp, showLevelup } from './level-up.ts';
-import { placeOnly, startGame } from './levels.ts';
+import type { Context, Destination } from './context.ts';
+import { levels as allLevels, type LevelTable } from './levels.ts';
 import type { ConsoleCalls, Page, PageCalls } from './page.ts';
-import type { Level, Place, Play } from './play.ts';
-import {
-  clickScreen,
-  createCreditScreen,
-  createInstruction,
-  createLevelInstruction,
-  createWelcome,
-  createWinScreen,
-  linkNames,
-} from './screens.ts';
+import type { Random } from './random.ts';
+import { hideBigHand, onMouseDown, onMouseMove } from './rules/drag.ts';
+import { actHint } from './rules/hints.ts';
+import { startGame } from './rules/level.ts';
+import { followButton } from './screens/buttons.ts';
+import { levelupLockUnlock, onDown_LevelUp, showLevelup } from './screens/level-up.ts';
+import { createCreditScreen, createInstruction, createLevelInstruction } from './screens/pages.ts';
+import { linkNames } from './screens/switch.ts';
+import { createWelcome, onDown_Welcome } from './screens/welcome.ts';
+import { createWinScreen, onDown_Win } from './screens/win.ts';
+import { playClipSound } from './sounds.ts';
 import { createState, resetLevel } from './state.ts';
 
-const places: Readonly<Record<Place, (play: Play) => void>> = {
-  welcome: createWelcome,
-  howToPlay: createInstruction,
-  credits: createCreditScreen,
-  levelInstruction: createLevelInstruction,
-  level: startGame,
-  levelUp: showLevelup,
-  win: createWinScreen,
-};
-
-export interface GameSetting {
+interface GameOptions {
   stage: Stage;
   page: Page;
-  chance: Chance;
+  random: Random;
+  levels?: LevelTable;
 }
 
-/** The game on its stage: what frame scripts and the page call of it. */
-export function createGame({ stage, page, chance }: GameSetting): Game & PageCalls & ConsoleCalls {
+/** The game as the page and the tests hold it; frame scripts also find the callbacks of the level in play on it. */
+export type Controller = Omit<Game, StoryCallback> & PageCalls & ConsoleCalls & Pick<Context, 'state'>;
+
+export function createGame({ stage, page, random, levels = allLevels }: GameOptions): Controller {
   const state = createState();
-  const levels: Record<number, Level> = {};
-  const play: Play = { state, stage, page, chance, levels, go: (place) => places[place](play) };
-  const home = createHome(play);
-  Object.assign(levels, { 1: home.level, 2: placeOnly(play, 'Level2'), 9: placeOnly(play, 'Level9') });
+  const navigate = (destination: Destination) => destinations[destination](context);
+  const context: Context = { state, stage, page, random, levels, rules: undefined, navigate };
+  const destinations: Readonly<Record<Destination, (context: Context) => void>> = {
+    welcome: createWelcome,
+    howToPlay: createInstruction,
+    credits: createCreditScreen,
+    levelInstruction: createLevelInstruction,
+    level: () => Object.assign(game, startGame(context).callbacks),
+    levelUp: showLevelup,
+    win: createWinScreen,
+  };
 
   // Screens act on clicks, levels and the panel over them on presses.
   stage.on('press', (report) => {
-    if (state.levelUp) pressLevelUp(play, report);
-    else if (state.currentStep) pressLevel(play, report);
+    if (state.levelUp) onDown_LevelUp(context, report);
+    else if (state.currentStep) onMouseDown(context, report);
   });
   stage.on('click', (report) => {
+    const target = report.target as Clip;
     if (state.levelUp) return;
-    if (!state.currentStep) clickScreen(play, report);
-    else if (linkNames.has(report.target?.name ?? '')) page.allBtnLinks(report.target?.name ?? '');
+    if (linkNames.has(target.name)) page.allBtnLinks(target.name);
+    if (state.currentStep || followButton(context, target)) return;
+    if (state.currentScreen?.symbol.name === 'Welcome') onDown_Welcome(context, target);
+    else onDown_Win(context, target);
   });
-  stage.on('move', ({ point }) => {
-    if (state.currentStep && !state.levelUp) moveOverLevel(play, point);
+  stage.on('move', (report) => {
+    if (state.currentStep && !state.levelUp) onMouseMove(context, report);
   });
 
   const hints: Record<HintCallback, () => void> = {
-    actHintH: () => actHint(play, 'H'),
-    actHintC: () => actHint(play, 'C'),
-    actHintT: () => actHint(play, 'T'),
-    actHintJ: () => actHint(play, 'J'),
-    actHintL: () => actHint(play, 'L'),
+    actHintH: () => actHint(context, 'H'),
+    actHintC: () => actHint(context, 'C'),
+    actHintT: () => actHint(context, 'T'),
+    actHintJ: () => actHint(context, 'J'),
+    actHintL: () => actHint(context, 'L'),
   };
-  const game: Game & PageCalls & ConsoleCalls = {
+  const game: Controller = {
     state,
-    playSound: (id, loop) => page.playSound(id, loop),
+    playSound: (id, loop) => playClipSound(context, id, loop),
     stopSound: (sound) => page.stopSound(sound),
     ...hints,
-    ...home.callbacks,
-    start: () => play.go('welcome'),
+    createWelcome: () => navigate('welcome'),
     get currentLevel() {
       return state.currentLevel;
+    },
+    get clipsAhead() {
+      const { clip, leadsTo = [] } = levels[state.currentLevel];
+      return [clip, ...leadsTo.map((level) => levels[level].clip)];
     },
     callPause() {
       if (!state.currentStep || state.Paused || state.levelUp) return;
       state.Paused = true;
       page.silence('pause', true);
-      hideBigHand(play);
+      hideBigHand(context);
       page.showBlackPatch(true);
     },
     callUnpause() {
       state.Paused = false;
       page.silence('pause', false);
     },
-    levelupLockUnlock: () => levelupLockUnlock(play),
+    levelupLockUnlock: () => levelupLockUnlock(context),
     find: (name) => (state.levelUp ? state.levelUp.child('mc') : state.currentScreen)?.find(name),
     goTo(place) {
       if (typeof place === 'number') {
         resetLevel(state);
         state.currentLevel = place;
       }
-      play.go(typeof place === 'number' ? 'level' : place);
+      navigate(typeof place === 'number' ? 'level' : place);
     },
   };
   stage.world.game = game;

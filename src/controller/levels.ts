@@ -1,52 +1,69 @@
-import type { Actor, ClipName } from '../library/names/index.ts';
-import type { Clip } from '../stage/clip.ts';
-import { openBubbles } from './hints.ts';
-import { growImpatient } from './moods.ts';
-import type { Level, Play } from './play.ts';
-import { decideMusic, linkNames, show } from './screens.ts';
-import { hushAll } from './sounds.ts';
-import { resetStep } from './state.ts';
-import { dismiss, makeInert, onFirstTick } from './things.ts';
-import { after, passTime } from './waits.ts';
+/** The one table of the game's levels: the game, the asset packs, the test player and the storyboard all read it. */
+import type { ClipName } from '../library/names/index.ts';
+import type { Chapter, SoundId } from '../library/sounds.ts';
+import type { LevelContext, Rules } from './context.ts';
+import { homeRules } from './levels/home/rules.ts';
+import { placeOnly } from './levels/place-only.ts';
 
-const firstActionDelay = 30;
+export type LevelNumber = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9;
 
-/** ticks for which a level without a story shows its place */
-const lookAround = 48;
+/** The name of a scene's folders in art/, names/ and levels/. */
+export type Scene = 'home' | 'classroom' | 'quizzes' | 'trip';
 
-/** A level whose story isn't told yet. It ends by itself, so that no child is left in an empty room. */
-export function placeOnly(play: Play, clip: ClipName): Level {
-  const firstAction = () => after(play, lookAround, () => play.go('levelUp'));
-  return { clip, absent: [], begin() {}, firstAction, actions: {}, patience: {} };
+/** Clips that the table names though no art defines them yet. */
+type PlannedClip = `Level${3 | 4 | 5 | 6 | 7 | 8}` | 'LiamZoomScreen' | 'RilouZoomScreen';
+
+interface Row {
+  scene: Scene;
+  music: SoundId;
+  /** the download that brings its clips, pictures and sounds */
+  chapter: Chapter;
+  /** its page of `LevelInstruction`. Levels with a page follow one another; the others are entered from a level. */
+  page?: number;
+  /** levels that it switches to without a page between: their pictures are decoded ahead */
+  leadsTo?: readonly LevelNumber[];
+  /** clips that its rules create in play: no clip places them, so nothing else would load their pictures */
+  creates?: readonly (ClipName | PlannedClip)[];
 }
 
-/** Builds the level's clip anew and lets it begin. The story goes on from where it is. */
-export function startGame(play: Play): void {
-  const { state, levels } = play;
-  const level = levels[state.currentLevel];
-  if (!level) throw new Error(`there is no level ${state.currentLevel}`);
-  hushAll(play);
-  resetStep(state);
-  decideMusic(play);
-  const step: Clip = show(play, level.clip);
-  state.currentStep = step as Actor<'Level1'>;
-  onFirstTick(step, () => setInitState(step, level));
-  after(play, firstActionDelay, () => level.firstAction());
-  step.onTick(() => update(play));
-}
+/** A level can be played once it has rules, and these must be written for its own clip. */
+export type Level = Row &
+  (
+    | { [Name in ClipName & `Level${LevelNumber}`]: { clip: Name; rules(context: LevelContext<Name>): Rules } }[ClipName &
+        `Level${LevelNumber}`]
+    | { clip: PlannedClip; rules?: undefined }
+  );
 
-function setInitState(step: Clip, level: Level): void {
-  for (const { name } of step.symbol.instances) if (name && !linkNames.has(name)) makeInert(step.child(name));
-  for (const name of level.absent) dismiss(step.child(name));
-  level.begin();
-}
+export type LevelTable = Readonly<Record<LevelNumber, Level>>;
 
-/** One tick of play. Pause, portrait and the level-up screen hold up the game, not the clips. */
-function update(play: Play): void {
-  const { state, page } = play;
-  if (page.lockGame || state.Paused || state.levelUp) return;
-  openBubbles(play);
-  passTime(play);
-  growImpatient(play);
-  if (state.dragObject) state.dragTime++;
-}
+const quiz = { scene: 'quizzes', music: 'ingameSound21', chapter: 'classroom' } as const;
+
+export const levels: LevelTable = {
+  1: { clip: 'Level1', scene: 'home', music: 'ingameSound1', chapter: 'home', page: 0, rules: homeRules },
+  2: {
+    clip: 'Level2',
+    scene: 'classroom',
+    music: 'ingameSound2',
+    chapter: 'classroom',
+    page: 1,
+    leadsTo: [3, 5, 7],
+    rules: placeOnly,
+  },
+  3: { clip: 'Level3', ...quiz, leadsTo: [4] },
+  4: { clip: 'Level4', ...quiz, leadsTo: [2] },
+  5: { clip: 'Level5', ...quiz, leadsTo: [6] },
+  6: { clip: 'Level6', ...quiz, leadsTo: [2] },
+  7: { clip: 'Level7', ...quiz, leadsTo: [8] },
+  8: { clip: 'Level8', ...quiz, leadsTo: [2] },
+  9: {
+    clip: 'Level9',
+    scene: 'trip',
+    music: 'ingameSound3',
+    chapter: 'trip',
+    page: 2,
+    creates: ['LiamZoomScreen', 'RilouZoomScreen'],
+    rules: placeOnly,
+  },
+};
+
+export const levelNumbers = Object.keys(levels).map(Number) as readonly LevelNumber[];

@@ -2,7 +2,8 @@ import type { PlayingSound } from '../library/names/game.ts';
 import type { SoundId } from '../library/sounds.ts';
 import type { Clip } from '../stage/clip.ts';
 import type { Thing } from '../stage/thing.ts';
-import type { Place } from './play.ts';
+import type { Destination } from './context.ts';
+import type { LevelNumber } from './levels.ts';
 
 /** Who may ask for silence; the game is heard when nobody does. */
 export type Silencer = 'setting' | 'pause' | 'hidden' | 'portrait' | 'ad';
@@ -39,9 +40,11 @@ export interface Page {
 /** What the page calls of the game. */
 export interface PageCalls {
   /** Everything is there: the welcome screen, with its music. */
-  start(): void;
+  createWelcome(): void;
   /** The level in play, or the one that was last. */
   readonly currentLevel: number;
+  /** The level clips that may be shown next, with no time to decode their pictures. */
+  readonly clipsAhead: readonly string[];
   callPause(): void;
   callUnpause(): void;
   /** The reward video is on show: the level-up screen's Next button opens. */
@@ -52,6 +55,6 @@ export interface PageCalls {
 export interface ConsoleCalls {
   /** a thing of the level in play, or of the screen on show */
   find(name: string): Thing | undefined;
-  /** starts a level, or shows any other place */
-  goTo(place: number | Place): void;
+  /** starts a level, or shows any screen */
+  goTo(place: LevelNumber | Destination): void;
 }

@@ -1,39 +1,56 @@
+import type { PlayingSound } from '../library/names/game.ts';
 import type { Effect, EffectHandle, State } from '../library/names/state.ts';
 import type { SoundId } from '../library/sounds.ts';
-import type { Play } from './play.ts';
+import type { Context } from './context.ts';
 
 const handles = (state: State) => Object.keys(state).filter((key) => key.endsWith('SND')) as EffectHandle[];
 
-function stop({ state, page }: Play, handle: EffectHandle): void {
+function stop({ state, page }: Context, handle: EffectHandle): void {
   if (!state[handle]) return;
   page.stopSound(state[handle]);
   state[handle] = undefined;
 }
 
-export function sound(play: Play, effect: Effect, loop = false): void {
-  stop(play, `${effect}SND`);
-  play.state[`${effect}SND`] = play.page.playSound(`${effect}Sound`, loop);
+/** Plays a sound in place of its last play, and keeps its handle. */
+export function playEffect(context: Context, effect: Effect, loop = false): void {
+  stop(context, `${effect}SND`);
+  context.state[`${effect}SND`] = context.page.playSound(`${effect}Sound`, loop);
 }
 
-export function hush(play: Play, ...effects: Effect[]): void {
-  for (const effect of effects) stop(play, `${effect}SND`);
+export function stopEffects(context: Context, ...effects: Effect[]): void {
+  for (const effect of effects) stop(context, `${effect}SND`);
 }
 
-/** Stops every effect, whoever started it. */
-export function hushAll(play: Play): void {
-  for (const handle of handles(play.state)) stop(play, handle);
+/** What a frame script plays, with or without a handle. */
+export function playClipSound({ state, page }: Context, id: SoundId, loop?: boolean): PlayingSound {
+  const playing = page.playSound(id, loop);
+  state.clipSounds = [...state.clipSounds, playing];
+  return playing;
 }
 
-export function stopMusic({ state, page }: Play): void {
+/** Stops every effect and every voice, whoever started it. */
+export function stopLoopSFX(context: Context): void {
+  const { state, page } = context;
+  for (const handle of handles(state)) stop(context, handle);
+  for (const playing of state.clipSounds) page.stopSound(playing);
+  state.clipSounds = [];
+}
+
+export function stopOtherMusic({ state, page }: Context): void {
   page.stopSound(state.music?.playing);
   state.music = undefined;
 }
 
-/** One piece at a time, over and over; where it is playing already it goes on. */
-export function playMusic(play: Play, id: SoundId, volume = 1): void {
-  if (play.state.music?.id === id) return;
-  stopMusic(play);
-  const playing = play.page.playSound(id, true);
+/** One piece at a time, looped; where it is playing already it goes on. */
+export function playMusic(context: Context, id: SoundId, volume = 1): void {
+  if (context.state.music?.id === id) return;
+  stopOtherMusic(context);
+  const playing = context.page.playSound(id, true);
   playing.volume = volume;
-  play.state.music = { id, playing };
+  context.state.music = { id, playing };
+}
+
+/** The music of the level that is in play or comes next. */
+export function decideMusic(context: Context): void {
+  playMusic(context, context.levels[context.state.currentLevel].music, 0.5);
 }

@@ -1,5 +1,10 @@
+import { classroomDefaults } from '../library/names/classroom/story.ts';
+import { homeDefaults } from '../library/names/home/story.ts';
+import { quizDefaults } from '../library/names/quizzes/story.ts';
 import type { State, StepState, StoryState, Waiting } from '../library/names/state.ts';
-import { letters } from './characters.ts';
+import { tripDefaults } from '../library/names/trip/story.ts';
+import type { Context } from './context.ts';
+import { letters } from './rules/characters.ts';
 
 const waiting = Object.fromEntries(
   letters.flatMap((letter) => [
@@ -23,73 +28,28 @@ const step: StepState = {
   currentChar: undefined,
   canPick: false,
   dragObject: undefined,
-  dragAction: '',
+  dragFor: undefined,
   dragTime: 0,
   normalWatch: false,
-  waits: [],
+  timers: [],
   happy: undefined,
   loopCnt: 0,
 };
 
 const story: StoryState = {
-  // home
-  toyCnt: 1,
+  ...homeDefaults,
+  ...classroomDefaults,
+  ...quizDefaults,
+  ...tripDefaults,
   randArray: [],
-  // classroom
-  backToMainScreen: false,
-  knockStart: false,
-  currentToy: '',
-  hudArray: [],
-  hudToyArr: [],
-  farmDone: false,
-  wildDone: false,
-  petDone: false,
-  randomCnt: 0,
   loopCnt1: 0,
-  nextAction1: '',
-  cAnim: '',
-  // quizzes
-  testScore: 50,
-  optArray1: [],
-  labelArray: [],
-  questArray1: [],
-  optArray2: [],
-  optArr: [],
-  questArray2: [],
-  rightArray2: [],
-  currentQuest: '',
-  currentRightAns: '',
-  cLabel1: '',
-  cLabel2: '',
-  cLabel3: '',
-  cLabel4: '',
-  cLabel5: '',
-  rightExpArr: [],
-  wrongExpArr: [],
-  cBtn: undefined,
-  cBtn1: undefined,
-  cBtn11: undefined,
-  isOnBtn: false,
-  abc1: false,
-  // trip
   currentAnimal: undefined,
-  hudAnimalArr: [],
-  stopCar: false,
-  loopCntG: 0,
-  isFrog: false,
-  isMonkey: false,
-  isFrogDone: false,
-  isMonkeyDone: false,
-  isGiraffeDone: false,
-  isElephantDone: false,
-  isBino: false,
-  isApple: true,
-  isBanana: true,
 };
 
-export function createState(): State {
+export function createState(): Context['state'] {
   return {
     music: undefined,
+    clipSounds: [],
     isSound: true,
     Paused: false,
     currentLevel: 1,
@@ -103,7 +63,7 @@ export function createState(): State {
   };
 }
 
-/** Another level clip comes: no hint, wait or laughter of the last one goes on in it. */
+/** Another level clip comes: no hint, timer or laughter of the last one goes on in it. */
 export function resetStep(state: State): void {
   Object.assign(state, step);
 }

@@ -1,6 +1,6 @@
 import { chapters, screens } from 'virtual:assets';
-import { createChance } from '../controller/chance.ts';
-import { createGame } from '../controller/game.ts';
+import { type Controller, createGame } from '../controller/game.ts';
+import { createRandom } from '../controller/random.ts';
 import type { SoundId } from '../library/sounds.ts';
 import { contextOf } from '../stage/canvas.ts';
 import { Clip } from '../stage/clip.ts';
@@ -32,7 +32,7 @@ class Shell {
   private readonly fineness = new Fineness();
   private readonly page: GamePage;
   private layout: Layout | undefined;
-  private game: ReturnType<typeof createGame> | undefined;
+  private game: Controller | undefined;
   private onShow = '';
   private pressed = false;
 
@@ -49,13 +49,13 @@ class Shell {
     this.sounds.prepare();
     await first;
     const [seed = 1] = crypto.getRandomValues(new Uint32Array(1));
-    const game = createGame({ stage: this.stage, page: this.page, chance: createChance(seed) });
+    const game = createGame({ stage: this.stage, page: this.page, random: createRandom(seed) });
     this.page.connect(game);
     passPointer(element('animation_container'), this.stage, (x, y) => this.stagePoint(x, y));
     this.stage.on('press', () => {
       this.pressed = true;
     });
-    game.start();
+    game.createWelcome();
     this.game = game;
     await this.chapters.defineOthers();
     if (import.meta.env.DEV) this.offer(game);
@@ -109,8 +109,8 @@ class Shell {
     const shown = this.stage.root.onShow.flatMap(({ thing }) => (thing instanceof Clip ? thing.symbol.name : []));
     if (String(shown) !== this.onShow) {
       this.onShow = String(shown);
-      // the next level's pictures are decoded while the page before it is read
-      this.want([...shown, `Level${this.game.currentLevel}`]);
+      // a level's pictures are decoded while the page or level before it is on show
+      this.want([...shown, ...this.game.clipsAhead]);
       this.sounds.rest();
     }
     const there = shown.map((name) => {

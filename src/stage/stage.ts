@@ -44,6 +44,11 @@ export class Stage {
   tick(): void {
     this.tweens.advance(tickMilliseconds);
     this.root.tick();
+    this.settle();
+  }
+
+  /** Every clip that has come on shows its first frame. From then on a go-to sent to it, or to a child of it, lasts. */
+  settle(): void {
     const { fresh } = this.world;
     for (const clip of fresh) clip.settle();
     fresh.length = 0;

@@ -139,6 +139,11 @@ export abstract class Thing {
     return this.covers(own.x, own.y, 1);
   }
 
+  /** On the stage, and neither it nor a clip above it is hidden. */
+  get isInSight(): boolean {
+    return this.listed && this.visible && (this.parent?.isInSight ?? true);
+  }
+
   get onStage(): boolean {
     return this.parent ? this.listed && this.parent.onStage : this.listed;
   }

@@ -7,6 +7,7 @@ import { mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 
 import { availableParallelism } from 'node:os';
 import { dirname, join, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
+import { contents } from '../../src/controller/contents.ts';
 import { type PictureId, pictureSizes } from '../../src/library/pictures.ts';
 import { type Chapter, soundFile, soundsByChapter } from '../../src/library/sounds.ts';
 import { clipNames } from '../../src/stage/symbols.ts';
@@ -14,15 +15,8 @@ import { makeLetters } from './letters.ts';
 import { clearOut, pictureFile, pictureSources } from './pictures.ts';
 import { greatestScales } from './placements.ts';
 
-/** The chapters in the order of the story, with the screens and levels that begin there. */
-const screensByChapter: Readonly<Record<Chapter, readonly string[]>> = {
-  welcome: ['Welcome'],
-  between: ['LevelInstruction', 'InstructionScreen', 'CreditScreen', 'Levelup'],
-  home: ['Level1'],
-  classroom: ['Level2', 'Level3', 'Level4', 'Level5', 'Level6', 'Level7', 'Level8'],
-  trip: ['Level9', 'YouWinScreen'],
-};
-const chapters = Object.keys(screensByChapter) as Chapter[];
+/** in the order of the story */
+const chapters = Object.keys(soundsByChapter) as Chapter[];
 
 /** What the plugin is told. */
 export interface Assets {
@@ -70,8 +64,8 @@ const firstShown = new Map<string, number>();
 const greatest = new Map<string, number>();
 const shownBy = new Map<string, string[]>();
 chapters.forEach((chapter, index) => {
-  for (const screen of screensByChapter[chapter]) {
-    const scales = greatestScales([screen]);
+  for (const { name: screen, roots } of contents.filter((shown) => shown.chapter === chapter)) {
+    const scales = greatestScales(roots);
     shownBy.set(screen, [...scales.keys()]);
     for (const [name, scale] of scales) {
       if (!firstShown.has(name)) firstShown.set(name, index);
@@ -95,15 +89,15 @@ async function drawWaiting(): Promise<void> {
 await Promise.all(Array.from({ length: availableParallelism() }, drawWaiting));
 
 /** The length of the list (four bytes), the list of names and sizes, then the files one after the other. */
-function writePack(name: Chapter, files: readonly (readonly [name: string, contents: Buffer])[]) {
-  const list = Buffer.from(JSON.stringify(files.map(([file, contents]) => [file, contents.length])));
+function writePack(name: Chapter, files: readonly (readonly [name: string, bytes: Buffer])[]) {
+  const list = Buffer.from(JSON.stringify(files.map(([file, bytes]) => [file, bytes.length])));
   const length = Buffer.alloc(4);
   length.writeUInt32BE(list.length);
-  const contents = Buffer.concat([length, list, ...files.map(([, file]) => file)]);
-  const pack = join(packFolder, `${name}-${createHash('sha256').update(contents).digest('hex').slice(0, 10)}.pack`);
-  writeFileSync(`${pack}.${process.pid}`, contents);
+  const bytes = Buffer.concat([length, list, ...files.map(([, file]) => file)]);
+  const pack = join(packFolder, `${name}-${createHash('sha256').update(bytes).digest('hex').slice(0, 10)}.pack`);
+  writeFileSync(`${pack}.${process.pid}`, bytes);
   renameSync(`${pack}.${process.pid}`, pack);
-  return { pack, size: contents.length };
+  return { pack, size: bytes.length };
 }
 
 mkdirSync(packFolder, { recursive: true });

@@ -7,7 +7,7 @@ import type { Assets } from './pack.ts';
 
 const assetsModule = '\0virtual:assets';
 const clipsModule = '\0virtual:clips/';
-const sources = ['pictures', 'sounds', 'src/art', 'src/library', 'src/stage', 'tools/assets'];
+const sources = ['pictures', 'sounds', 'src/art', 'src/controller', 'src/library', 'src/stage', 'tools/assets'];
 
 /** What the built game carries of others' work, by the package that it comes from. */
 const licences = { howler: 'LICENSE.md', '@fontsource/fredoka': 'LICENSE' };

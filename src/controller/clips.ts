@@ -1,0 +1,36 @@
+/** What the rules do to clips. */
+import type { Clip, ClipType } from '../stage/clip.ts';
+import type { Thing } from '../stage/thing.ts';
+
+/** Presses pass through the thing and all that it holds. */
+export function makeInert(thing: Thing): void {
+  thing.mouseEnabled = false;
+}
+
+/** A press anywhere on the clip is a press on the clip itself, and reports its instance name. */
+export function makeClickable(...clips: Clip[]): void {
+  for (const clip of clips) {
+    clip.name = clip.instanceName;
+    clip.mouseEnabled = true;
+    clip.mouseChildren = false;
+  }
+}
+
+/** Makes a clip visible and sends it to a label. */
+export function showAt<Type extends ClipType>(clip: Clip<Type>, place: Type['labels'] | number): void {
+  clip.visible = true;
+  clip.goTo(place);
+}
+
+/** Hides clips and stops them, on their empty frame if they have one: so nothing in them plays on unseen. */
+export function blank(...clips: Clip[]): void {
+  for (const clip of clips) {
+    clip.visible = false;
+    clip.goTo('blank');
+  }
+}
+
+/** A clip's named children as properties: `const { baby3, table1 } = childrenOf(level)`. */
+export function childrenOf<Type extends ClipType>(clip: Clip<Type>): Type['children'] {
+  return new Proxy({}, { get: (_, name) => clip.child(name as never) }) as Type['children'];
+}

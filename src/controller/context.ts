@@ -1,0 +1,87 @@
+import type { StoryCallback } from '../library/names/game.ts';
+import type { Actor, ClipName, TypeOf } from '../library/names/index.ts';
+import type { Letter, State } from '../library/names/state.ts';
+import type { Clip } from '../stage/clip.ts';
+import type { PointerReport, Stage } from '../stage/stage.ts';
+import type { LevelNumber, LevelTable } from './levels.ts';
+import type { Page } from './page.ts';
+import type { Random } from './random.ts';
+
+/** What can be shown: every screen, the level in play, and the panel over a finished one. */
+export type Destination = 'welcome' | 'howToPlay' | 'credits' | 'levelInstruction' | 'level' | 'levelUp' | 'win';
+
+/** What every rule is given. The rules themselves are functions; whatever they remember is in the state. */
+export interface Context {
+  readonly state: State & { currentLevel: LevelNumber };
+  readonly stage: Stage;
+  readonly page: Page;
+  readonly random: Random;
+  readonly levels: LevelTable;
+  /** those of the level in play */
+  rules: Rules | undefined;
+  navigate(destination: Destination): void;
+}
+
+type ChildOf<Parent, Name extends string> =
+  Parent extends Clip<infer Type> ? Type['children'][Name & keyof Type['children']] : never;
+type LabelsOf<Child> = Child extends Clip<infer Type> ? Type['labels'] : never;
+
+/** What a character's bubble can show on a level: the labels of its picture. */
+export type Hint<Level extends ClipName, Who extends Letter> = LabelsOf<ChildOf<ChildOf<Actor<Level>, `bubble${Who}`>, 'hint'>>;
+
+/**
+ * The context as one level sees it: a misspelt child, label or hint doesn't compile.
+ * `Unpictured` are its next actions that no bubble shows.
+ */
+export interface LevelContext<Level extends ClipName, Unpictured extends string = never> extends Context {
+  readonly state: Context['state'] & { [Who in Letter as `nextAction${Who}`]: Hint<Level, Who> | Unpictured | '' };
+  /** the level clip's named children */
+  readonly children: TypeOf<Level>['children'];
+}
+
+/** Where the hint hand points: a label or frame, or a function if that depends on how things stand. */
+export type HandPlace<Label extends string = string> = Label | number | (() => Label | number);
+
+/** One thing that the player does: a press on a thing, which either acts at once or picks something up for a second press. */
+export interface Action<HandLabel extends string = string> {
+  /** what to press (of several any one will do), and where the hint hand points meanwhile */
+  press: Clip | readonly Clip[];
+  showPress?: HandPlace<HandLabel>;
+  /** happens as soon as the hint is open */
+  asked?(): void;
+  /** the drag object that the press puts into the player's hand, and its label or frame */
+  carry?: Clip;
+  as?: string | number;
+  /** only a part of the pressed thing is taken: the thing itself stays in sight */
+  leaves?: boolean;
+  taken?(): void;
+  /** what the second press must hit, and where the hint hand points until then */
+  onto?: Clip;
+  showGoal?: HandPlace<HandLabel>;
+  done(): void;
+}
+
+/** An action of a level: it knows the labels of that level's hint hand. */
+export type ActionOf<Level extends ClipName> = Action<LabelsOf<ChildOf<Actor<Level>, 'hand'>>>;
+
+/** A level's actions, by the next action that asks for each. */
+export type ActionTable<Level extends ClipName, Unpictured extends string = never> = {
+  readonly [Key in { [Who in Letter]: Hint<Level, Who> }[Letter] | Unpictured]?: ActionOf<Level>;
+};
+
+/** The rules of one level, made anew with each of its clips. */
+export interface Rules {
+  /** Hides who and what isn't there yet, and says who stands where. It runs before the level is first seen. */
+  setInitState(): void;
+  /** 30 ticks after the start */
+  decideFirstAction?(): void;
+  /** by the next action that asks for it */
+  actions?: { readonly [nextAction: string]: Action | undefined };
+  /** what its clips call when an animation ends */
+  callbacks?: { readonly [Name in StoryCallback]?: () => void };
+  /** ticks after which each waiting character's mood gets worse */
+  moodPeriod?: { readonly [Who in Letter]?: number };
+  /** Presses that no hint asks for. It is asked first, and says whether the press was its own. */
+  onMouseDown?(report: PointerReport): boolean;
+  onMouseMove?(report: PointerReport): void;
+}

@@ -1,0 +1,113 @@
+/** The pointer on a level. One press picks a thing up, the next one puts it down; letting go does nothing. */
+import type { Letter } from '../../library/names/state.ts';
+import type { Clip } from '../../stage/clip.ts';
+import type { PointerReport } from '../../stage/stage.ts';
+import type { Point } from '../../stage/transform.ts';
+import { blank } from '../clips.ts';
+import type { Action, Context } from '../context.ts';
+import { letters } from './characters.ts';
+import { actionOf, pointHand, resetHint } from './hints.ts';
+
+/** A character who is picked up doesn't click like a thing, and no longer waits. */
+const characters: ReadonlySet<string> = new Set(['Dbaby', 'Dcat', 'Dteacher', 'Djas', 'Dliam']);
+const parkedX = -300;
+/** two presses within so many ticks are a double tap: one press */
+const doubleTap = 6;
+
+/** Whether the clip draws a pixel at the point. Near is not enough; what lies in front of it is passed through. */
+function getHitPoint(clip: Clip, point: Point): boolean {
+  return clip.isInSight && clip.isAt(point);
+}
+
+function moveTo(clip: Clip, { x, y }: Point): void {
+  clip.x = x;
+  clip.y = y;
+}
+
+/** From now on the drag object follows the pointer, in place of the big hand. */
+function attachDragObject(context: Context, dragObject: Clip, point: Point): void {
+  const { state, page } = context;
+  state.dragObject = dragObject;
+  state.dragTime = 0;
+  moveTo(dragObject, point);
+  hideBigHand(context);
+  page.hideMouse();
+  if (!characters.has(dragObject.instanceName)) page.playSound('clickSound');
+}
+
+/** Nothing is carried any more, and the mouse has its own pointer again. */
+export function removeDragObject({ state, page }: Context): void {
+  if (state.dragObject) state.dragObject.x = parkedX;
+  state.dragObject = undefined;
+  state.dragFor = undefined;
+  page.showMouse();
+}
+
+function pickUp(context: Context, letter: Letter, action: Action, dragObject: Clip, point: Point): void {
+  const { state } = context;
+  if (characters.has(dragObject.instanceName)) resetHint(context, letter);
+  if (!action.leaves) blank(...[action.press].flat());
+  dragObject.goTo(action.as ?? 0);
+  attachDragObject(context, dragObject, point);
+  state.dragFor = { letter, action: state[`nextAction${letter}`] };
+  action.taken?.();
+  pointHand(context, action.showGoal);
+}
+
+function putDown(context: Context, dragObject: Clip, point: Point): void {
+  const { dragFor, dragTime } = context.state;
+  if (!dragFor || dragTime < doubleTap) return;
+  moveTo(dragObject, point);
+  const action = context.rules?.actions?.[dragFor.action];
+  if (!action?.onto || !getHitPoint(action.onto, point)) return;
+  removeDragObject(context);
+  resetHint(context, dragFor.letter);
+  action.done();
+}
+
+/** A press puts down what is carried, or picks up or taps what a hint asks for. Any other does nothing. */
+export function onMouseDown(context: Context, report: PointerReport): void {
+  const { state, rules } = context;
+  const { point } = report;
+  if (rules?.onMouseDown?.(report)) return;
+  if (state.dragObject) {
+    putDown(context, state.dragObject, point);
+    return;
+  }
+  if (!state.canPick) return;
+  for (const letter of letters) {
+    const action = actionOf(context, letter);
+    if (!action || !state[`canAct${letter}`] || ![action.press].flat().some((clip) => getHitPoint(clip, point))) continue;
+    if (action.carry) pickUp(context, letter, action, action.carry, point);
+    else {
+      resetHint(context, letter);
+      action.done();
+    }
+    return;
+  }
+}
+
+export function onMouseMove(context: Context, report: PointerReport): void {
+  const { state, page, rules } = context;
+  if (state.Paused) return;
+  if (state.dragObject) {
+    moveTo(state.dragObject, report.point);
+    page.hideMouse();
+  } else attachHand(context, report.point);
+  rules?.onMouseMove?.(report);
+}
+
+/** On a desktop a big hand is the pointer while nothing is carried. */
+function attachHand({ state, page }: Context, point: Point): void {
+  const hand = state.currentStep?.child('bigHand');
+  if (!hand || page.isMobile) return;
+  hand.visible = true;
+  moveTo(hand, point);
+  page.hideMouse();
+}
+
+/** The system's pointer takes the place of the big hand. */
+export function hideBigHand({ state, page }: Context): void {
+  if (state.currentStep) state.currentStep.child('bigHand').visible = false;
+  page.showMouse();
+}

@@ -1,0 +1,45 @@
+/** The start of a level, and its tick. */
+import type { ClipName } from '../../library/names/index.ts';
+import type { Clip } from '../../stage/clip.ts';
+import { childrenOf, makeInert } from '../clips.ts';
+import type { Context, Rules } from '../context.ts';
+import { linkNames, switchScreen } from '../screens/switch.ts';
+import { decideMusic, stopLoopSFX } from '../sounds.ts';
+import { resetStep } from '../state.ts';
+import { openBubbles } from './hints.ts';
+import { updateMoods } from './moods.ts';
+import { after, runTimers } from './timers.ts';
+
+const firstActionDelay = 30;
+
+/** Builds the clip of `currentLevel` anew and lets it begin. The story goes on from where it is. */
+export function startGame(context: Context): Rules {
+  const { state, stage, levels } = context;
+  const level = levels[state.currentLevel];
+  if (!level?.rules) throw new Error(`level ${state.currentLevel} has no rules in src/controller/levels.ts`);
+  stopLoopSFX(context);
+  resetStep(state);
+  decideMusic(context);
+  const step: Clip = switchScreen(context, level.clip as ClipName);
+  state.currentStep = step;
+  // first frames would undo the set-up, so they come before it: the level is never seen as its art left it
+  stage.settle();
+  for (const { name } of step.symbol.instances) if (name && !linkNames.has(name)) makeInert(step.child(name));
+  // the table of levels sees to it that these rules are written for this clip
+  const rules = level.rules(Object.assign(context, { children: childrenOf(step) }) as never);
+  context.rules = rules;
+  rules.setInitState();
+  after(context, firstActionDelay, () => rules.decideFirstAction?.());
+  step.onTick(() => update(context));
+  return rules;
+}
+
+/** One tick of play. Pause, portrait and the level-up screen hold up the game, not the clips. */
+function update(context: Context): void {
+  const { state, page } = context;
+  if (page.lockGame || state.Paused || state.levelUp) return;
+  openBubbles(context);
+  runTimers(context);
+  updateMoods(context);
+  if (state.dragObject) state.dragTime++;
+}

@@ -1,0 +1,53 @@
+import type { Effect, StepTimer } from '../../library/names/state.ts';
+import type { Context } from '../context.ts';
+import { playEffect, stopEffects } from '../sounds.ts';
+
+/** Does a step after so many ticks of play. Pause, portrait and the level-up screen hold it up; leaving the level drops it. */
+export function after({ state }: Context, ticks: number, step: () => void): StepTimer {
+  const timer = { ticks, step };
+  state.timers = [...state.timers, timer];
+  return timer;
+}
+
+function cancel({ state }: Context, timer: StepTimer): void {
+  state.timers = state.timers.filter((other) => other !== timer);
+}
+
+/** One tick of play. */
+export function runTimers(context: Context): void {
+  for (const timer of context.state.timers) {
+    if (!context.state.timers.includes(timer)) continue;
+    timer.ticks--;
+    if (timer.ticks > 0) continue;
+    cancel(context, timer);
+    timer.step();
+  }
+}
+
+/** The clapping or laughter after a success: sounds that loop, sounds that play once, and how long it lasts. */
+export interface HappyMoment {
+  loop?: readonly Effect[];
+  once?: readonly Effect[];
+  ticks?: number;
+}
+
+/** Starts a happy moment; at its end its sounds stop and the story goes on. */
+export function celebrate(context: Context, { loop = [], once = [], ticks = 80 }: HappyMoment, then: () => void): void {
+  stopCelebrating(context);
+  for (const effect of loop) playEffect(context, effect, true);
+  for (const effect of once) playEffect(context, effect);
+  const timer = after(context, ticks, () => {
+    stopCelebrating(context);
+    then();
+  });
+  context.state.happy = { sounds: [...loop, ...once], timer };
+}
+
+/** The laughter ends at once, and what would have come after it doesn't come. */
+export function stopCelebrating(context: Context): void {
+  const { happy } = context.state;
+  if (!happy) return;
+  context.state.happy = undefined;
+  cancel(context, happy.timer);
+  stopEffects(context, ...happy.sounds);
+}

@@ -1,0 +1,65 @@
+import type { Actor } from '../../library/names/index.ts';
+import { buildSymbol, type Clip } from '../../stage/clip.ts';
+import type { PointerReport } from '../../stage/stage.ts';
+import { eases } from '../../stage/tweens.ts';
+import { makeClickable, makeInert } from '../clips.ts';
+import type { Context, Destination } from '../context.ts';
+import { levelNumbers } from '../levels.ts';
+import { hideBigHand, removeDragObject } from '../rules/drag.ts';
+import { playEffect, stopEffects, stopLoopSFX, stopOtherMusic } from '../sounds.ts';
+import { resetLevel } from '../state.ts';
+import { leaveBy } from './buttons.ts';
+
+/** Lays the panel over the finished level. Its buttons can be pressed when it has come down, not by a child still at play. */
+export function showLevelup(context: Context): void {
+  const { state, stage, page } = context;
+  removeDragObject(context);
+  hideBigHand(context);
+  playEffect(context, 'levelup');
+  const levelUp = buildSymbol(stage.world, 'Levelup') as Actor<'Levelup'>;
+  state.levelUp = levelUp;
+  stage.root.add(levelUp);
+  const panel = levelUp.child('mc');
+  makeInert(panel.child('lockMC'));
+  stage.tweens
+    .start(panel)
+    .to({ y: 0 }, 1000, eases.backOut)
+    .call(() => makeClickable(panel.child('BtnHome'), panel.child('BtnReplay'), panel.child('BtnNext')));
+  stage.tweens.start(levelUp.child('alphaPatch')).to({ alpha: 0.5 }, 500, eases.backOut);
+  // the padlock's first frame would shut it again
+  stage.settle();
+  if (!page.hasAds) levelupLockUnlock(context);
+}
+
+export function levelupLockUnlock(context: Context): void {
+  context.state.levelUp?.child('mc').child('lockMC').goTo('unlock');
+}
+
+/** Where the panel's buttons lead. */
+const destinations: Readonly<Record<string, (context: Context) => Destination>> = {
+  BtnHome: () => 'welcome',
+  BtnReplay: () => 'level',
+  BtnNext({ state, levels }) {
+    const next = levelNumbers.find((level) => level > state.currentLevel && levels[level].page !== undefined);
+    if (!next) return 'win';
+    state.currentLevel = next;
+    return 'levelInstruction';
+  },
+};
+
+export function onDown_LevelUp(context: Context, { target }: PointerReport): void {
+  const { levelUp } = context.state;
+  const destination = destinations[target?.name ?? ''];
+  if (!levelUp || !destination) return;
+  if (target?.name === 'BtnNext' && levelUp.child('mc').child('lockMC').currentLabel === 'lock') {
+    stopEffects(context, 'levelup');
+    context.page.playAd('rewardvideo', 'levelup');
+    return;
+  }
+  stopLoopSFX(context);
+  stopOtherMusic(context);
+  leaveBy(context, target as Clip, levelUp, () => {
+    resetLevel(context.state);
+    context.navigate(destination(context));
+  });
+}

@@ -1,0 +1,195 @@
+import { beforeAll, beforeEach, describe, expect, test } from 'vitest';
+import { middleOf, Player } from '../../../tests/player/player.ts';
+import type { Clip } from '../../stage/clip.ts';
+import type { Destination } from '../context.ts';
+import type { LevelNumber } from '../levels.ts';
+import { createRandom, pickRandom } from '../random.ts';
+
+let child: Player;
+
+beforeAll(() => Player.load());
+
+beforeEach(() => {
+  child = new Player();
+  child.wait(10);
+});
+
+function shown(): string {
+  const { currentScreen, levelUp } = child.game.state;
+  return [currentScreen, levelUp].flatMap((clip) => (clip ? [clip.symbol.name] : [])).join(' + ');
+}
+
+const music = () =>
+  child.page.loops
+    .filter(({ id }) => /^(welcome|ingame|win)/.test(id))
+    .map(({ id, volume }) => `${id} ${volume}`)
+    .join();
+
+test.each<[from: Destination | LevelNumber, press: string, to: string, music: string]>([
+  ['welcome', 'BtnPlay', 'LevelInstruction', 'ingameSound1 0.5'],
+  ['howToPlay', 'BtnBack', 'Welcome', 'welcomeSound 1'],
+  ['credits', 'BtnBack', 'Welcome', 'welcomeSound 1'],
+  ['levelInstruction', 'BtnStart', 'Level1', 'ingameSound1 0.5'],
+  ['win', 'BtnPlayAgain', 'Welcome', 'welcomeSound 1'],
+  [1, 'BtnHome', 'Welcome', 'welcomeSound 1'],
+  [1, 'BtnReplay', 'Level1', 'ingameSound1 0.5'],
+  [1, 'BtnNext', 'LevelInstruction', 'ingameSound2 0.5'],
+  [2, 'BtnReplay', 'Level2', 'ingameSound2 0.5'],
+  [2, 'BtnNext', 'LevelInstruction', 'ingameSound3 0.5'],
+  [9, 'BtnNext', 'YouWinScreen', 'winSound 1'],
+])('from %s a double tap on %s leads to %s with %s', (from, button, to, heard) => {
+  const { game, stage } = child;
+  game.goTo(from);
+  if (typeof from === 'number') game.goTo('levelUp');
+  child.wait(50);
+  child.tap(button);
+  child.wait(2);
+  child.press(child.lastPress ?? { x: 0, y: 0 });
+  child.wait(10);
+  expect([shown(), music(), game.state.setting_open]).toEqual([to, heard, false]);
+  expect(stage.root.onShow).toHaveLength(1);
+});
+
+test('from level 1 on, each page leads to its place and the last level to the party; then all begins anew', () => {
+  const { game } = child;
+  game.goTo(1);
+  game.goTo('levelUp');
+  child.wait(30);
+  const seen = ['Next', 'Start', 'Next', 'Start', 'Next', 'PlayAgain', 'Play'].map((button) => {
+    child.tap(`Btn${button}`);
+    child.wait(120);
+    return `${shown()} ${game.state.currentScreen?.currentFrame}`;
+  });
+  expect(seen).toEqual([
+    'LevelInstruction 1',
+    'Level2 + Levelup 0',
+    'LevelInstruction 2',
+    'Level9 + Levelup 0',
+    'YouWinScreen 0',
+    'Welcome 0',
+    'LevelInstruction 0',
+  ]);
+});
+
+test.each(['BtnHome', 'BtnReplay', 'BtnNext'])('the story lasts through a change of the level clip, not through %s', (button) => {
+  const { game } = child;
+  game.goTo(2);
+  Object.assign(game.state, { farmDone: true, showBubbleT: true });
+  game.goTo('level');
+  expect(game.state).toMatchObject({ farmDone: true, showBubbleT: false });
+  game.goTo('levelUp');
+  child.wait(30);
+  child.tap(button);
+  child.wait(10);
+  expect(game.state.farmDone).toBe(false);
+});
+
+test.each<[screen: Destination, button: string, pulses: boolean]>([
+  ['welcome', 'BtnPlay', true],
+  ['levelInstruction', 'BtnStart', false],
+  ['levelUp', 'BtnNext', false],
+  ['win', 'BtnPlayAgain', false],
+])('on %s, %s pulses: %s', (screen, button, pulses) => {
+  child.game.goTo(screen);
+  child.wait(60);
+  const { scaleX } = child.find(button);
+  child.wait(5);
+  expect(child.find(button).scaleX !== scaleX).toBe(pulses);
+});
+
+test('what a clip has played ends with its level', () => {
+  const { game, page } = child;
+  game.goTo(1);
+  game.playSound('talkSound', true);
+  game.goTo('level');
+  expect(page.loops.map(({ id }) => id)).toEqual(['ingameSound1']);
+});
+
+test('the first press that leads away is the last', () => {
+  child.tap('BtnSetting');
+  child.wait(10);
+  child.tap('BtnInstruction');
+  child.tap('BtnCredit');
+  child.wait(10);
+  expect(shown()).toBe('InstructionScreen');
+  expect(child.page.heard.filter((id) => id === 'welcomeSound')).toHaveLength(1);
+});
+
+const buttons = 'Play Setting Credit Instruction Sound Back Start Home Replay Next PlayAgain'.split(' ');
+
+test.each([1, 2])('buttons pressed at random lead from one screen and one piece of music to the next, %i', (seed) => {
+  const { game, stage } = child;
+  const random = createRandom(seed);
+  const seen = new Set<string>();
+  for (let press = 0; press < 400; press++) {
+    const button = game.find(`Btn${pickRandom(random, buttons)}`);
+    child.press((button?.visible && middleOf(button)) || { x: 800 * random.next(), y: 480 * random.next() });
+    child.wait(Math.floor(50 * random.next() ** 4));
+    if (game.state.currentStep && !game.state.levelUp && random.next() < 0.1) game.goTo('levelUp');
+    expect(`${stage.root.onShow.length} on show, ${music()}`).toMatch(
+      game.state.levelUp ? /^2 on show, [^,]*$/ : /^1 on show, [^,]*$/,
+    );
+    seen.add(shown());
+  }
+  expect(seen.size).toBeGreaterThan(4);
+});
+
+test("the level-up panel can't be pressed before it has come down", () => {
+  child.game.goTo('levelUp');
+  for (let tick = 0; tick < 20; tick++) {
+    child.wait(1);
+    child.tap('BtnHome');
+  }
+  child.wait(10);
+  expect(shown()).toBe('Welcome + Levelup');
+});
+
+describe('the settings menu', () => {
+  const menu = () => ['BtnCredit', 'BtnInstruction', 'BtnSound'].map((name) => child.game.find(name) as Clip);
+
+  test.each([
+    [1, true],
+    [2, false],
+    [3, true],
+    [4, false],
+  ])('after %i quick clicks it is open: %s', (clicks, open) => {
+    for (let click = 0; click < clicks; click++) {
+      child.tap('BtnSetting');
+      child.wait(2);
+    }
+    child.wait(10);
+    expect(menu().map(({ visible }) => visible)).toEqual([open, open, open]);
+    expect(menu().map(({ y }) => Math.round(y))).toEqual(open ? [355, 282, 206] : [431, 431, 431]);
+  });
+
+  test('closes on a click beside it, and keeps the sound setting on other screens', () => {
+    const { game, page } = child;
+    child.tap('BtnSetting');
+    child.wait(10);
+    child.tap('BtnSound');
+    child.wait(6);
+    expect(page.silencers).toEqual(new Set(['setting']));
+    child.press({ x: 400, y: 470 });
+    child.wait(10);
+    expect(menu().map(({ visible }) => visible)).toEqual([false, false, false]);
+    game.goTo('credits');
+    game.goTo('welcome');
+    const button = game.find('BtnSound') as Clip;
+    expect([button.child('s1').visible, button.child('s2').visible]).toEqual([false, true]);
+    expect(page.silencers).toEqual(new Set(['setting']));
+  });
+});
+
+test('with ads, Next opens when a reward video is on show', () => {
+  const { game, page } = child;
+  page.hasAds = true;
+  game.goTo('levelUp');
+  child.wait(30);
+  child.tap('BtnNext');
+  child.wait(6);
+  expect([shown(), page.ads]).toEqual(['Welcome + Levelup', ['rewardvideo levelup']]);
+  game.levelupLockUnlock();
+  child.tap('BtnNext');
+  child.wait(6);
+  expect(shown()).toBe('LevelInstruction');
+});

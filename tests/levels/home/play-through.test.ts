@@ -1,0 +1,89 @@
+/** Level 1 from the welcome screen to the level-up panel, as children play it. */
+import { beforeAll, expect, test, vi } from 'vitest';
+import { createRandom } from '../../../src/controller/random.ts';
+import { framesPerSecond } from '../../../src/stage/stage.ts';
+import { lines } from '../../../tools/sound/tables.ts';
+import { accountOf } from '../../player/account.ts';
+import { playThrough } from '../../player/play-through.ts';
+import { Player } from '../../player/player.ts';
+
+beforeAll(() => Player.load());
+
+test('the child sees and hears what the account says', async () => {
+  await expect(accountOf(new Player())).toMatchFileSnapshot('account.txt');
+});
+
+test('following the thoughts leads through 36 actions, the three cookies in any order', () => {
+  const orders = new Set<string>();
+  for (const seed of [1, 2, 5, 7, 8, 10]) {
+    const child = new Player(seed);
+    const done = playThrough(child);
+    expect(done).toHaveLength(36);
+    expect(child.page.loops.map(({ id }) => id)).toEqual(['ingameSound1']);
+    orders.add(done.filter((thing) => /cookie/i.test(thing)).join());
+  }
+  expect(orders.size).toBe(6);
+});
+
+test('every game begins anew, after Replay and after Home', () => {
+  const child = new Player(3);
+  for (const button of ['BtnReplay', 'BtnHome', 'BtnReplay']) {
+    expect(playThrough(child)).toHaveLength(36);
+    expect(child.page.loops.map(({ id }) => id)).toEqual(['ingameSound1']);
+    child.wait(30);
+    child.tap(button);
+    child.wait(10);
+  }
+});
+
+test('nobody is interrupted: a line is over when the next one begins', () => {
+  const child = new Player(4);
+  const { page } = child;
+  const seconds = new Map(lines.map((line) => [line.id, line.seconds]));
+  const playSound = page.playSound.bind(page);
+  let spoken = { id: '', until: 0 };
+  vi.spyOn(page, 'playSound').mockImplementation((id, loop) => {
+    const length = seconds.get(id);
+    if (length) {
+      expect(child.ticks, `${id} after ${spoken.id}`).toBeGreaterThanOrEqual(spoken.until);
+      spoken = { id, until: child.ticks + length * framesPerSecond };
+    }
+    return playSound(id, loop);
+  });
+  playThrough(child);
+  expect(spoken.id).toBe('thankuSound');
+});
+
+test('calls, a phone turned upright and double taps hold up nothing and skip nothing', () => {
+  const child = new Player(2);
+  const done = playThrough(child, {
+    afterPress() {
+      child.wait(2);
+      if (child.lastPress) child.press(child.lastPress);
+    },
+    meanwhile() {
+      child.game.callPause();
+      child.wait(20);
+      child.game.callUnpause();
+      child.page.lockGame = true;
+      child.wait(20);
+      child.page.lockGame = false;
+    },
+  });
+  expect(done).toHaveLength(36);
+});
+
+test.each([1, 2, 3])('presses anywhere and at any time do no harm, %i', (seed) => {
+  const random = createRandom(seed);
+  const child = new Player(seed);
+  playThrough(child, {
+    meanwhile() {
+      for (let press = 0; press < 5; press++) {
+        child.press({ x: random.next() * 800, y: random.next() * 480 });
+        child.wait(Math.floor(random.next() * 4));
+      }
+    },
+  });
+  expect(child.game.state.levelUp).toBeDefined();
+  expect(child.page.loops.map(({ id }) => id)).toEqual(['ingameSound1']);
+});

@@ -1,0 +1,75 @@
+import { letters } from '../../src/controller/rules/characters.ts';
+import type { Clip } from '../../src/stage/clip.ts';
+import { type Guide, guides } from './guide.ts';
+import type { Player } from './player.ts';
+
+const minute = 24 * 60;
+
+export interface PlayOptions {
+  /** in place of the scene's own */
+  guide?: Guide;
+  /** when to stop; else at the level-up panel */
+  until?(): boolean;
+  /** what else the child does before each look at the hints, and after each press that follows one */
+  meanwhile?(): void;
+  afterPress?(): void;
+  /** Told of each action: as its first press is about to come, and right after its last. */
+  onBegin?(hint: string): void;
+  onDone?(hint: string): void;
+}
+
+/** What is asked for now, by the name of the bubble's picture, the hand's label or the child's own choice; and how to press it. */
+function nextPress(child: Player, guide: Guide | undefined): { hint: string; press(): void; chosen?: true } | undefined {
+  const { pointedAt } = child;
+  const hint = child.thoughts.find(({ picture }) => guide?.pictures[picture])?.picture;
+  if (pointedAt) {
+    const hand = child.game.find('hand') as Clip;
+    return { hint: hint ?? hand.currentLabel ?? 'hand', press: () => child.press(pointedAt) };
+  }
+  const thing = hint && guide?.pictures[hint]?.[child.carries ? 1 : 0];
+  if (hint && thing) return { hint, press: () => child.tap(thing) };
+  const choice = guide?.choose?.(child);
+  return choice ? { hint: choice, press: () => child.tap(choice), chosen: true } : undefined;
+}
+
+/** From the welcome screen or a level's page into the level. */
+export function enterLevel(child: Player): void {
+  for (const button of ['BtnPlay', 'BtnStart']) {
+    if (!child.game.find(button)) continue;
+    child.wait(10);
+    child.tap(button);
+    child.wait(10);
+  }
+}
+
+/** Follows the hints through whatever levels they lead to, and returns those that were answered. A story that stalls throws. */
+export function playThrough(child: Player, options: PlayOptions = {}): string[] {
+  const { state } = child.game;
+  const { until = () => state.levelUp !== undefined, meanwhile, afterPress, onBegin, onDone } = options;
+  const done: string[] = [];
+  let begun = '';
+  let progress = { story: '', at: child.ticks };
+  enterLevel(child);
+  for (; !until(); child.wait(10)) {
+    meanwhile?.();
+    const guide = options.guide ?? guides[child.level.scene];
+    const next = nextPress(child, guide);
+    if (next) {
+      const carried = child.carries;
+      if (!carried) {
+        begun = next.hint;
+        onBegin?.(begun);
+      }
+      next.press();
+      if (!child.carries && (carried || next.chosen || nextPress(child, guide)?.hint !== next.hint)) {
+        done.push(begun);
+        onDone?.(begun);
+      }
+      afterPress?.();
+    }
+    const story = [state.currentLevel, child.carries, next?.hint, ...letters.map((who) => state[`nextAction${who}`])].join();
+    if (story !== progress.story) progress = { story, at: child.ticks };
+    if (child.ticks > progress.at + minute) throw new Error(`nothing goes on after ${done.join(', ')}: ${child.sight}`);
+  }
+  return done;
+}

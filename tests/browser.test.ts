@@ -131,7 +131,8 @@ const paint = (tab: Page) =>
 beforeAll(async () => {
   // a development build: its console has `game`
   await build({ mode: 'development', logLevel: 'warn', build: { outDir, minify: false } });
-  server = await preview({ build: { outDir }, preview: { port: 4191 } });
+  // any free port: another checkout may be running its tests
+  server = await preview({ build: { outDir }, preview: { port: 0 } });
   browser = await launchBrowser();
   page = await newPage({ viewport: { width: 1000, height: 480 } });
 }, 600_000);

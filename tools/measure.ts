@@ -7,7 +7,7 @@ import { launchBrowser } from './browser.ts';
 const rounds = 5;
 
 await build();
-const server = await preview({ preview: { port: 4179 } });
+const server = await preview({ preview: { port: 0 } });
 const browser = await launchBrowser();
 const starts: number[] = [];
 const tasks: number[] = [];

@@ -1,10 +1,9 @@
 import { createChance } from '../src/controller/chance.ts';
 import { createGame } from '../src/controller/game.ts';
-import { shownBox } from '../src/stage/bounds.ts';
 import type { Clip } from '../src/stage/clip.ts';
-import type { Point } from '../src/stage/pose.ts';
 import { Stage } from '../src/stage/stage.ts';
 import type { Thing, World } from '../src/stage/thing.ts';
+import type { Point } from '../src/stage/transform.ts';
 import { importArt, loadPictures, picturesIn, useNodeCanvas } from '../tools/offscreen.ts';
 import { TestPage } from './page.ts';
 
@@ -16,7 +15,7 @@ const fingertip = { x: 38, y: -7.6 };
 
 /** A point in the middle of what is to be seen of a thing. */
 export function middleOf(thing: Thing): Point | undefined {
-  const { left, right, top, bottom } = shownBox(thing, thing.stageMatrix);
+  const { left, right, top, bottom } = thing.bounds(thing.stageMatrix);
   const steps = Array.from({ length: 12 }, (_, step) => (step + 0.5) / 12);
   const seen = steps
     .flatMap((across) => steps.map((down) => ({ x: left + across * (right - left), y: top + down * (bottom - top) })))

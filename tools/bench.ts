@@ -5,9 +5,9 @@
 import { createCanvas } from '@napi-rs/canvas';
 import { buildSymbol } from '../src/stage/clip.ts';
 import { clip, moving, part } from '../src/stage/notation.ts';
-import { identity } from '../src/stage/pose.ts';
 import { Stage } from '../src/stage/stage.ts';
 import { definePictures } from '../src/stage/symbols.ts';
+import { identity } from '../src/stage/transform.ts';
 import { playHome } from '../tests/play-home.ts';
 import { Player } from '../tests/player.ts';
 

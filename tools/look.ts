@@ -6,12 +6,11 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
-import { shownBox } from '../src/stage/bounds.ts';
 import { buildSymbol, Clip } from '../src/stage/clip.ts';
-import { Box, type Matrix, multiply } from '../src/stage/pose.ts';
 import { Stage } from '../src/stage/stage.ts';
 import { clipNames, clipSymbol, pictureSize } from '../src/stage/symbols.ts';
 import type { Thing } from '../src/stage/thing.ts';
+import { Box, type Matrix, multiply } from '../src/stage/transform.ts';
 import { importArt, loadPictures, picturesIn, standInForClips, useNodeCanvas } from './offscreen.ts';
 
 const { positionals, values } = parseArgs({
@@ -98,8 +97,8 @@ function stageAt(name: string, moment: string): { stage: Stage; thing: Thing } {
 
 function outlineChildren(context: CanvasRenderingContext2D, thing: Thing, matrix: Matrix): void {
   if (!(thing instanceof Clip)) return;
-  for (const { thing: child, pose } of thing.onShow) {
-    const { left, top, width, height, empty } = shownBox(child, multiply(matrix, pose.matrix));
+  for (const { thing: child, transform } of thing.onShow) {
+    const { left, top, width, height, empty } = child.bounds(multiply(matrix, transform.matrix));
     if (empty) continue;
     context.setTransform(1, 0, 0, 1, 0, 0);
     context.strokeStyle = '#d0006f';
@@ -116,7 +115,7 @@ function sheetOf({ name, moments }: Subject, mostHeight: number): Canvas {
   const cells = (moments.length > 0 ? moments : ['0']).map((moment) => ({ moment, ...stageAt(name, moment) }));
   const box = new Box();
   for (const { thing } of cells) {
-    const { left, top, right, bottom, empty } = shownBox(thing, thing.pose.matrix);
+    const { left, top, right, bottom, empty } = thing.bounds(thing.transform.matrix);
     if (!empty) box.add({ x: left, y: top }).add({ x: right, y: bottom });
   }
   if (box.empty) box.add({ x: -20, y: -20 }).add({ x: 20, y: 20 });
@@ -136,7 +135,7 @@ function sheetOf({ name, moments }: Subject, mostHeight: number): Canvas {
     const context = cell.getContext('2d') as unknown as CanvasRenderingContext2D;
     const matrix: Matrix = [scale, 0, 0, scale, margin - box.left * scale, margin + header - box.top * scale];
     stage.draw(context, matrix);
-    if (values.boxes) outlineChildren(context, thing, multiply(matrix, thing.pose.matrix));
+    if (values.boxes) outlineChildren(context, thing, multiply(matrix, thing.transform.matrix));
     const x = (index % columns) * width;
     const y = Math.floor(index / columns) * height + header;
     sheetContext.fillStyle = values.on;

@@ -1,7 +1,7 @@
 import type { Letter } from '../library/names/state.ts';
 import type { Clip } from '../stage/clip.ts';
-import type { Point } from '../stage/pose.ts';
 import type { PointerReport } from '../stage/stage.ts';
+import type { Point } from '../stage/transform.ts';
 import { letters } from './characters.ts';
 import { actionOf, carriedFor, letterOf, pointHand, resetHint } from './hints.ts';
 import type { Action, Play, Spots } from './play.ts';

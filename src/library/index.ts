@@ -1,23 +1,28 @@
 /** The notation of the stage with this game's names: what art files import. */
 
-import type { ClipText, Part, PartOptions } from '../stage/notation.ts';
+import type { ClipOptions, Part, PartOptions } from '../stage/notation.ts';
 import * as notation from '../stage/notation.ts';
-import { definePictures } from '../stage/symbols.ts';
+import { definePictures, useChecks } from '../stage/symbols.ts';
 import type { Actor, ClipName, Game, LabelOf, SymbolName } from './names/index.ts';
 import { type PictureId, pictureSizes } from './pictures.ts';
 
 export {
   backToFront,
   type Change,
-  cut,
+  type Figure,
+  type FigureChanges,
   figure,
   gone,
   type Keys,
+  type Layers,
   masked,
+  maskShape,
   moving,
   named,
+  type Pair,
   Part,
   type PartOptions,
+  type Placement,
   page,
   pages,
   rectangle,
@@ -27,9 +32,23 @@ export {
   words,
 } from '../stage/notation.ts';
 
+export type { Layer } from '../stage/symbols.ts';
+export type { ClipName, LabelOf, SymbolName } from './names/index.ts';
+
 definePictures(pictureSizes);
 
-type ScriptOf<Name extends ClipName> = (clip: Actor<Name>, game: Game) => void;
+// A built game forgives a label that a clip lacks; development, tests and tools (which have no `env`) don't.
+if (!import.meta.env?.PROD) {
+  useChecks({
+    // whoever is hidden is also sent to "blank", whether or not the clip has such a frame
+    optionalLabels: ['blank'],
+    symbolAdvice:
+      'define a clip in src/art/<folder>/ and list it in src/library/names/<folder>.ts; list a picture in src/library/pictures.ts',
+  });
+}
+
+/** A frame script of a clip. */
+export type ScriptOf<Name extends ClipName> = (clip: Actor<Name>, game: Game) => void;
 
 /** An instance of a clip or picture. */
 export const part: (symbol: SymbolName, x?: number, y?: number, options?: PartOptions) => Part = notation.part;
@@ -40,7 +59,7 @@ export const shape = notation.shape<PictureId>;
 /** Defines a clip. */
 export const clip = notation.clip as unknown as <Name extends ClipName>(
   name: Name,
-  text: ClipText<LabelOf<Name>, ScriptOf<Name>>,
+  options: ClipOptions<LabelOf<Name>, ScriptOf<Name>>,
 ) => void;
 
 /** Clips that show one picture: `{ catface: ['_33', -54.7, -49.6, { scale: 0.554 }] }`. */

@@ -1,5 +1,5 @@
-import type { Point } from '../stage/pose.ts';
 import type { Stage } from '../stage/stage.ts';
+import type { Point } from '../stage/transform.ts';
 
 /**
  * Passes the pointer on to the stage. With several fingers down the latest one counts: a child that holds the tablet

@@ -1,8 +1,8 @@
+import { drawCached } from './bitmap-cache.ts';
 import { alphaAtOrigin } from './canvas.ts';
 import { Lettering } from './lettering.ts';
-import { drawPainted } from './painted.ts';
+import { outlineBox } from './outline.ts';
 import { Picture } from './picture.ts';
-import type { Matrix, Pose } from './pose.ts';
 import { pathOf, Shape } from './shape.ts';
 import {
   type ClipSymbol,
@@ -13,9 +13,11 @@ import {
   type Mask,
   pictureSize,
   type Source,
+  unknownSymbol,
   unmasked,
 } from './symbols.ts';
 import { type Painter, Thing, type World } from './thing.ts';
+import { Box, identity, type Matrix, multiply, type Transform } from './transform.ts';
 
 /** What is known of a clip while the game is compiled: the labels it can be sent to and its named children. */
 export interface ClipType {
@@ -51,7 +53,7 @@ export function buildSymbol(world: World, name: string): Clip | Picture {
   if (symbol) return new Clip(world, symbol);
   const size = pictureSize(name);
   if (size) return new Picture(world, name, size);
-  throw new Error(`there is no clip or picture named ${name}`);
+  throw unknownSymbol(name);
 }
 
 function inMask({ outline, x, y }: Mask, atX: number, atY: number): boolean {
@@ -78,7 +80,8 @@ export class Clip<Type extends ClipType = AnyClip> extends Thing {
   private posed = false;
   private readonly children: (Thing | undefined)[] = [];
   private list: readonly Entry[] = [];
-  private cast: string | undefined;
+  /** see `Listing` */
+  private childrenKey: string | undefined;
   private things: Thing[] = [];
   /** children that code added, front to back, in front of the timeline's own */
   private added: Thing[] = [];
@@ -98,7 +101,7 @@ export class Clip<Type extends ClipType = AnyClip> extends Thing {
     return this.symbol.labelAt(this.currentFrame);
   }
 
-  /** Stops the clip and shows a frame, at once. A label that the clip lacks leaves it where it is. */
+  /** Stops the clip and shows a frame, at once. A label that the clip lacks leaves it where it is, or throws: see `useChecks`. */
   goTo(place: Type['labels'] | number): void {
     this.send(place, false);
   }
@@ -118,8 +121,8 @@ export class Clip<Type extends ClipType = AnyClip> extends Thing {
 
   private send(place: string | number, playing: boolean): void {
     if (this.posed) return;
+    const target = typeof place === 'number' ? place : this.symbol.frameOf(place);
     this.playing = playing;
-    const target = typeof place === 'number' ? place : place === '' ? 0 : this.symbol.labels[place];
     if (target === undefined || target === this.count) return;
     this.count = target;
     this.enter(target % this.symbol.length);
@@ -128,26 +131,26 @@ export class Clip<Type extends ClipType = AnyClip> extends Thing {
   /** Shows a frame: places its children, restarts those that come on, takes off the others, then runs its script. */
   private enter(frame: number): void {
     this.shown = frame;
-    const { entries, cast } = this.symbol.list(frame);
+    const { entries, childrenKey } = this.symbol.list(frame);
     this.list = entries;
-    if (cast === this.cast) {
+    if (childrenKey === this.childrenKey) {
       for (let index = 0; index < entries.length; index++) {
         const entry = entries[index] as Entry;
         const thing = this.things[index] as Thing;
-        thing.place(entry.pose, this.symbol, entry.child);
+        thing.place(entry.transform, this.symbol, entry.child);
         if (entry.frame >= 0 && thing instanceof Clip) thing.join(entry);
       }
-    } else this.recast(entries, cast);
+    } else this.replaceChildren(entries, childrenKey);
     if (!this.posed) this.symbol.scripts[frame]?.(this as unknown as Clip, this.world.game as never);
   }
 
   /** Other things than on the frame before. */
-  private recast(entries: readonly Entry[], cast: string): void {
+  private replaceChildren(entries: readonly Entry[], childrenKey: string): void {
     const before = this.things;
-    this.cast = cast;
+    this.childrenKey = childrenKey;
     this.things = entries.map((entry) => {
       const thing = this.childAt(entry.child);
-      thing.place(entry.pose, this.symbol, entry.child);
+      thing.place(entry.transform, this.symbol, entry.child);
       if (thing instanceof Clip) thing.join(entry);
       return thing;
     });
@@ -177,7 +180,7 @@ export class Clip<Type extends ClipType = AnyClip> extends Thing {
     this.world.fresh.push(this as unknown as Clip);
     for (const thing of this.things) thing.listed = false;
     this.list = [];
-    this.cast = undefined;
+    this.childrenKey = undefined;
     this.things = [];
   }
 
@@ -228,7 +231,7 @@ export class Clip<Type extends ClipType = AnyClip> extends Thing {
     const known = this.children[index];
     if (known) return known;
     const thing = this.childAt(index);
-    thing.place(this.symbol.firstPose(index), this.symbol, index);
+    thing.place(this.symbol.firstTransform(index), this.symbol, index);
     return thing;
   }
 
@@ -281,6 +284,17 @@ export class Clip<Type extends ClipType = AnyClip> extends Thing {
     }
   }
 
+  protected measure(matrix: Matrix): Box {
+    const box = new Box();
+    for (const { thing, transform, masks } of this.onShow) {
+      const own = thing.bounds(multiply(matrix, transform.matrix));
+      for (const { outline, x, y } of masks)
+        own.intersect(new Box().addBox(multiply(matrix, [1, 0, 0, 1, x, y]), outlineBox(outline)));
+      box.addBox(identity, own);
+    }
+    return box;
+  }
+
   covers(x: number, y: number, alpha: number): boolean {
     return (
       this.search(x, y, alpha, (thing, ownX, ownY, ownAlpha) => (thing.covers(ownX, ownY, ownAlpha) ? thing : undefined)) !==
@@ -303,7 +317,7 @@ export class Clip<Type extends ClipType = AnyClip> extends Thing {
     ask: (thing: Thing, x: number, y: number, alpha: number) => Thing | undefined,
   ) {
     const askAt = (thing: Thing) => {
-      const { matrix, alpha: own } = thing.pose;
+      const { matrix, alpha: own } = thing.transform;
       if (!thing.visible || own <= 0) return undefined;
       const [a, b, c, d, e, f] = matrix;
       const area = a * d - b * c;
@@ -321,11 +335,11 @@ export class Clip<Type extends ClipType = AnyClip> extends Thing {
     return undefined;
   }
 
-  /** Everything on the list with its pose and masks, front to back. */
-  get onShow(): readonly { thing: Thing; pose: Pose; masks: readonly Mask[] }[] {
+  /** Everything on the list with its transform and masks, front to back. */
+  get onShow(): readonly { thing: Thing; transform: Transform; masks: readonly Mask[] }[] {
     return [
-      ...this.added.map((thing) => ({ thing, pose: thing.pose, masks: unmasked })),
-      ...this.things.map((thing, index) => ({ thing, pose: thing.pose, masks: (this.list[index] as Entry).masks })),
+      ...this.added.map((thing) => ({ thing, transform: thing.transform, masks: unmasked })),
+      ...this.things.map((thing, index) => ({ thing, transform: thing.transform, masks: (this.list[index] as Entry).masks })),
     ];
   }
 
@@ -347,7 +361,7 @@ function drawThing(
   f: number,
   alpha: number,
 ): void {
-  const { matrix, alpha: own } = thing.pose;
+  const { matrix, alpha: own } = thing.transform;
   const shownAlpha = alpha * own;
   if (!thing.visible || shownAlpha <= 0) return;
   const ownA = a * matrix[0] + c * matrix[1];
@@ -360,7 +374,7 @@ function drawThing(
   else thing.draw(painter, ownA, ownB, ownC, ownD, ownE, ownF, shownAlpha);
 }
 
-function drawWithLook(thing: Thing, { tint, glow, painted }: Look, painter: Painter, matrix: Matrix, alpha: number): void {
+function drawWithLook(thing: Thing, { tint, glow, cached }: Look, painter: Painter, matrix: Matrix, alpha: number): void {
   const { context, tint: outerTint } = painter;
   if (tint) painter.tint = tint;
   if (glow) {
@@ -368,7 +382,7 @@ function drawWithLook(thing: Thing, { tint, glow, painted }: Look, painter: Pain
     context.shadowColor = glow.colour;
     context.shadowBlur = glow.blur * Math.sqrt(Math.abs(a * d - b * c));
   }
-  if (painted) drawPainted(thing, painter, matrix, alpha);
+  if (cached) drawCached(thing, painter, matrix, alpha);
   else thing.draw(painter, ...matrix, alpha);
   if (glow) context.shadowColor = 'transparent';
   painter.tint = outerTint;

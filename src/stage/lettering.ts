@@ -1,8 +1,8 @@
 import { alphaAtOrigin, newPath } from './canvas.ts';
 import { decodeOutline } from './outline.ts';
-import { Box, identity } from './pose.ts';
 import { type Painter, Thing, type World } from './thing.ts';
 import { tintedColour } from './tint.ts';
+import { Box, identity, type Matrix } from './transform.ts';
 
 /** Letter outlines, 100 units to the em, the baseline at 0. */
 export interface Letters {
@@ -129,6 +129,10 @@ export class Lettering extends Thing {
     context.globalAlpha = alpha;
     context.fillStyle = tintedColour(this.art.colour, painter.tint);
     context.fill(path);
+  }
+
+  protected measure(matrix: Matrix): Box {
+    return new Box().addBox(matrix, this.box);
   }
 
   covers(x: number, y: number, alpha: number): boolean {

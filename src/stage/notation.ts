@@ -4,7 +4,6 @@
  */
 import { centred, type Line } from './lettering.ts';
 import type { Outline } from './outline.ts';
-import { inverse, type Matrix, makePose, multiply, type Pose, type PoseNumbers, poseFrom, poseKeys, restPose } from './pose.ts';
 import type { Fill, Stroke } from './shape.ts';
 import {
   defineClip,
@@ -19,11 +18,22 @@ import {
   type Source,
   unmasked,
 } from './symbols.ts';
+import {
+  identityTransform,
+  inverse,
+  type Matrix,
+  makeTransform,
+  multiply,
+  type Transform,
+  type TransformValues,
+  transformFrom,
+  transformKeys,
+} from './transform.ts';
 
 export type Pair = readonly [number, number];
 
-/** How a thing stands, beside its place. */
-export interface Stance {
+/** A thing's transform beside its position, and how its own timeline plays. */
+export interface Placement {
   /** one factor, or width and height */
   scale?: number | Pair;
   /** degrees, clockwise */
@@ -35,7 +45,7 @@ export interface Stance {
   /** the point of the thing that its place means and that it turns about */
   about?: Pair;
   alpha?: number;
-  /** held at this frame of its own */
+  /** a still: held at this frame of its own */
   pose?: number;
   /** goes on in step with its parent from this frame of its own */
   inStep?: number;
@@ -45,20 +55,20 @@ export interface Stance {
   alone?: true;
 }
 
-export interface PartOptions extends Stance, Look {
+export interface PartOptions extends Placement, Look {
   /** a clip of four frames: idle, over, down, and what the pointer must hit */
   button?: boolean;
 }
 
 type Playing = { pose: number } | { inStep: number; once: boolean } | undefined;
 
-interface Standing {
-  pose: Pose;
+interface PartState {
+  transform: Transform;
   playing: Playing;
 }
 
-function stand(before: Standing, change: Stance & { x?: number; y?: number }): Standing {
-  const numbers: PoseNumbers = { ...before.pose };
+function withChange(before: PartState, change: Placement & { x?: number; y?: number }): PartState {
+  const numbers: TransformValues = { ...before.transform };
   if (change.x !== undefined) numbers.x = change.x;
   if (change.y !== undefined) numbers.y = change.y;
   if (change.scale !== undefined) {
@@ -76,14 +86,14 @@ function stand(before: Standing, change: Stance & { x?: number; y?: number }): S
   if (change.pose !== undefined) playing = { pose: change.pose };
   else if (change.inStep !== undefined) playing = { inStep: change.inStep, once: change.once ?? false };
   else if (change.alone) playing = undefined;
-  const moved = poseKeys.some((key) => numbers[key] !== before.pose[key]);
-  return { pose: moved ? makePose(numbers) : before.pose, playing };
+  const moved = transformKeys.some((key) => numbers[key] !== before.transform[key]);
+  return { transform: moved ? makeTransform(numbers) : before.transform, playing };
 }
 
-function placedAt(instance: Instance, { pose, playing }: Standing, framesOn: number): Placed {
-  if (!playing) return { instance, pose, frame: -1, once: false, masks: unmasked };
-  if ('pose' in playing) return { instance, pose, frame: playing.pose, once: false, masks: unmasked };
-  return { instance, pose, frame: playing.inStep + framesOn, once: playing.once, masks: unmasked };
+function placedAt(instance: Instance, { transform, playing }: PartState, framesOn: number): Placed {
+  if (!playing) return { instance, transform, frame: -1, once: false, masks: unmasked };
+  if ('pose' in playing) return { instance, transform, frame: playing.pose, once: false, masks: unmasked };
+  return { instance, transform, frame: playing.inStep + framesOn, once: playing.once, masks: unmasked };
 }
 
 type Span = readonly [first: number, last: number];
@@ -91,17 +101,21 @@ type Span = readonly [first: number, last: number];
 /** One thing in one place. Parts made from one another by `at`, `by` and `on` are the same thing elsewhere. */
 export class Part implements Layer {
   readonly instances: readonly [Instance];
-  readonly standing: Standing;
+  readonly state: PartState;
   private readonly spans: readonly Span[] | undefined;
 
-  constructor(instance: Instance, standing: Standing, spans?: readonly Span[]) {
+  constructor(instance: Instance, state: PartState, spans?: readonly Span[]) {
     this.instances = [instance];
-    this.standing = standing;
+    this.state = state;
     this.spans = spans;
   }
 
   get instance(): Instance {
     return this.instances[0];
+  }
+
+  get transform(): Transform {
+    return this.state.transform;
   }
 
   get lastFrame(): number {
@@ -116,30 +130,30 @@ export class Part implements Layer {
   list(frame: number, since?: Since): readonly Placed[] {
     const cameOn = this.cameOn(frame);
     if (cameOn === undefined) return [];
-    return [placedAt(this.instance, this.standing, frame - Math.max(cameOn, since?.(this.instance) ?? 0))];
+    return [placedAt(this.instance, this.state, frame - Math.max(cameOn, since?.(this.instance) ?? 0))];
   }
 
   /** The same thing at another place, or standing differently. */
-  at(x: number, y: number, stance: Stance = {}): Part {
-    return new Part(this.instance, stand(this.standing, { ...stance, x, y }), this.spans);
+  at(x: number, y: number, placement: Placement = {}): Part {
+    return new Part(this.instance, withChange(this.state, { ...placement, x, y }), this.spans);
   }
 
   /** The same thing, moved. */
-  by(x: number, y: number, stance: Stance = {}): Part {
-    return this.at(this.standing.pose.x + x, this.standing.pose.y + y, stance);
+  by(x: number, y: number, placement: Placement = {}): Part {
+    return this.at(this.state.transform.x + x, this.state.transform.y + y, placement);
   }
 
   /** Only there from the first to the last frame of each span. */
   on(...spans: Span[]): Part {
-    return new Part(this.instance, this.standing, spans);
+    return new Part(this.instance, this.state, spans);
   }
 }
 
-const rested: Standing = { pose: restPose, playing: undefined };
+const initialState: PartState = { transform: identityTransform, playing: undefined };
 
-function partOf(source: Source, x: number, y: number, { tint, glow, painted, ...stance }: Stance & Look): Part {
-  const look = tint || glow || painted ? { tint, glow, painted } : undefined;
-  return new Part(new Instance(source, look), stand(rested, { ...stance, x, y }));
+function partOf(source: Source, x: number, y: number, { tint, glow, cached, ...placement }: Placement & Look): Part {
+  const look = tint || glow || cached ? { tint, glow, cached } : undefined;
+  return new Part(new Instance(source, look), withChange(initialState, { ...placement, x, y }));
 }
 
 /** An instance of a clip or picture. */
@@ -153,17 +167,17 @@ export function shape<PictureId extends string>(
   art: Fill<PictureId> | { fill?: Fill<PictureId>; stroke?: Stroke },
   x = 0,
   y = 0,
-  stance: Stance = {},
+  placement: Placement = {},
 ): Part {
   const style = typeof art === 'object' && ('fill' in art || 'stroke' in art) ? art : { fill: art as Fill };
-  return partOf({ shape: { outline: { svg: path }, ...style } }, x, y, stance);
+  return partOf({ shape: { outline: { svg: path }, ...style } }, x, y, placement);
 }
 
 export function rectangle(x: number, y: number, width: number, height: number): string {
   return `M${x} ${y}h${width}v${height}h${-width}Z`;
 }
 
-interface WordOptions extends Stance, Look {
+interface WordOptions extends Placement, Look {
   size?: number;
   colour?: string;
   /** from one baseline to the next */
@@ -180,7 +194,7 @@ export function words(text: string, x: number, y: number, options: WordOptions =
 export function page(lines: readonly Omit<Line, 'align'>[], options: Pick<WordOptions, 'size' | 'colour'> = {}): Part {
   const { size = 20, colour = '#000000' } = options;
   const lettering = { size, colour, lines: lines.map((line) => ({ ...line, align: 'left' as const })) };
-  return partOf({ lettering }, 0, 0, { painted: true });
+  return partOf({ lettering }, 0, 0, { cached: true });
 }
 
 /** Gives things the names by which code and scripts find them. */
@@ -228,8 +242,8 @@ export function backToFront(...layers: Layers[]): Layer {
   return stacked(layers.map(layersOf).reverse().flat());
 }
 
-/** A change reached at its frame: on a straight way from the key before, unless it says otherwise. */
-export interface Change extends Stance {
+/** A keyframe: interpolated linearly from the key before, unless it says otherwise. */
+export interface Change extends Placement {
   x?: number;
   y?: number;
   /** keeps the old values until the frame, then changes at once */
@@ -249,7 +263,7 @@ export type Keys = Readonly<Record<number, Change | Part | typeof rest | typeof 
 
 interface Key {
   frame: number;
-  standing: Standing;
+  state: PartState;
   there: boolean;
   jump: boolean;
   ease: number;
@@ -257,8 +271,8 @@ interface Key {
   since: number;
 }
 
-function keysOf(standing: Standing, keys: Keys): Key[] {
-  const list: Key[] = [{ frame: 0, standing, there: true, jump: true, ease: 0, since: 0 }];
+function keysOf(state: PartState, keys: Keys): Key[] {
+  const list: Key[] = [{ frame: 0, state, there: true, jump: true, ease: 0, since: 0 }];
   for (const [text, change] of Object.entries(keys).sort(([one], [other]) => Number(one) - Number(other))) {
     const frame = Number(text);
     const before = list.at(-1) as Key;
@@ -266,11 +280,11 @@ function keysOf(standing: Standing, keys: Keys): Key[] {
     if (!before.there) key.since = frame;
     if (change === gone) Object.assign(key, { there: false, jump: true });
     else if (change === rest) {
-      key.standing = standing;
-      if (standing.playing !== before.standing.playing) key.since = frame;
-    } else if (change instanceof Part) key.standing = change.standing;
+      key.state = state;
+      if (state.playing !== before.state.playing) key.since = frame;
+    } else if (change instanceof Part) key.state = change.state;
     else if (change !== still) {
-      key.standing = stand(before.standing, change);
+      key.state = withChange(before.state, change);
       key.jump ||= change.jump ?? false;
       key.ease = change.ease ?? 0;
       if (change.inStep !== undefined) key.since = frame;
@@ -291,13 +305,13 @@ class Motion implements Layer {
   readonly lastFrame: number;
   private readonly start: Part;
   private readonly keys: Key[];
-  private readonly flows: boolean;
+  private readonly smooth: boolean;
 
-  constructor(start: Part, keys: Keys, flows = false) {
+  constructor(start: Part, keys: Keys, smooth = false) {
     this.instances = start.instances;
     this.start = start;
-    this.keys = keysOf(start.standing, keys);
-    this.flows = flows;
+    this.keys = keysOf(start.state, keys);
+    this.smooth = smooth;
     this.lastFrame = Math.max(start.lastFrame, (this.keys.at(-1) as Key).frame);
   }
 
@@ -307,49 +321,49 @@ class Motion implements Layer {
     const cameOn = this.start.cameOn(frame);
     if (!before.there || cameOn === undefined) return [];
     const after = next < 0 ? undefined : this.keys[next];
-    let { standing } = before;
-    if (after && !after.jump && after.standing.pose !== standing.pose) {
+    let { state } = before;
+    if (after && !after.jump && after.state.transform !== state.transform) {
       const progress = eased((frame - before.frame) / (after.frame - before.frame), after.ease);
       if (progress > 0) {
-        const flows = this.flows && !after.ease;
-        const pose = flows ? flowing(this.keys, next, progress) : between(standing.pose, after.standing.pose, progress);
-        standing = { ...standing, pose };
+        const smooth = this.smooth && !after.ease;
+        const transform = smooth ? cubic(this.keys, next, progress) : linear(state.transform, after.state.transform, progress);
+        state = { ...state, transform };
       }
     }
-    return [placedAt(this.start.instance, standing, frame - Math.max(before.since, cameOn))];
+    return [placedAt(this.start.instance, state, frame - Math.max(before.since, cameOn))];
   }
 }
 
-function between(from: Pose, to: Pose, progress: number): Pose {
-  const numbers: PoseNumbers = { ...from };
-  for (const key of poseKeys) numbers[key] = from[key] + (to[key] - from[key]) * progress;
-  return makePose(numbers);
+function linear(from: Transform, to: Transform, progress: number): Transform {
+  const numbers: TransformValues = { ...from };
+  for (const key of transformKeys) numbers[key] = from[key] + (to[key] - from[key]) * progress;
+  return makeTransform(numbers);
 }
 
-/** The same on a flowing way: it slows down where a thing rests or turns back, and runs on through the other keys. */
-function flowing(keys: readonly Key[], next: number, progress: number): Pose {
+/** Monotone cubic interpolation: it slows down where a thing rests or turns back, and runs on through the other keys. */
+function cubic(keys: readonly Key[], next: number, progress: number): Transform {
   const [from, to] = [keys[next - 1], keys[next]] as [Key, Key];
-  const numbers: PoseNumbers = { ...from.standing.pose };
-  for (const name of poseKeys) {
+  const numbers: TransformValues = { ...from.state.transform };
+  for (const name of transformKeys) {
     const change = (index: number): number => {
       const [before, after] = [keys[index - 1], keys[index]];
       if (!before || !after || after.jump) return 0;
-      return (after.standing.pose[name] - before.standing.pose[name]) / (after.frame - before.frame);
+      return (after.state.transform[name] - before.state.transform[name]) / (after.frame - before.frame);
     };
     const speed = (index: number): number => {
       const [coming, going] = [change(index), change(index + 1)];
       return coming * going > 0 ? (2 * coming * going) / (coming + going) : 0;
     };
     const left = 1 - progress;
-    const start = from.standing.pose[name];
-    const way = to.standing.pose[name] - start;
+    const start = from.state.transform[name];
+    const distance = to.state.transform[name] - start;
     const span = to.frame - from.frame;
     numbers[name] =
       start +
-      way * progress * progress * (3 - 2 * progress) +
+      distance * progress * progress * (3 - 2 * progress) +
       span * progress * left * (speed(next - 1) * left - speed(next) * progress);
   }
-  return makePose(numbers);
+  return makeTransform(numbers);
 }
 
 /** Things of which some move: `{ ball: { 12: { x: 40 }, 20: rest } }`. */
@@ -365,21 +379,21 @@ export function moving<Parts extends Readonly<Record<string, Part>>>(
   return layers as Record<keyof Parts & string, Layer>;
 }
 
-/** A layer that rides on another: it keeps its place on the carrier, and its own moves are told as if that stood still. */
-class Riding implements Layer {
+/** A layer that is parented to another: it keeps its place on the carrier, and its own keys are given as if that stood still. */
+class Glued implements Layer {
   readonly instances: readonly Instance[];
   readonly lastFrame: number;
   private readonly own: Layer;
   private readonly carrier: Layer;
-  private readonly atRest: Pose;
+  private readonly atRest: Transform;
   private readonly fromRest: Matrix;
-  /** while neither moves, the pose stays the same one */
-  private latest: { own: Pose; carrier: Pose; pose: Pose } | undefined;
+  /** while neither moves, the transform stays the same one */
+  private latest: { own: Transform; carrier: Transform; transform: Transform } | undefined;
 
   constructor(own: Layer, carrier: Layer, carrierAtRest: Part) {
     this.own = own;
     this.carrier = carrier;
-    this.atRest = carrierAtRest.standing.pose;
+    this.atRest = carrierAtRest.state.transform;
     this.fromRest = inverse(this.atRest.matrix);
     this.instances = own.instances;
     this.lastFrame = own.lastFrame;
@@ -387,23 +401,25 @@ class Riding implements Layer {
 
   list(frame: number): readonly Placed[] {
     const carrier = this.carrier.list(frame)[0];
-    if (!carrier || carrier.pose === this.atRest) return this.own.list(frame);
-    return this.own.list(frame).map((placed) => ({ ...placed, pose: this.carried(placed.pose, carrier.pose) }));
+    if (!carrier || carrier.transform === this.atRest) return this.own.list(frame);
+    return this.own.list(frame).map((placed) => ({ ...placed, transform: this.carried(placed.transform, carrier.transform) }));
   }
 
-  private carried(own: Pose, carrier: Pose): Pose {
+  private carried(own: Transform, carrier: Transform): Transform {
     if (own !== this.latest?.own || carrier !== this.latest.carrier) {
       const matrix = multiply(multiply(carrier.matrix, this.fromRest), own.matrix);
-      this.latest = { own, carrier, pose: poseFrom(matrix, own.alpha) };
+      this.latest = { own, carrier, transform: transformFrom(matrix, own.alpha) };
     }
-    return this.latest.pose;
+    return this.latest.transform;
   }
 }
 
 type Names<Parts> = keyof Parts & string;
-type FigureKeys = Keys & { readonly free?: boolean };
 
-/** A figure at rest, front to back, and which of its parts ride on which. Its clips are changes from it. */
+/** The keyframes of a figure's parts. */
+export type FigureChanges<Parts> = { readonly [Name in Names<Parts>]?: Keys & { readonly free?: boolean } };
+
+/** A figure at rest, front to back, and which of its parts are glued to which. Its clips are changes from it. */
 export class Figure<Parts extends Readonly<Record<string, Part>>> {
   readonly parts: Parts;
   readonly glue: { readonly [Name in Names<Parts>]?: Names<Parts> };
@@ -414,24 +430,24 @@ export class Figure<Parts extends Readonly<Record<string, Part>>> {
   }
 
   /** The figure with some parts moving. A glued part with keys of its own moves on its carrier; `free: true` lets go of it. */
-  moving(changes: { readonly [Name in Names<Parts>]?: FigureKeys } = {}, flows = false): Record<Names<Parts>, Layer> {
+  moving(changes: FigureChanges<Parts> = {}, smooth = false): Record<Names<Parts>, Layer> {
     const layers: Partial<Record<string, Layer>> = {};
     const layer = (name: Names<Parts>): Layer => {
       const known = layers[name];
       if (known) return known;
       const { free = false, ...keys } = changes[name] ?? {};
       const own = this.parts[name] as Part;
-      const moved = Object.keys(keys).length > 0 ? new Motion(own, keys, flows) : own;
+      const moved = Object.keys(keys).length > 0 ? new Motion(own, keys, smooth) : own;
       const carrier = this.glue[name];
-      const done = carrier && !free ? new Riding(moved, layer(carrier), this.parts[carrier] as Part) : moved;
+      const done = carrier && !free ? new Glued(moved, layer(carrier), this.parts[carrier] as Part) : moved;
       layers[name] = done;
       return done;
     };
     return Object.fromEntries(Object.keys(this.parts).map((name) => [name, layer(name)])) as Record<Names<Parts>, Layer>;
   }
 
-  /** The same with soft ways: each part slows down where it rests or turns back, and flows through its other keys. */
-  flowing(changes: Parameters<this['moving']>[0]): Record<Names<Parts>, Layer> {
+  /** The same with cubic interpolation: each part slows down where it rests or turns back, and runs on through its other keys. */
+  smooth(changes: FigureChanges<Parts>): Record<Names<Parts>, Layer> {
     return this.moving(changes, true);
   }
 
@@ -482,9 +498,9 @@ export function switching(lists: Readonly<Record<number, Layers>>): Layer {
 }
 
 /** Shows things only inside an outline. Given by frames, the outline changes; where it is `null` they show whole. */
-export function masked(outline: Cut | Readonly<Record<number, Cut | null>>, ...layers: Layers[]): Layer {
+export function masked(outline: MaskShape | Readonly<Record<number, MaskShape | null>>, ...layers: Layers[]): Layer {
   const all = stacked(layersOf(layers));
-  const keys = Object.entries<Cut | null>(outline instanceof Cut ? { 0: outline } : outline).map(([frame, one]) => ({
+  const keys = Object.entries<MaskShape | null>(outline instanceof MaskShape ? { 0: outline } : outline).map(([frame, one]) => ({
     frame: Number(frame),
     masks: one ? [one] : unmasked,
   }));
@@ -500,8 +516,8 @@ export function masked(outline: Cut | Readonly<Record<number, Cut | null>>, ...l
   };
 }
 
-/** An outline to look through, as SVG path text. */
-class Cut implements Mask {
+/** The outline of a mask, as SVG path text. */
+class MaskShape implements Mask {
   readonly outline: Outline;
   readonly x: number;
   readonly y: number;
@@ -513,8 +529,8 @@ class Cut implements Mask {
   }
 }
 
-export function cut(path: string, x = 0, y = 0): Cut {
-  return new Cut(path, x, y);
+export function maskShape(path: string, x = 0, y = 0): MaskShape {
+  return new MaskShape(path, x, y);
 }
 
 /** A frame a row: its label, or '' for none, then what stands there, front to back. */
@@ -523,39 +539,40 @@ type Pages<Label extends string = string> = readonly (readonly [label: Label | '
 /** Where the pages stand among the layers; in front of them all unless named. */
 export const pages: Layer = { ...nothing };
 
-export interface ClipText<Label extends string = string, ScriptType = Script> {
+export interface ClipOptions<Label extends string = string, ScriptType = Script> {
   /** how many; pages and a single frame need no number */
   frames?: number;
   labels?: Readonly<Partial<Record<Label, number>>>;
   pages?: Pages<Label>;
-  layers?: Layers;
-  scripts?: Readonly<Record<number, ScriptType>>;
+  /** as a function it is given the frame of each label: `(at) => shadow.on([at.normal, at.laugh])` */
+  layers?: Layers | ((at: Readonly<Record<Label, number>>) => Layers);
+  /** by frame or label */
+  scripts?: { readonly [Place in number | Label]?: ScriptType };
 }
 
 /** Defines a clip. */
-export function clip(name: string, text: ClipText): void {
-  const labels: Record<string, number> = { ...text.labels } as Record<string, number>;
-  let layers = text.layers ? layersOf(text.layers) : [];
-  if (text.pages) {
-    const lists: Record<number, Layers> = {};
-    text.pages.forEach(([label, ...things], frame) => {
-      if (label) labels[label] = frame;
-      lists[frame] = things;
-    });
-    const turned = switching(lists);
+export function clip(name: string, options: ClipOptions): void {
+  const labels = { ...options.labels } as Record<string, number>;
+  options.pages?.forEach(([label], frame) => {
+    if (label) labels[label] = frame;
+  });
+  let layers = layersOf((typeof options.layers === 'function' ? options.layers(labels) : options.layers) ?? []);
+  if (options.pages) {
+    const turned = switching(options.pages.map(([, ...things]) => things));
     layers = layers.includes(pages) ? layers.map((layer) => (layer === pages ? turned : layer)) : [turned, ...layers];
   }
-  defineClip(name, {
-    frames: text.frames ?? text.pages?.length ?? 1,
-    labels,
-    content: stacked(layers),
-    scripts: text.scripts ?? {},
-  });
+  const scripts: Record<string, Script> = {};
+  for (const [place, script] of Object.entries(options.scripts ?? {})) {
+    const frame = labels[place] ?? place;
+    if (frame in scripts) throw new Error(`clip ${name}: two scripts stand at frame ${frame}`);
+    if (script) scripts[frame] = script;
+  }
+  defineClip(name, { frames: options.frames ?? options.pages?.length ?? 1, labels, content: stacked(layers), scripts });
 }
 
 /** Clips that show one picture: `{ catface: ['_33', -54.7, -49.6, { scale: 0.554 }] }`. */
 export function pictures(
-  rows: Readonly<Record<string, readonly [id: string, x: number, y: number, stance?: PartOptions]>>,
+  rows: Readonly<Record<string, readonly [id: string, x: number, y: number, placement?: PartOptions]>>,
 ): void {
-  for (const [name, [id, x, y, stance]] of Object.entries(rows)) clip(name, { layers: part(id, x, y, stance) });
+  for (const [name, [id, x, y, placement]] of Object.entries(rows)) clip(name, { layers: part(id, x, y, placement) });
 }

@@ -1,4 +1,4 @@
-import { Box, inverse, makePose, type Point, restPose, transformed } from './pose.ts';
+import { Box, identityTransform, inverse, makeTransform, type Point, transformed } from './transform.ts';
 
 /** SVG path text. */
 export interface Outline {
@@ -91,7 +91,7 @@ function addCurve(box: Box, points: readonly Point[]): void {
 
 function addArc(box: Box, from: Point, to: Point, [wide = 0, high = 0, degrees = 0, large, clockwise]: readonly number[]): void {
   // where the ellipse is the unit circle, the arc's middle is found on the line across its chord
-  const ellipse = makePose({ ...restPose, scaleX: wide, scaleY: high, rotation: degrees }).matrix;
+  const ellipse = makeTransform({ ...identityTransform, scaleX: wide, scaleY: high, rotation: degrees }).matrix;
   const [start, end] = [from, to].map((point) => transformed(inverse(ellipse), point)) as [Point, Point];
   const chord = Math.hypot(end.x - start.x, end.y - start.y);
   if (!wide || !high || !chord) return;

@@ -1,6 +1,7 @@
 import { alphaAtOrigin } from './canvas.ts';
 import { type Painter, Thing, type World } from './thing.ts';
 import { tintedPicture } from './tint.ts';
+import { Box, type Matrix } from './transform.ts';
 
 /** One loaded picture, its top left corner at its origin, at the size its id has whatever the file's own. */
 export class Picture extends Thing {
@@ -22,6 +23,10 @@ export class Picture extends Thing {
     context.setTransform(a, b, c, d, e, f);
     context.globalAlpha = alpha;
     context.drawImage(image, 0, 0, this.width, this.height);
+  }
+
+  protected measure(matrix: Matrix): Box {
+    return new Box().addRectangle(matrix, 0, 0, this.width, this.height);
   }
 
   covers(x: number, y: number, alpha: number): boolean {

@@ -1,9 +1,9 @@
 import { alphaAtOrigin, newPath } from './canvas.ts';
-import type { Outline } from './outline.ts';
-import type { Matrix } from './pose.ts';
+import { type Outline, outlineBox } from './outline.ts';
 import { pictureSize, type Tint } from './symbols.ts';
 import { type Painter, Thing, type World } from './thing.ts';
 import { tintedColour, tintedPicture } from './tint.ts';
+import { Box, type Matrix } from './transform.ts';
 
 export type Stops = readonly (readonly [ratio: number, colour: string])[];
 
@@ -109,6 +109,10 @@ export class Shape extends Thing {
       this.gradient = { tint, style };
     }
     return this.gradient.style;
+  }
+
+  protected measure(matrix: Matrix): Box {
+    return new Box().addBox(matrix, outlineBox(this.art.outline), (this.art.stroke?.width ?? 0) / 2);
   }
 
   covers(x: number, y: number, alpha: number): boolean {

@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { beforeAll, beforeEach, expect, onTestFinished, test } from 'vitest';
 import { useNodeCanvas } from '../../tools/offscreen.ts';
 import { nominalBounds } from './bounds.ts';
 import { contextOf, newCanvas } from './canvas.ts';
@@ -6,12 +6,13 @@ import { buildSymbol, type Clip } from './clip.ts';
 import type { Lettering } from './lettering.ts';
 import {
   type Change,
+  type ClipOptions,
   clip,
-  cut,
   figure,
   gone,
   type Layers,
   masked,
+  maskShape,
   moving,
   named,
   page,
@@ -25,7 +26,7 @@ import {
 } from './notation.ts';
 import { decodeOutline, encodeOutline } from './outline.ts';
 import { Stage } from './stage.ts';
-import { definePictures, type Script } from './symbols.ts';
+import { definePictures, type Script, useChecks } from './symbols.ts';
 import type { Thing, World } from './thing.ts';
 import { eases } from './tweens.ts';
 
@@ -48,7 +49,7 @@ const stops =
 
 let count = 0;
 /** Defines a clip under a name of its own and gives that name. */
-function define(text: Parameters<typeof clip>[1]): string {
+function define(text: ClipOptions): string {
   const name = `test${count++}`;
   clip(name, text);
   return name;
@@ -128,7 +129,6 @@ test('a go-to acts at once, script included; to the frame sent to it does nothin
   actor.goTo(2);
   expect(calls).toEqual(['two']);
   actor.goTo(2);
-  actor.goTo('nowhere');
   expect([calls, actor.currentFrame]).toEqual([['two'], 2]);
   tick(3);
   expect(actor.currentFrame).toBe(2);
@@ -140,6 +140,34 @@ test('a go-to acts at once, script included; to the frame sent to it does nothin
   expect(calls).toEqual(['two', 'three', 'two', 'two']);
   actor.goTo('');
   expect(actor.currentFrame).toBe(0);
+});
+
+test('a label that the clip lacks throws while checks are on, unless it is optional; without them the clip stays where it is', () => {
+  const { actor } = show(define({ pages: [[''], ['normal']] }));
+  actor.goTo('normal');
+  useChecks({ optionalLabels: ['blank'], symbolAdvice: 'edit art.ts' });
+  onTestFinished(() => useChecks(undefined));
+  expect(() => actor.goTo('normall')).toThrow('has no label "normall"; its labels are: normal');
+  expect(() => show('nobody')).toThrow('there is no clip or picture named nobody: edit art.ts');
+  actor.goTo('blank');
+  useChecks(undefined);
+  actor.playFrom('normall');
+  expect([actor.currentFrame, actor.playing]).toEqual([1, true]);
+});
+
+test('layers and scripts can name pages by their labels', () => {
+  const { actor } = show(
+    define({
+      pages: [[''], ['sits'], ['stands'], ['jumps']],
+      layers: (at) => square().on([at.sits as number, at.stands as number]),
+      scripts: { jumps: says('hop') },
+    }),
+  );
+  const seen = [1, 2, 3, 0].map((frame) => {
+    actor.goTo(frame);
+    return `${actor.onShow.length}${calls.splice(0)}`;
+  });
+  expect(seen).toEqual(['1', '1', '0hop', '0']);
 });
 
 test('a tick goes from a clip to its children, front to back, seen or not, and then to its listeners', () => {
@@ -235,7 +263,7 @@ test('children restart, run on, are held or go in step as their parent lists the
   const seen = Array.from({ length: 9 }, () => {
     tick();
     const child = actor.onShow[0];
-    return child ? [(child.thing as Clip).currentFrame, child.pose.x] : [];
+    return child ? [(child.thing as Clip).currentFrame, child.transform.x] : [];
   });
   expect(seen).toEqual([[0, 0], [1, 0], [2, 5], [3, 5], [], [], [1, 0], [2, 0], [3, 0]]);
   expect(calls).toEqual(['start', 'two']);
@@ -312,8 +340,8 @@ test.each<[Change, number, number]>([
   [{ flip: true }, 90, 2],
   [{ flip: true, turn: 90 }, 98, -10],
   [{ skew: [90, 0] }, 108, 0],
-])('the point 10, 2 of a thing at 100, 0 with %j lies at %i, %i', (stance, x, y) => {
-  const { actor, tick } = show(define({ layers: square().at(100, 0, stance) }));
+])('the point 10, 2 of a thing at 100, 0 with %j lies at %i, %i', (placement, x, y) => {
+  const { actor, tick } = show(define({ layers: square().at(100, 0, placement) }));
   tick();
   expect(actor.onShow[0]?.thing.toStage({ x: 10, y: 2 })).toEqual({ x: expect.closeTo(x), y: expect.closeTo(y) });
 });
@@ -328,17 +356,17 @@ test.each([
   const { actor, tick } = show(define({ frames: 8, layers: moving({ box: square() }, { box: keys }) }));
   const seen = expected.map(() => {
     tick();
-    return actor.onShow[0]?.pose.x ?? null;
+    return actor.onShow[0]?.transform.x ?? null;
   });
   expect(seen).toEqual(expected);
 });
 
 test('on a flowing way a part slows down only where it rests', () => {
   const box = figure({ box: square() });
-  const { actor, tick } = show(define({ frames: 10, layers: box.flowing({ box: { 4: { x: 8 }, 8: { x: 16 }, 9: still } }) }));
+  const { actor, tick } = show(define({ frames: 10, layers: box.smooth({ box: { 4: { x: 8 }, 8: { x: 16 }, 9: still } }) }));
   const seen = Array.from({ length: 10 }, () => {
     tick();
-    return actor.onShow[0]?.pose.x;
+    return actor.onShow[0]?.transform.x;
   });
   expect(seen).toEqual([0, 0.875, 3, 5.625, 8, 10.375, 13, 15.125, 16, 16]);
 });
@@ -347,7 +375,7 @@ test('a glued part rides on its carrier and moves on it', () => {
   const cat = figure({ eye: square().at(10, 0), face: square() }, { eye: 'face' });
   const { actor, tick } = show(define({ frames: 3, layers: cat.moving({ face: { 2: { turn: 90 } }, eye: { 2: { x: 20 } } }) }));
   tick(3);
-  const eye = actor.onShow[0]?.pose;
+  const eye = actor.onShow[0]?.transform;
   expect([eye?.x, eye?.y].map((value) => Math.round(value ?? 0))).toEqual([0, 20]);
 });
 
@@ -361,7 +389,7 @@ test('the pixel decides what the pointer hits, through masks, alpha and flags', 
     }),
   });
   const looked = define({
-    layers: [masked(cut(rectangle(0, 0, 5, 10)), square().at(60, 0)), masked({ 0: null }, square().at(80, 0))],
+    layers: [masked(maskShape(rectangle(0, 0, 5, 10)), square().at(60, 0)), masked({ 0: null }, square().at(80, 0))],
   });
   const level = define({ layers: named({ things: part(target), masks: part(looked) }) });
   const { stage, actor, tick } = show(level);
@@ -414,8 +442,8 @@ test.each<[string, Layers, Record<number, number[]>]>([
   [
     'a mask within a mask',
     masked(
-      cut(rectangle(0, 0, 30, 10)),
-      masked(cut(rectangle(0, 0, 30, 10), 20, 0), shape(field, '#ff0000')),
+      maskShape(rectangle(0, 0, 30, 10)),
+      masked(maskShape(rectangle(0, 0, 30, 10), 20, 0), shape(field, '#ff0000')),
       shape(field, '#0000ff'),
     ),
     { 10: blue, 25: red, 40: clear },
@@ -443,7 +471,7 @@ test.each([
 test('a mask changes with the frames; without an outline things show whole', () => {
   const window = rectangle(0, 0, 10, 10);
   const { stage, tick } = show(
-    define({ frames: 3, layers: masked({ 1: cut(window), 2: cut(window, 20, 0) }, shape(field, '#ff0000')) }),
+    define({ frames: 3, layers: masked({ 1: maskShape(window), 2: maskShape(window, 20, 0) }, shape(field, '#ff0000')) }),
   );
   const seen = Array.from({ length: 3 }, () => {
     tick();
@@ -522,12 +550,12 @@ test('a tint recolours everything in a thing, a glow surrounds it; neither sprea
   expect(colour(8)[3]).toBeLessThan(255);
 });
 
-test('what is painted once looks as if it were drawn each time, also after a move', () => {
+test('what is cached once looks as if it were drawn each time, also after a move', () => {
   const flag = define({ layers: [square('#ff0000').at(4, 4), square('#0000ff')] });
   const { stage, actor, tick } = show(
     define({
       layers: [
-        masked(cut(rectangle(0, 0, 60, 12)), named({ flag: part(flag, 10, 0, { painted: true, turn: 10 }) })),
+        masked(maskShape(rectangle(0, 0, 60, 12)), named({ flag: part(flag, 10, 0, { cached: true, turn: 10 }) })),
         square('#ffff00').at(12, 2),
       ],
     }),
@@ -540,12 +568,12 @@ test('what is painted once looks as if it were drawn each time, also after a mov
   };
   const difference = (one: number[], other: number[]) =>
     Math.max(...one.map((value, index) => Math.abs(value - (other[index] as number))));
-  const [drawn, painted] = [draw(), draw()];
+  const [drawn, cached] = [draw(), draw()];
   actor.child('flag').x = 20;
   const [drawnThere, paintedThere] = [draw(), draw()];
-  expect(difference(drawn, painted)).toBeLessThan(16);
+  expect(difference(drawn, cached)).toBeLessThan(16);
   expect(difference(drawnThere, paintedThere)).toBeLessThan(16);
-  expect(difference(painted, paintedThere)).toBeGreaterThan(100);
+  expect(difference(cached, paintedThere)).toBeGreaterThan(100);
 });
 
 test('a tween takes its steps in the time of the stage; a stop in between is the end of it', () => {
@@ -624,7 +652,7 @@ test.each([
     part(define({ layers: part(define({ layers: part('halves') })) }), 3, 0, { alpha: 0 }),
     [3, 0, 20, 10],
   ],
-  ['what a mask lets through', masked(cut(rectangle(0, 0, 8, 80), 6, 0), square(), square().at(50, 0)), [6, 0, 4, 10]],
+  ['what a mask lets through', masked(maskShape(rectangle(0, 0, 8, 80), 6, 0), square(), square().at(50, 0)), [6, 0, 4, 10]],
   ['arcs', shape('M-20 0a20 10 0 1 0 40 0a20 10 0 0 0-20-10Z', '#000000'), [-20, -10, 40, 20]],
   ['curves, not their control points', shape('M0 1e-9Q10 20 20 0T40 0Zm-5 0h1', '#000000'), [-5, -10, 45, 20]],
   ['nothing while there is nothing', square().on([1, 1]), []],
@@ -638,6 +666,7 @@ const twice = part('halves');
 test.each([
   ['a label beyond the end', { frames: 2, labels: { late: 2 } }, 'label late stands at frame 2 of 2'],
   ['a script beyond the end', { frames: 2, scripts: { 5: says('') } }, 'a script stands at frame 5 of 2'],
+  ['a script at an unknown label', { scripts: { late: says('') } }, 'a script stands at frame late of 1'],
   [
     'a key beyond the end',
     { frames: 2, layers: moving({ box: square() }, { box: { 9: rest } }) },

@@ -1,7 +1,7 @@
 import { Clip } from './clip.ts';
-import type { Matrix, Point } from './pose.ts';
 import { ClipSymbol, nothing } from './symbols.ts';
 import type { Thing, World } from './thing.ts';
+import type { Matrix, Point } from './transform.ts';
 import { Tweens } from './tweens.ts';
 
 export const framesPerSecond = 24;

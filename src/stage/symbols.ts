@@ -1,8 +1,8 @@
 import type { Clip } from './clip.ts';
 import type { LetteringArt } from './lettering.ts';
 import type { Outline } from './outline.ts';
-import { type Pose, type PoseKey, poseKeys, restPose } from './pose.ts';
 import type { ShapeArt } from './shape.ts';
+import { identityTransform, type Transform, type TransformKey, transformKeys } from './transform.ts';
 
 /** Multiplies and then shifts a picture's red, green and blue (0 to 255); made once a picture. */
 export interface Tint {
@@ -10,13 +10,13 @@ export interface Tint {
   add?: readonly [red: number, green: number, blue: number];
 }
 
-/** How a thing is seen with all that it holds. */
+/** Rendering effects on a thing and all that it holds. */
 export interface Look {
   tint?: Tint;
   /** a soft halo around everything that is drawn */
   glow?: { colour: string; blur: number };
-  /** for what is large or made of much and never changes in itself: drawn once, then shown as one picture */
-  painted?: boolean;
+  /** for what is large or made of much and never changes in itself: drawn once, then shown as one bitmap */
+  cached?: boolean;
 }
 
 export type Source = { symbol: string; button?: boolean } | { shape: ShapeArt } | { lettering: LetteringArt };
@@ -49,7 +49,7 @@ export const unmasked: readonly Mask[] = [];
 /** An instance on a frame: where it stands, and the frame it is held at (−1: it plays its own timeline). */
 export interface Placed {
   readonly instance: Instance;
-  readonly pose: Pose;
+  readonly transform: Transform;
   readonly frame: number;
   /** a held frame past the end stays on the last one instead of going round */
   readonly once: boolean;
@@ -85,10 +85,10 @@ export interface Entry extends Omit<Placed, 'instance'> {
   readonly child: number;
 }
 
-/** A frame's entries, front to back. Frames that list the same things in the same way have the same cast. */
+/** A frame's display list, front to back. Frames with the same children, posed or not alike, have the same cache key. */
 interface Listing {
   readonly entries: readonly Entry[];
-  readonly cast: string;
+  readonly childrenKey: string;
 }
 
 /** A clip's definition, worked out frame by frame as the frames are first shown. */
@@ -101,8 +101,8 @@ export class ClipSymbol {
   private readonly content: Layer;
   private readonly indexes: ReadonlyMap<Instance, number>;
   private readonly lists: (Listing | undefined)[] = [];
-  private readonly casts = new Map<string, string>();
-  private readonly animatedKeys: (readonly PoseKey[] | undefined)[] = [];
+  private readonly childrenKeys = new Map<string, string>();
+  private readonly animatedKeys: (readonly TransformKey[] | undefined)[] = [];
   private labelsByFrame: (string | undefined)[] | undefined;
 
   constructor(name: string, definition: ClipDefinition) {
@@ -119,39 +119,50 @@ export class ClipSymbol {
   list(frame: number): Listing {
     const made = this.lists[frame];
     if (made) return made;
-    const entries = this.content.list(frame).map(({ instance, pose, frame: held, once, masks }): Entry => {
-      return { child: this.indexes.get(instance) as number, pose, frame: held, once, masks };
+    const entries = this.content.list(frame).map(({ instance, transform, frame: held, once, masks }): Entry => {
+      return { child: this.indexes.get(instance) as number, transform, frame: held, once, masks };
     });
-    const cast = entries.map((entry) => (entry.frame < 0 ? entry.child : `${entry.child}!`)).join();
-    const known = this.casts.get(cast) ?? cast;
-    this.casts.set(cast, known);
-    const listing = { entries, cast: known };
+    const childrenKey = entries.map((entry) => (entry.frame < 0 ? entry.child : `${entry.child}!`)).join();
+    const known = this.childrenKeys.get(childrenKey) ?? childrenKey;
+    this.childrenKeys.set(childrenKey, known);
+    const listing = { entries, childrenKey: known };
     this.lists[frame] = listing;
     return listing;
   }
 
   /** How a child stands on each frame that it is on. */
-  private *poses(child: number): Generator<Pose, undefined> {
+  private *transforms(child: number): Generator<Transform, undefined> {
     for (let frame = 0; frame < this.length; frame++) {
       const entry = this.list(frame).entries.find((candidate) => candidate.child === child);
-      if (entry) yield entry.pose;
+      if (entry) yield entry.transform;
     }
   }
 
   /** Where a child stands when it first comes on. */
-  firstPose(child: number): Pose {
-    return this.poses(child).next().value ?? restPose;
+  firstTransform(child: number): Transform {
+    return this.transforms(child).next().value ?? identityTransform;
   }
 
   /** The numbers of a child that are not the same on all frames. */
-  animated(child: number): readonly PoseKey[] {
+  animated(child: number): readonly TransformKey[] {
     let keys = this.animatedKeys[child];
     if (!keys) {
-      const [first = restPose, ...later] = this.poses(child);
-      keys = poseKeys.filter((key) => later.some((pose) => pose[key] !== first[key]));
+      const [first = identityTransform, ...later] = this.transforms(child);
+      keys = transformKeys.filter((key) => later.some((transform) => transform[key] !== first[key]));
       this.animatedKeys[child] = keys;
     }
     return keys;
+  }
+
+  /** The frame of a label; the empty text means frame 0. */
+  frameOf(label: string): number | undefined {
+    const frame = label === '' ? 0 : this.labels[label];
+    if (frame === undefined && checks && !checks.optionalLabels.includes(label)) {
+      throw new Error(
+        `clip ${this.name} has no label "${label}"; its labels are: ${Object.keys(this.labels).join(', ') || 'none'}`,
+      );
+    }
+    return frame;
   }
 
   /** The label in force at a frame: that of the latest labelled frame so far. */
@@ -168,6 +179,25 @@ export class ClipSymbol {
 const clipDefinitions = new Map<string, ClipDefinition>();
 const clipSymbols = new Map<string, ClipSymbol>();
 let pictureSizes: Readonly<Record<string, readonly [width: number, height: number]>> = {};
+
+/** What makes slips show while a game is being made. */
+interface Checks {
+  /** labels that are sent on purpose to clips that may lack them; any other unknown label throws */
+  optionalLabels: readonly string[];
+  /** where to define a clip or picture that is missing */
+  symbolAdvice: string;
+}
+
+let checks: Checks | undefined;
+
+/** Without checks, a go-to with an unknown label does nothing. */
+export function useChecks(wanted: Checks | undefined): void {
+  checks = wanted;
+}
+
+export function unknownSymbol(name: string): Error {
+  return new Error(`there is no clip or picture named ${name}${checks ? `: ${checks.symbolAdvice}` : ''}`);
+}
 
 function refuse(name: string, reason: string): never {
   throw new Error(`clip ${name}: ${reason}`);

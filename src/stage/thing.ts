@@ -1,6 +1,18 @@
 import type { Clip } from './clip.ts';
-import { inverse, type Matrix, makePose, multiply, type Point, type Pose, type PoseKey, restPose, transformed } from './pose.ts';
 import type { ClipSymbol, Look, Tint } from './symbols.ts';
+import {
+  type Box,
+  identity,
+  identityTransform,
+  inverse,
+  type Matrix,
+  makeTransform,
+  multiply,
+  type Point,
+  type Transform,
+  type TransformKey,
+  transformed,
+} from './transform.ts';
 
 /** What the things on one stage share. */
 export interface World {
@@ -32,8 +44,8 @@ export abstract class Thing {
   /** whether it is on its parent's list now */
   listed = false;
   look: Look | undefined;
-  pose: Pose = restPose;
-  private timelinePose: Pose = restPose;
+  transform: Transform = identityTransform;
+  private timelineTransform: Transform = identityTransform;
 
   constructor(world: World) {
     this.world = world;
@@ -45,56 +57,63 @@ export abstract class Thing {
   /** Whether the thing draws anything at a point of its own coordinates. */
   abstract covers(x: number, y: number, alpha: number): boolean;
 
+  /** The box of everything that the thing shows now, in the coordinates that the matrix leads to. */
+  bounds(matrix: Matrix = identity): Box {
+    return this.measure(matrix);
+  }
+
+  protected abstract measure(matrix: Matrix): Box;
+
   /** What takes the pointer at a point of the thing's own coordinates. */
   pointed(x: number, y: number, alpha: number): Thing | undefined {
     return this.visible && this.mouseEnabled && this.covers(x, y, alpha) ? this : undefined;
   }
 
   /** The timeline places the thing. What code has changed stays, except for the numbers that the clip animates. */
-  place(pose: Pose, symbol: ClipSymbol, child: number): void {
-    if (this.pose === this.timelinePose) {
-      this.pose = this.timelinePose = pose;
+  place(transform: Transform, symbol: ClipSymbol, child: number): void {
+    if (this.transform === this.timelineTransform) {
+      this.transform = this.timelineTransform = transform;
       return;
     }
-    for (const key of symbol.animated(child)) this.change(key, pose[key]);
+    for (const key of symbol.animated(child)) this.change(key, transform[key]);
   }
 
-  private change(key: PoseKey, value: number): void {
-    if (this.pose[key] !== value) this.pose = makePose({ ...this.pose, [key]: value });
+  private change(key: TransformKey, value: number): void {
+    if (this.transform[key] !== value) this.transform = makeTransform({ ...this.transform, [key]: value });
   }
 
   get x(): number {
-    return this.pose.x;
+    return this.transform.x;
   }
   set x(value: number) {
     this.change('x', value);
   }
   get y(): number {
-    return this.pose.y;
+    return this.transform.y;
   }
   set y(value: number) {
     this.change('y', value);
   }
   get scaleX(): number {
-    return this.pose.scaleX;
+    return this.transform.scaleX;
   }
   set scaleX(value: number) {
     this.change('scaleX', value);
   }
   get scaleY(): number {
-    return this.pose.scaleY;
+    return this.transform.scaleY;
   }
   set scaleY(value: number) {
     this.change('scaleY', value);
   }
   get rotation(): number {
-    return this.pose.rotation;
+    return this.transform.rotation;
   }
   set rotation(value: number) {
     this.change('rotation', value);
   }
   get alpha(): number {
-    return this.pose.alpha;
+    return this.transform.alpha;
   }
   set alpha(value: number) {
     this.change('alpha', value);
@@ -102,7 +121,7 @@ export abstract class Thing {
 
   /** The matrix from the thing's own coordinates to the stage's. */
   get stageMatrix(): Matrix {
-    return this.parent ? multiply(this.parent.stageMatrix, this.pose.matrix) : this.pose.matrix;
+    return this.parent ? multiply(this.parent.stageMatrix, this.transform.matrix) : this.transform.matrix;
   }
 
   /** A point of the stage in the thing's own coordinates. */

@@ -1,6 +1,7 @@
 /** Works out from the clips which pictures the game shows, how large at most, and which levels need them. */
-import type { Matrix } from '../../src/stage/pose.ts';
+
 import { clipSymbol } from '../../src/stage/symbols.ts';
+import type { Matrix } from '../../src/stage/transform.ts';
 
 /** How much larger a matrix makes things, in the direction in which it does so most. */
 function greatestScale([a, b, c, d]: Matrix): number {
@@ -23,7 +24,7 @@ function placedBy(name: string): ReadonlyMap<string, number> {
   for (let frame = 0; frame < symbol.length; frame++) {
     for (const entry of symbol.list(frame).entries) {
       const { source } = symbol.instances[entry.child] as (typeof symbol.instances)[number];
-      const scale = greatestScale(entry.pose.matrix);
+      const scale = greatestScale(entry.transform.matrix);
       if ('symbol' in source) add(source.symbol, scale);
       const fill = 'shape' in source ? source.shape.fill : undefined;
       if (typeof fill === 'object' && 'picture' in fill) add(fill.picture, scale * greatestScale(fill.matrix));

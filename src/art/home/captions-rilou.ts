@@ -25,7 +25,7 @@ function thinks(name: Thought, width: number, thing: (x: number, y: number) => P
   );
   clip(name, {
     frames: 6,
-    layers: thought.flowing({ cloud: { 0: { scale: [width / 5, 0.12] }, 5: rest } }),
+    layers: thought.smooth({ cloud: { 0: { scale: [width / 5, 0.12] }, 5: rest } }),
     scripts: { 5: (clip) => clip.stop() },
   });
   return part(name);

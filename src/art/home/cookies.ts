@@ -1,4 +1,4 @@
-import { clip, cut, masked, named, part, pictures, rectangle, switching } from '../../library/index.ts';
+import { clip, masked, maskShape, named, part, pictures, rectangle, switching } from '../../library/index.ts';
 import { pink } from './clay.ts';
 
 /** A plate, seen from slightly above. */
@@ -67,7 +67,7 @@ clip('insidetoy_01', {
   frames: 3,
   // seen only through the open half of the cupboard
   layers: masked(
-    cut(rectangle(13, -70, 48.5, 116)),
+    maskShape(rectangle(13, -70, 48.5, 116)),
     part('Plate000', 26, 16, { scale: [0.247, 0.149], tint: pink }).on([1, 2]),
     part('Bitmap18_1', -7, 9, { scale: 0.5 }).on([1, 2]),
     named({ plate: part('cornplate', 8.4, -30, { scale: [0.477, 0.288] }) }),

@@ -17,7 +17,7 @@ function carried(name: ClipName, ...things: readonly Taken[]): void {
     const swaying = start + lifting + swing / 2;
     scripts[index] = (self) => self.playFrom(start);
     scripts[swaying + 2 * swing] = (self) => self.playFrom(swaying);
-    return figure({ thing }).flowing({
+    return figure({ thing }).smooth({
       thing: {
         0: gone,
         [start]: still,
@@ -34,9 +34,9 @@ function carried(name: ClipName, ...things: readonly Taken[]): void {
 }
 
 /** A picture by its middle. */
-function picture(id: PictureId, scale: number, stance: PartOptions = {}): Part {
+function picture(id: PictureId, scale: number, placement: PartOptions = {}): Part {
   const [width, height] = pictureSizes[id];
-  return part(id, 0, 0, { ...stance, scale, about: [width / 2, height / 2] });
+  return part(id, 0, 0, { ...placement, scale, about: [width / 2, height / 2] });
 }
 
 // the ball, for Vivo and later for Rilou

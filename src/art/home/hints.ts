@@ -1,8 +1,8 @@
 import {
   clip,
-  cut,
   figure,
   masked,
+  maskShape,
   named,
   type Part,
   type PartOptions,
@@ -82,7 +82,10 @@ clip('hint01thinkingrilous01', {
   frames: wanted.length,
   labels: Object.fromEntries(wanted.flatMap(([label], frame) => (label ? [[label, frame]] : []))),
   layers: [
-    masked(cut(cloud(86, 46), -0.1, -18.9), switching(Object.fromEntries(wanted.map(([, ...things], frame) => [frame, things])))),
+    masked(
+      maskShape(cloud(86, 46), -0.1, -18.9),
+      switching(Object.fromEntries(wanted.map(([, ...things], frame) => [frame, things]))),
+    ),
     part('_102_1', -94.1, -76.7, { scale: 0.555 }),
   ],
   scripts: stopped,
@@ -93,7 +96,7 @@ function opening(name: 'hintrilouste01' | 'cat_hint_step1', hint: Part, scale: n
   clip(name, {
     frames: 53,
     labels: { canAct: 4 },
-    layers: figure({ hint: hint.by(0, 0, { alpha: 0 }) }).flowing({
+    layers: figure({ hint: hint.by(0, 0, { alpha: 0 }) }).smooth({
       hint: {
         1: { scale: scale * 0.4, alpha: 1 },
         3: { scale: scale * 1.07 },
@@ -138,7 +141,7 @@ clip('cat_hint_hint_step1', {
   labels: { c_Dball: 1, c_cat1: 2, c_cat2: 3, c_Dmonkey: 4 },
   layers: [
     masked(
-      cut(cloud(121, 66), -109.6, -26.9),
+      maskShape(cloud(121, 66), -109.6, -26.9),
       switching({
         0: ball,
         2: [cat, sky],
@@ -165,7 +168,7 @@ opening('cat_hint_step1', hintC, 0.68, 'actHintC');
 const { hand1 } = named({ hand1: part('handCursor11', 0, 0, { about: [38, -7.6] }) });
 
 /** The hand comes from below, as the child's own does; its fingertip taps on a point of the room, where the clip is placed mirrored. */
-const tapping = (x: number, y: number, stance?: PartOptions) => hand1.at((925.6 - x) / 0.951, (y - 331.4) / 0.951, stance);
+const tapping = (x: number, y: number, placement?: PartOptions) => hand1.at((925.6 - x) / 0.951, (y - 331.4) / 0.951, placement);
 /** near the lower edge of the stage, which would cut it off */
 const fromTheSide = { turn: 30 };
 /** where it would hide Vivo */

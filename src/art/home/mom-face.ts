@@ -1,5 +1,5 @@
 /** Mom's face: her head with the hair, her eyes and her mouth. */
-import { clip, cut, masked, type Part, part, pictures, switching } from '../../library/index.ts';
+import { clip, masked, maskShape, type Part, part, pictures, switching } from '../../library/index.ts';
 
 pictures({
   motherfacecopy2: ['_2', -104, -113.5, { scale: 0.8 }],
@@ -40,8 +40,8 @@ const oval = (x: number, y: number, width: number, height: number): string =>
 
 /** What is to be seen of the pupils between open lids, the upper ones sunk by so much, and between half shut ones. */
 const betweenOpen = (sunk: number) =>
-  cut(oval(16.4, sunk / 2, 25.2, 31 - sunk) + oval(-41.5, sunk / 2 - 0.8, 30.2, 31 - sunk), 1, 6.2);
-const betweenHalf = cut(
+  maskShape(oval(16.4, sunk / 2, 25.2, 31 - sunk) + oval(-41.5, sunk / 2 - 0.8, 30.2, 31 - sunk), 1, 6.2);
+const betweenHalf = maskShape(
   'M16.7-7.3C18.2 17.7 40 17.7 41.5-7.3 35.7-14.8 22.7-14.8 16.7-7.3ZM-11.2-8.4C-13 16.6-39.2 16.6-41-8.4-34-15.9-18.4-15.9-11.2-8.4Z',
   0.4,
   10.5,
@@ -53,7 +53,7 @@ function eyes(name: 'mom_eye_01' | 'mom_eye_rilou', x: number, y: number, sunk =
     part('Symbol167', x + 55.5, y + 1.4, { scale: [1.094, 0.948] }),
     part('Symbol167', x, y, { scale: [1.188, 1] }),
   ];
-  const lowered = open.map((lid) => lid.by(0, 19.7, { about: [0, 19.7], scale: [lid.standing.pose.scaleX, 1 - sunk / 34] }));
+  const lowered = open.map((lid) => lid.by(0, 19.7, { about: [0, 19.7], scale: [lid.transform.scaleX, 1 - sunk / 34] }));
   clip(name, {
     frames: 35,
     layers: [

@@ -1,10 +1,10 @@
 /** Mom comes in. */
-import { clip, cut, figure, gone, masked, moving, part, rest } from '../../library/index.ts';
+import { clip, figure, gone, masked, maskShape, moving, part, rest } from '../../library/index.ts';
 import { speaking } from './mom.ts';
 
 /** Her upper body down to the hem of her blouse. */
 clip('momTorso', {
-  layers: masked(cut('M-90-505H90V-262H62C24-250-23-250-60-260L-90-256Z'), part('Symbol15')),
+  layers: masked(maskShape('M-90-505H90V-262H62C24-250-23-250-60-260L-90-256Z'), part('Symbol15')),
 });
 
 const { hair, ...inFront } = speaking.without('lips').parts;

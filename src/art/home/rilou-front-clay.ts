@@ -97,7 +97,7 @@ work(
   withArms(
     handling({ leftHand, rightHand })
       .with(lookingDown)
-      .flowing({ ...strokes(1), leftHand: kneading('leftHand', -1), rightHand: kneading('rightHand', 1) }),
+      .smooth({ ...strokes(1), leftHand: kneading('leftHand', -1), rightHand: kneading('rightHand', 1) }),
   ),
   { 17: still, 24: swollen(0), 31: turtle.by(0, 3, { scale: [1.36, 0.95], pose: 1 }), 38: swollen(1), 45: made(2) },
 );
@@ -111,7 +111,7 @@ work(
   withArms(
     handling({ leftHand, piece: clay(-12, 80), rightHand })
       .with(lookingDown)
-      .flowing({
+      .smooth({
         ...strokes(-1),
         leftHand: {
           ...reaching('leftHand'),
@@ -162,7 +162,7 @@ function roll(name: Piece, { x, y, by, stage, shows = 38, tips = 0 }: Spot): voi
     withArms(
       handling({ ...lifted, piece: clay(0, 79, 2.2) })
         .with(lookingDown)
-        .flowing({
+        .smooth({
           [other]: { ...rubbing(side === 1 ? -1 : 1), 37: resting, ...leaving(other, 54) },
           [by]: {
             ...rubbing(side),
@@ -218,7 +218,7 @@ work(
   withArms(
     handling({ leftHand: lifted.leftHand.by(3, 0), rightHand: lifted.rightHand.by(-3, 0), piece: clay(0, 80, 1.3) })
       .with(lookingDown)
-      .flowing({
+      .smooth({
         leftHand: { 4: still, 9: { x: -28, y: 94 }, 16: leftHand, ...leaving('leftHand', 32) },
         rightHand: {
           4: still,
@@ -246,7 +246,7 @@ function bead(name: Piece, stage: number, placed: number, x: number, y: number):
     withArms(
       handling({ leftHand: hand(-80, 106, 15, { flip: true, scale: 1.15 }), rightHand })
         .with({ ...lookingDown, ...mouth(3), bead: part('fwe', -66, 138, { scale: 1.9 }) }, { bead: 'leftHand' })
-        .flowing({
+        .smooth({
           leftHand: {
             0: { x: -44, y: 70, turn: -60 },
             [OVER]: still,

@@ -56,7 +56,7 @@ clip('Babycookieseat', {
       rightHand: hanging.rightHand,
     })
       .with(eyes('Rilou4st4rtable'))
-      .flowing({
+      .smooth({
         cookie: {
           5: { x: -2.8, y: 23.7, turn: -11.2 },
           8: { x: -1.1, y: 7.1 },

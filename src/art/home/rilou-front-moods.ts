@@ -68,12 +68,12 @@ clip('Babysobbing_001', { frames: 19, layers: standing(sobbing, { ...eyes('Rilou
 const withTurtle = handling(turtleInHands);
 
 /** She holds her clay turtle in both hands; they sink in the middle of the loop. */
-function holdingTurtle(her: typeof withTurtle, middle: number, head: Parameters<typeof withTurtle.flowing>[0]) {
+function holdingTurtle(her: typeof withTurtle, middle: number, head: Parameters<typeof withTurtle.smooth>[0]) {
   const end = middle * 2;
   return {
     frames: end + 1,
     layers: withArms(
-      her.flowing({
+      her.smooth({
         ...head,
         rightHand: { [middle]: turtleInHands.rightHand.by(0, 4), [end]: rest },
         turtle: { [middle]: turtleInHands.turtle.by(-1.9, 4), [end]: rest },
@@ -113,7 +113,7 @@ const clapping = (look: 'Rilou3st4happy' | 'rilouLaughingEyes') =>
   withArms(
     handling(apart)
       .with({ ...eyes(look), ...mouth(7) })
-      .flowing({
+      .smooth({
         rightHand: raised(apart.rightHand, inTurn(5, 14, 5, { x: 13, y: 61, turn: 155 }, rest), HAPPY - 1),
         leftHand: raised(apart.leftHand, inTurn(5, 14, 5, { x: -12, y: 59, turn: 172 }, rest), HAPPY - 1),
         mouth: { [HAPPY - 3]: { pose: 3, jump: true } },
@@ -144,7 +144,7 @@ clip('Babylookatherpets', {
   layers: withArms(
     handling(hanging)
       .with({ ...eyes('Rilou1Eyefrontblink', { inStep: 1, once: true }), sideways }, { sideways: 'face' })
-      .flowing({
+      .smooth({
         eyes: { 8: gone, 62: rest },
         sideways: { 0: gone, 8: { inStep: 7, once: true }, 16: sideways, 62: gone },
         mouth: { 16: { pose: 3 }, 62: { pose: 1 } },
@@ -178,7 +178,7 @@ clip('Babynormal_finger_twoclap_animation_step1', {
       star: part('Bitmap12_1', -136, 2.5, { about: [36, 37], scale: 0.5 }),
       leftHand: hand(-91.3, 47.7, 0, { turn: 138.1 }),
       rightHand: hanging.rightHand,
-    }).flowing({
+    }).smooth({
       star: { 0: gone, 13: still, 15: { x: -151.6, y: -19.1, scale: 0.84, jump: true }, 17: gone },
       leftHand: {
         6: { x: -72.5, y: 51.3, turn: 180, pose: 17 },

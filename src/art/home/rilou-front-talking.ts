@@ -21,7 +21,7 @@ clip('Babylookatmom', {
           },
           { toMom: 'face', lips: 'face' },
         )
-        .flowing({
+        .smooth({
           ...speaking(21, 51),
           eyes: { 8: gone, 61: { inStep: 10, once: true } },
           toMom: { 0: gone, 8: still, 18: { inStep: 17, once: true }, 61: gone },

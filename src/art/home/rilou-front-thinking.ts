@@ -17,7 +17,7 @@ function thinking(look: Look, end: number, done: (game: Game) => void) {
     layers: withArms(
       handling({ leftHand: atChin, rightHand: hanging.rightHand })
         .with(eyes(look))
-        .flowing({
+        .smooth({
           leftHand: raised(atChin, inTurn(0, taps, 14, tapped, rest), end),
           mouth: { [end - 9]: { pose: 3, jump: true } },
           face: { ...inTurn(0, taps, 14, swayed, rest), [end - 6]: { x: 0, y: -84, turn: 0 }, [end]: rest },
@@ -56,7 +56,7 @@ clip('Babythinkcopy2', {
   layers: withArms(
     handling({ leftHand: atChin, rightHand: hanging.rightHand })
       .with(eyes('Rilou4st4rtable'))
-      .flowing({ leftHand: { 12: tapped, 24: rest }, face: { 12: swayed, 24: rest } }),
+      .smooth({ leftHand: { 12: tapped, 24: rest }, face: { 12: swayed, 24: rest } }),
   ),
 });
 
@@ -68,7 +68,7 @@ clip('blurrilou_back_claydroop', {
   layers: withArms(
     handling(turtleInHands)
       .with({ sideways: eyes('Rilou1Eyeegle', { pose: 0 }).eyes }, { sideways: 'face' })
-      .flowing({
+      .smooth({
         turtle: { 5: { x: 74, y: 62, turn: -4 }, 10: onTheTable.by(-12, -22, { turn: -8 }), 14: onTheTable, 15: gone },
         rightHand: {
           5: { x: 66, y: 82, turn: -70 },

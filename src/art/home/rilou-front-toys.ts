@@ -4,10 +4,10 @@
  */
 import {
   clip,
-  cut,
   gone,
   type Keys,
   masked,
+  maskShape,
   moving,
   type Part,
   type PartOptions,
@@ -24,7 +24,7 @@ import { bowed, fromTheRoom, line, table } from './rilou-front.ts';
 const train = fromTheRoom('animal1', 389.9, 376.4, { scale: [0.779, 0.779], about: [0.1, 0.1] });
 
 /** What she puts into a wagon is seen only above its rim. */
-const aboveTheRims = cut(rectangle(-250, -100, 500, 214));
+const aboveTheRims = maskShape(rectangle(-250, -100, 500, 214));
 
 interface Toy {
   name: 'Babynormalcopy2' | 'Babynormalhorse' | 'BabynormalHen' | 'BabynormalLion' | 'Babynormalcow' | 'Babynormaldog';
@@ -42,7 +42,7 @@ interface Toy {
   loads?: number;
 }
 
-const toy = (name: Parameters<typeof part>[0], x: number, y: number, stance: PartOptions): Part => part(name, x, y, stance);
+const toy = (name: Parameters<typeof part>[0], x: number, y: number, placement: PartOptions): Part => part(name, x, y, placement);
 
 const toys: readonly Toy[] = [
   {
@@ -106,7 +106,7 @@ for (const { name, toy, half, stop, text, voice, times, loads = 30 } of toys) {
   const [shut, comes, speaks, fades, said] = times;
   const aboard = said + loads;
   const end = said + 46;
-  const { x, y } = toy.standing.pose;
+  const { x, y } = toy.transform;
   const side = Math.sign(x);
   /** her hands hold on to the toy until it sits in the train */
   const held = { x: 0, y: 62 };
@@ -122,7 +122,7 @@ for (const { name, toy, half, stop, text, voice, times, loads = 30 } of toys) {
     [said + 39]: { x: x / 2 + way * 42, y: 72, turn: 60 * way },
     [end]: atRest,
   });
-  const { scaleX, scaleY } = toy.standing.pose;
+  const { scaleX, scaleY } = toy.transform;
   const spoken = speaking(speaks, said);
   const her = withArms(
     handling({ leftHand, rightHand, toy: toy.at(held.x, held.y) }, { leftHand: 'toy', rightHand: 'toy' })
@@ -130,7 +130,7 @@ for (const { name, toy, half, stop, text, voice, times, loads = 30 } of toys) {
         { ...eyes('Rilou4st4rtable'), ...lips, ahead: eyes('Rilou1Eyefrontblink', { inStep: 10 }).eyes },
         { lips: 'face', ahead: 'face' },
       )
-      .flowing({
+      .smooth({
         ...spoken,
         mouth: { ...spoken.mouth, [said + 23]: { pose: 7, jump: true }, [end - 2]: { pose: 3, jump: true } },
         eyes: { [shut]: { pose: 7, jump: true }, [comes]: gone, [said]: rest },

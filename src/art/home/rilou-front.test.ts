@@ -1,8 +1,8 @@
 import { beforeAll, expect, test } from 'vitest';
 import { playAlone } from '../../../tests/play-alone.ts';
 import { importArt, useNodeCanvas } from '../../../tools/offscreen.ts';
-import { multiply } from '../../stage/pose.ts';
 import { type ClipSymbol, clipNames, clipSymbol } from '../../stage/symbols.ts';
+import { multiply } from '../../stage/transform.ts';
 
 beforeAll(async () => {
   useNodeCanvas();
@@ -41,17 +41,17 @@ const works: readonly [label: string, thing: string, symbol: string, first: numb
 
 test.each(works)('at %s table and %s are drawn exactly over the room’s own', (label, thing, symbol, first, last) => {
   const her = clipSymbol('Mc_Babystanding') as ClipSymbol;
-  const [doing] = her.list(her.labels[label] as number).entries.flatMap(({ child, pose }) => {
+  const [doing] = her.list(her.labels[label] as number).entries.flatMap(({ child, transform }) => {
     const source = her.instances[child]?.source;
-    return source && 'symbol' in source && source.symbol.startsWith('Baby') ? [{ name: source.symbol, pose }] : [];
+    return source && 'symbol' in source && source.symbol.startsWith('Baby') ? [{ name: source.symbol, transform }] : [];
   });
   if (!doing) throw new Error(`she does nothing at ${label}`);
-  const { name, pose } = doing;
+  const { name, transform } = doing;
   const end = (clipSymbol(name) as ClipSymbol).length - 1;
-  const way = multiply(placed('Level1', 0, 'baby3').pose.matrix, pose.matrix);
+  const way = multiply(placed('Level1', 0, 'baby3').transform.matrix, transform.matrix);
   const off = (inRoom: string, inClip: string, frame: number) => {
-    const room = placed('Level1', 0, inRoom).pose.matrix;
-    const stand = multiply(way, placed(name, frame, inClip).pose.matrix);
+    const room = placed('Level1', 0, inRoom).transform.matrix;
+    const stand = multiply(way, placed(name, frame, inClip).transform.matrix);
     return Math.max(...stand.map((value, index) => Math.abs(value - (room[index] as number))));
   };
   for (const frame of [0, end]) {
@@ -68,9 +68,9 @@ test('at the back table she lets go of her turtle exactly where the room’s own
     placed('Mc_Babystanding', frame, 'blurrilou_back_claydroop'),
     placed('blurrilou_back_claydroop', 14, 'brownclay_1'),
   ]
-    .map(({ pose }) => pose.matrix)
+    .map(({ transform }) => transform.matrix)
     .reduce((outer, inner) => multiply(outer, inner));
-  const room = placed('Level1', 0, 'turtle2').pose.matrix;
+  const room = placed('Level1', 0, 'turtle2').transform.matrix;
   expect(Math.max(...held.map((value, index) => Math.abs(value - (room[index] as number))))).toBeLessThan(0.1);
 });
 
@@ -97,7 +97,7 @@ test('her eyes have pupils whenever they are not shut, and unless she sobs they 
 });
 
 test('whatever she does begins and ends with her head where it is while she waits', () => {
-  const waiting = placed('Babynormal', 0, 'Babyface1_1').pose.matrix;
+  const waiting = placed('Babynormal', 0, 'Babyface1_1').transform.matrix;
   const doings = (clipSymbol('Mc_Babystanding') as ClipSymbol).instances.flatMap(({ source }) =>
     'symbol' in source && /^(Baby|blur)/.test(source.symbol) ? [source.symbol] : [],
   );
@@ -105,7 +105,7 @@ test('whatever she does begins and ends with her head where it is while she wait
   const jumps = doings.flatMap((name) =>
     [0, (clipSymbol(name) as ClipSymbol).length - 1]
       .filter((frame) => {
-        const { matrix } = placed(name, frame, 'Babyface1_1').pose;
+        const { matrix } = placed(name, frame, 'Babyface1_1').transform;
         return matrix.some((value, index) => Math.abs(value - (waiting[index] as number)) > 1);
       })
       .map((frame) => `${name} at ${frame}`),

@@ -56,13 +56,13 @@ export function fromTheRoom(
   thing: Parameters<typeof part>[0],
   x: number,
   y: number,
-  { scale: [width, height], ...stance }: PartOptions & { scale: Point },
+  { scale: [width, height], ...placement }: PartOptions & { scale: Point },
   her = { x: BODY[0], y: BODY[1], scale: 1 },
 ): Part {
   const size = ROOM.scale * her.scale;
   return part(thing, (x - ROOM.x - her.x * ROOM.scale) / size, (y - ROOM.y - her.y * ROOM.scale) / size, {
     scale: [width / size, height / size],
-    ...stance,
+    ...placement,
   });
 }
 
@@ -74,7 +74,7 @@ export const telling = (look: Eyes, [down, speaks, done, end]: readonly [number,
   withArms(
     handling({ leftHand: hand(-58, 114, 13, { turn: 20, scale: 1.15 }), rightHand: hanging.rightHand })
       .with({ ...eyes(look), ...lips }, { lips: 'face' })
-      .flowing({
+      .smooth({
         ...speaking(speaks, done),
         face: { [down]: { y: -71.5 }, [speaks]: { x: 14.8, y: -80.4, turn: 8 }, [done]: still, [end]: rest },
         body: { [down]: { scale: [1, 0.99] }, [speaks]: rest },

@@ -17,9 +17,9 @@ function woolBetween(wool: Part, fist: Layer, ball: Layer): Layer {
       const [held] = fist.list(frame);
       const [hung] = ball.list(frame);
       if (!held || !hung) return [];
-      const [, , c, d, e, f] = held.pose.matrix;
+      const [, , c, d, e, f] = held.transform.matrix;
       const [x, y] = [e + c * 2, f + d * 2];
-      const [across, down] = [hung.pose.x - x, hung.pose.y - y];
+      const [across, down] = [hung.transform.x - x, hung.transform.y - y];
       const length = Math.max(10, Math.hypot(across, down) - BALL_RADIUS);
       const turn = (Math.atan2(-across, down) * 180) / Math.PI;
       return wool.at(x, y, { turn, scale: [1.6, length / WOOL_LENGTH] }).list(frame);

@@ -1,11 +1,11 @@
 /** Rilou runs in at the door. */
-import { type Change, clip, cut, figure, gone, type Keys, masked, moving, part, rest, shape } from '../../library/index.ts';
+import { type Change, clip, figure, gone, type Keys, masked, maskShape, moving, part, rest, shape } from '../../library/index.ts';
 import { acting, eyes } from './rilou-side.ts';
 
 /** Her dress without the legs: her standing body down to its scalloped hem. */
 clip('rilouSideDress', {
   layers: masked(
-    cut(
+    maskShape(
       'M-83-257H83V-95H-83ZM-64.6-107.9c35.5 14.2 89.5 14.2 129.2 0 3.6.7 3.6 7.1 4.3 12.8 2.1 13.5-8.5 21.3-19.9 19.9-7.1 4.3-17 5.7-25.6 2.1-7.8 5-19.2 5-24.1 0-5.7 5-17 5-24.1 0-8.5 3.6-17 2.1-22.7-2.1-11.4 1.4-22-6.4-20.6-19.9.7-5.7.7-12.1 3.5-12.8z',
     ),
     part('Symbol23'),
@@ -97,7 +97,7 @@ clip('Babystnd34normalidcopy2', {
 clip('roomin', {
   frames: 16,
   layers: masked(
-    cut('M-300-300H422V300H-300Z'),
+    maskShape('M-300-300H422V300H-300Z'),
     moving(
       {
         her: part('Babystnd34normalidcopy2', 570.8, -37.2, { about: [0, -0.3], scale: 0.965, inStep: 0, once: true }),

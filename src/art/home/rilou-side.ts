@@ -96,7 +96,7 @@ const nearest = (turn: number, before: number): number => turn - 360 * Math.roun
 
 /** The turns of both halves of an arm whose wrist is there. Her elbows point down and behind her, unless told otherwise. */
 function joints(side: 'near' | 'far', { to, turn, elbow }: Reach, before: Joints): Joints {
-  const shoulder = shoulders[side].standing.pose;
+  const shoulder = shoulders[side].transform;
   const [x, y] = [to[0] - shoulder.x, to[1] - shoulder.y];
   const distance = Math.min(Math.hypot(x, y), UPPER_ARM + FOREARM);
   const degrees = (angle: number): number => (angle * 180) / Math.PI;
@@ -144,9 +144,9 @@ export const clapping = {
 type EyeName = Extract<Parameters<typeof part>[0], `Eyeb${string}`>;
 
 /** Her eyes, with another look. */
-export const eyes = (farEye: EyeName, nearEye: EyeName, stance: PartOptions = {}) => ({
-  farEye: part(farEye, -63.2, -50.2, { about: [5, 0.2], scale: 0.917, ...stance }),
-  nearEye: part(nearEye, 12, -50.2, { about: [1.8, 0.5], scale: 0.9, flip: true, ...stance }),
+export const eyes = (farEye: EyeName, nearEye: EyeName, placement: PartOptions = {}) => ({
+  farEye: part(farEye, -63.2, -50.2, { about: [5, 0.2], scale: 0.917, ...placement }),
+  nearEye: part(nearEye, 12, -50.2, { about: [1.8, 0.5], scale: 0.9, flip: true, ...placement }),
 });
 /** Her mouth, in another pose. */
 export const mouth = (pose: number, scale: readonly [number, number] = [1.403, 1.232]) => ({

@@ -1,9 +1,9 @@
 import {
   clip,
-  cut,
   gone,
   type Keys,
   masked,
+  maskShape,
   moving,
   named,
   type Part,
@@ -18,7 +18,7 @@ import { oneTurn } from './toy-engine.ts';
 pictures({ train_001: ['_65', 0, 0, { scale: [0.556, 0.552] }] });
 
 /** Riders sit in their wagons: they are seen only above the rims. */
-const aboveTheRims = cut(rectangle(-300, -90, 860, 102));
+const aboveTheRims = maskShape(rectangle(-300, -90, 860, 102));
 
 /** The long toy train; its frame is the number of animals aboard, from left to right in the order they come. */
 clip('animalpp', {

@@ -1,5 +1,5 @@
 /** Vivo's eyes: lids, pupils that never leave the opening, brows that sink with the lids. */
-import { clip, cut, masked, type Part, part, pictures, switching } from '../../library/index.ts';
+import { clip, masked, maskShape, type Part, part, pictures, switching } from '../../library/index.ts';
 
 pictures({
   Symbol31: ['_86', -7.1, -4.3, { scale: 0.2 }],
@@ -45,13 +45,13 @@ const keen: Record<Lids, Pair> = {
 
 /** What is to be seen of the eyes between the lids. */
 const openings = {
-  open: cut(
+  open: maskShape(
     'M-8.2 1C-8.7-5.3-14.1-9.9-20.1-9.3-26.1-8.8-30.5-3.3-30 2.9-29.5 9.1-24.2 13.8-18.1 13.2-12.1 12.7-7.7 7.2-8.2 1Z' +
       'M7.3-3.8C7-10.3 11.8-15.7 17.9-15.9 24-16.1 29.2-11.1 29.5-4.6 29.7 1.8 25 7.2 18.9 7.4 12.7 7.6 7.5 2.6 7.3-3.8Z',
     -0.4,
     7.4,
   ),
-  half: cut(
+  half: maskShape(
     'M-29.7 4.2C-32.9-10.9-9.2-13.8-8.6 1.6-12.6 5-25 6.5-29.7 4.2ZM30-2.6C30.3-19.3 4.1-18.4 6.7-1.8 11.7 1.1 25.4 .6 30-2.6Z',
     -0.3,
     10.5,

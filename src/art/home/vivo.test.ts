@@ -1,7 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { playAlone } from '../../../tests/play-alone.ts';
 import { importArt, useNodeCanvas } from '../../../tools/offscreen.ts';
-import { shownBox } from '../../stage/bounds.ts';
 import { Clip } from '../../stage/clip.ts';
 import type { Thing } from '../../stage/thing.ts';
 
@@ -40,7 +39,7 @@ test('she, her ball and her toy fill the room that is meant for them', () => {
   const faults = Object.entries(firstFrames).flatMap(([name, [left, top, width, height]]) => {
     const { thing, wait } = playAlone(name);
     wait(1);
-    const box = shownBox(thing);
+    const box = thing.bounds();
     const off = [box.left - left, box.top - top, box.right - left - width, box.bottom - top - height];
     return off.some((distance) => !(Math.abs(distance) < 6)) ? [`${name}: edges off by ${off.map(Math.round)}`] : [];
   });
@@ -94,7 +93,7 @@ function seen(name: string, moment: string) {
   if (label) holder.goTo(label);
   wait(1 + Number(ticks ?? 0));
   const found = within(holder, name) as Thing;
-  return shownBox(found, found.stageMatrix);
+  return found.bounds(found.stageMatrix);
 }
 
 test.each([
@@ -126,8 +125,8 @@ test('her ball rolls to where it lies at the start', () => {
   rolling.wait(1);
   rolling.thing.playFrom('rolls' as never);
   rolling.wait(1);
-  expect(shownBox(rolling.thing)).not.toEqual(shownBox(lying.thing));
+  expect(rolling.thing.bounds()).not.toEqual(lying.thing.bounds());
   rolling.wait(30);
-  const [end, start] = [shownBox(rolling.thing), shownBox(lying.thing)];
+  const [end, start] = [rolling.thing.bounds(), lying.thing.bounds()];
   for (const side of ['left', 'top', 'right', 'bottom'] as const) expect(end[side]).toBeCloseTo(start[side]);
 });

@@ -24,6 +24,6 @@ clip('CreditScreen', {
     words('Thank you for playing!', 400, 352, { size: 27, colour: PINK }),
     part('welcomeElephant', 88, 424, { scale: 0.44 }),
     part('welcomeGiraffe', 734, 236, { scale: 0.72 }),
-    part('credit_screen800X480', -4, -2.4, { scale: 1.01, painted: true }),
+    part('credit_screen800X480', -4, -2.4, { scale: 1.01, cached: true }),
   ],
 });

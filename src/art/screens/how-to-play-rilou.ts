@@ -43,7 +43,7 @@ clip('rilouWithBall', {
     ),
     part('Heart001', 60, -150, { flip: true }).on([114, 196]),
     withArms(
-      her.flowing({
+      her.smooth({
         finger: {
           0: gone,
           44: rest,

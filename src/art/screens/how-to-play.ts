@@ -21,9 +21,9 @@ clip('InstructionScreen', {
     linkBar(),
     part('howToPlayRilou', 76, 292.8, { scale: 0.552 }),
     part('Symbol2', 431, 103, { inStep: 0 }),
-    words(lines.join('|'), 426.3, 272.2, { size: 21, spacing: 28.34, colour: '#000000', painted: true }),
+    words(lines.join('|'), 426.3, 272.2, { size: 21, spacing: 28.34, colour: '#000000', cached: true }),
     named({ BtnBack: part('Symbol159_1', 725.1, 111.1) }),
-    part('lacedBoard', 0, 0, { painted: true }),
-    part('jgui', -8, -4.8, { scale: 1.02, painted: true }),
+    part('lacedBoard', 0, 0, { cached: true }),
+    part('jgui', -8, -4.8, { scale: 1.02, cached: true }),
   ],
 });

@@ -1,5 +1,5 @@
 /** The page before a level: a window on the place where it plays, who waits there, and what is going to happen. */
-import { clip, cut, masked, named, type Part, page, part, switching } from '../../library/index.ts';
+import { clip, masked, maskShape, named, type Part, page, part, switching } from '../../library/index.ts';
 import { linkBar } from './link-bar.ts';
 
 /** A paragraph, its lines as long as the column; only the last one ends where it ends. */
@@ -17,7 +17,7 @@ function story(left: number, right: number, baseline: number, pitch: number, ...
 }
 
 /** The window's panes: what stands low in them is cut off by the frame. */
-const inWindow = cut('M58 90H752V424Q404 436 58 424Z');
+const inWindow = maskShape('M58 90H752V424Q404 436 58 424Z');
 
 const atHome = [
   part('trainWheels', 396, 400, { scale: 0.2, about: [1018, 145], pose: 0 }),
@@ -92,11 +92,11 @@ clip('LevelInstruction', {
         masked(inWindow, ...onSafari),
       ],
     }),
-    part('box', 37.9, 69.6, { scale: [1.041, 1.032], painted: true }),
+    part('box', 37.9, 69.6, { scale: [1.041, 1.032], cached: true }),
     switching({
-      0: part('new_level1_infoimg', -7.9, -4.5, { scale: 1.02, painted: true }),
-      1: part('level_002', -5.9, -2.5, { scale: 1.02, painted: true }),
-      2: part('l3', -7.9, -2.5, { scale: 1.02, painted: true }),
+      0: part('new_level1_infoimg', -7.9, -4.5, { scale: 1.02, cached: true }),
+      1: part('level_002', -5.9, -2.5, { scale: 1.02, cached: true }),
+      2: part('l3', -7.9, -2.5, { scale: 1.02, cached: true }),
     }),
   ],
 });

@@ -1,5 +1,5 @@
 /** A level is done: over the darkened stage comes a panel with Rilou, her clay turtle and three buttons. */
-import { clip, cut, figure, gone, masked, moving, named, part, pictures, rest, shape } from '../../library/index.ts';
+import { clip, figure, gone, masked, maskShape, moving, named, part, pictures, rest, shape } from '../../library/index.ts';
 import { eyes, hand, handling, mouth, withArms } from '../shared/rilou-figure.ts';
 
 pictures({ Symbol35bhhg: ['Bitmap7', 6, -696.4, { scale: [1.01, 0.808] }] });
@@ -51,7 +51,7 @@ clip('MC_Lock_Nextcopy', {
 });
 
 /** The panel's round-cornered window. */
-const inWindow = cut(
+const inWindow = maskShape(
   'M233 110Q406 103 580 110Q625 110 625 156Q632 266 625 376Q625 421 580 421Q406 428 233 421Q188 421 188 376Q181 266 188 156' +
     'Q188 110 233 110Z',
 );
@@ -72,7 +72,7 @@ clip('rewardTwinkle', {
   frames: 48,
   layers: figure({
     star: shape(STAR, { fill: '#FFF8C4', stroke: { colour: '#FFF8C4', width: 3, joins: 'round' } }),
-  }).flowing({ star: { 12: { scale: 1.35, turn: 20 }, 24: rest, 36: { scale: 0.6, turn: -14 }, 47: rest } }),
+  }).smooth({ star: { 12: { scale: 1.35, turn: 20 }, 24: rest, 36: { scale: 0.6, turn: -14 }, 47: rest } }),
 });
 const twinkles = [
   [236, 212, 1.5],
@@ -120,7 +120,7 @@ clip('rilouWithTurtle', {
       leftHand: hand(-55, 84, 3, { turn: -32.5, flip: true }),
     })
       .with({ ...mouth(7), ...eyes('rilouLaughingEyes') })
-      .flowing({
+      .smooth({
         face: { 0: { turn: -3 }, 24: { x: 1.5, turn: 3 }, 47: { x: 0, turn: -3 } },
         rightHand: { 12: { y: 72 }, 24: rest, 36: { y: 72 }, 47: rest },
         turtle: { 12: { y: 63, turn: -4 }, 24: rest, 36: { y: 63, turn: 4 }, 47: rest },
@@ -131,7 +131,7 @@ clip('rilouWithTurtle', {
 /** She hops for joy. */
 clip('levelUpRilou', {
   frames: 48,
-  layers: figure({ her: part('rilouWithTurtle', 0, 255, { about: [0, 255] }) }).flowing({
+  layers: figure({ her: part('rilouWithTurtle', 0, 255, { about: [0, 255] }) }).smooth({
     her: { 3: { scale: [1.02, 0.97] }, 10: { y: 238, scale: 1 }, 17: { y: 255, scale: [1.02, 0.97] }, 22: rest, 47: rest },
   }),
 });

@@ -75,7 +75,7 @@ clip('partyBalloons', {
     front: part('partyBalloon', 0, 0, { pose: 0 }),
     left: part('partyBalloon', 0, 0, { pose: 1, turn: -16 }),
     right: part('partyBalloon', 0, 0, { pose: 2, turn: 17 }),
-  }).flowing({
+  }).smooth({
     front: { 45: { turn: 5 }, 89: rest },
     left: { 0: { turn: -17 }, 30: { turn: -11 }, 75: { turn: -19 }, 89: { turn: -17 } },
     right: { 0: { turn: 17 }, 38: { turn: 22 }, 80: { turn: 16 }, 89: { turn: 17 } },

@@ -9,7 +9,7 @@ const headTilt = { turn: -2.4 } as const;
 /** The elephant beside the road sways her trunk, and blinks once in a while. */
 clip('welcomeElephant', {
   frames: 118,
-  layers: walkingElephant.with({ eyes: part('elephanteyes', 78.8, -70.6, { pose: 0 }) }).flowing({
+  layers: walkingElephant.with({ eyes: part('elephanteyes', 78.8, -70.6, { pose: 0 }) }).smooth({
     trunk: { 40: { x: 83.6, y: 16, turn: -6 }, 80: { x: 81, y: 19.5, turn: 3 }, 117: rest },
     eyes: { 40: { ...headTilt, y: -71.6 }, 80: rest, 90: { inStep: 0 } },
     head: { 40: { ...headTilt, y: -65.8 }, 80: rest },
@@ -22,7 +22,7 @@ const nodding = { turn: 5 } as const;
 /** The giraffe looks over everybody; now and then an ear twitches. */
 clip('welcomeGiraffe', {
   frames: 130,
-  layers: standingGiraffe.flowing({
+  layers: standingGiraffe.smooth({
     tuft: { 50: { ...nodding, x: -25.3, y: -214.6 }, 100: rest },
     head: { 50: { ...nodding, x: 1.3, y: -160.4 }, 100: rest },
     leftEar: { 50: { ...nodding, x: -46.8, y: -198.4 }, 100: rest, 108: { turn: -16 }, 112: rest, 116: { turn: -16 }, 120: rest },
@@ -48,7 +48,7 @@ export const frontMonkey = figure(
 clip('welcomeMonkey', {
   frames: 96,
   layers: [
-    frontMonkey.with({ rightArm: part('monkey_front_arm', 9, -52, { scale: 0.22, about: SHOULDER, turn: 196 }) }).flowing({
+    frontMonkey.with({ rightArm: part('monkey_front_arm', 9, -52, { scale: 0.22, about: SHOULDER, turn: 196 }) }).smooth({
       head: { 12: { turn: 8 }, 44: { turn: 6 }, 62: { turn: -5 }, 95: rest },
       leftArm: { 8: { turn: -4 }, 15: { turn: -30 }, 22: { turn: -4 }, 29: { turn: -30 }, 36: { turn: -4 }, 46: rest },
       body: {
@@ -110,13 +110,13 @@ const waving = standingJas
 clip('welcomeJas', {
   frames: 100,
   layers: [
-    waving.flowing({
+    waving.smooth({
       face: { 48: { turn: 2.4, y: -60.7 }, 99: rest },
       fringe: { 48: { turn: 2.4, x: -2.2, y: -92.6 }, 99: rest },
       forearm: { 40: still, 47: { turn: 198 }, 54: { turn: 228 }, 61: { turn: 198 }, 68: { turn: 228 }, 76: rest },
     }),
     jasArms,
-    figure({ backHair }).flowing({ backHair: { 48: { turn: 2.4 }, 99: rest } }),
+    figure({ backHair }).smooth({ backHair: { 48: { turn: 2.4 }, 99: rest } }),
   ],
 });
 
@@ -128,7 +128,7 @@ const laughing = handling({ leftHand: hand(-108, 26, 19, { turn: 155, scale: 1.1
 clip('welcomeRilou', {
   frames: 80,
   layers: withArms(
-    laughing.flowing({
+    laughing.smooth({
       face: { 0: { turn: -3 }, 40: { turn: 1.5, x: 2 }, 79: { turn: -3, x: 0 } },
       leftHand: {
         6: { turn: 170 },
@@ -187,7 +187,7 @@ const landed = part('butterfly', ...ON_HER_HAIR, perched);
 /** She rests on Rilou's hair, flies to the button with which the game begins and comes back, clear of the title and all faces. */
 clip('welcomeButterfly', {
   frames: 340,
-  layers: figure({ flying: landed, resting: part('butterflyFanning', ...ON_HER_HAIR, perched) }).flowing({
+  layers: figure({ flying: landed, resting: part('butterflyFanning', ...ON_HER_HAIR, perched) }).smooth({
     resting: { 100: gone, 316: rest, 339: still },
     flying: {
       0: gone,

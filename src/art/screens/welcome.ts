@@ -24,7 +24,7 @@ clip('welcomePark', {
 /** The star on the title rocks to and fro. */
 clip('starwin', {
   frames: 37,
-  layers: figure({ star: part('starring', -1.6, 0.1, { scale: 0.489, turn: 90 }) }).flowing({
+  layers: figure({ star: part('starring', -1.6, 0.1, { scale: 0.489, turn: 90 }) }).smooth({
     star: { 15: { turn: 180 }, 36: rest },
   }),
 });
@@ -34,7 +34,7 @@ clip('Welcome', {
     named({ BtnPlay: part('Symbol151_1', 106.5, 295.4) }),
     linkBar(),
     part('starwin', 350.7, 89.5, { scale: 1.11 }),
-    part('titel__1', -1.9, 26.8, { scale: 0.76, turn: 3.2, painted: true }),
+    part('titel__1', -1.9, 26.8, { scale: 0.76, turn: 3.2, cached: true }),
     named({
       BtnSetting: part('Symbol152_1', 756.7, 431),
       BtnInstruction: part('Symbol153_1', 756.5, 432.6),
@@ -42,7 +42,7 @@ clip('Welcome', {
       BtnSound: part('Symbol154copy', 756.9, 428.6),
     }),
     backToFront(
-      part('welcomePark', 0, 0, { painted: true }),
+      part('welcomePark', 0, 0, { cached: true }),
       part('welcomeGiraffe', 731, 243, { scale: 0.787 }),
       part('welcomeElephant', 282, 326, { scale: 0.64, turn: -2.3 }),
       part('_422', 402, 314, { scale: [0.86, 0.7] }),

@@ -19,7 +19,7 @@ import { standingGiraffe } from '../trip/giraffe.ts';
 import { linkBar } from './link-bar.ts';
 import { frontMonkey } from './welcome-friends.ts';
 
-const hat = (x: number, y: number, stance: PartOptions) => ({ hat: part('partyHat', x, y, stance) });
+const hat = (x: number, y: number, placement: PartOptions) => ({ hat: part('partyHat', x, y, placement) });
 
 /** The elephant lifts her trunk. */
 clip('Elephant_puttrunkup_0youwincopy', {
@@ -33,7 +33,7 @@ clip('Elephant_puttrunkup_0youwincopy', {
       farEar: walkingElephant.parts.farEar.at(131.8, -77.8, { turn: -2.9 }),
     })
     .with(hat(90, -125, { scale: 1.2, turn: 24 }), { hat: 'head' })
-    .flowing({
+    .smooth({
       trunk: { 7: { x: 80.2, y: 16.7, skew: [-20.8, -200.8] }, 22: rest },
       eyes: { 7: { x: 70, y: -74.4, turn: -7.9 }, 22: rest },
       head: { 7: { x: 52.5, y: -66.1, turn: -7.9 }, 22: rest },
@@ -46,7 +46,7 @@ clip('Elephant_puttrunkup_0youwincopy', {
 const lifted = { turn: 20 } as const;
 clip('giraffeneckani_makesound_step3copy', {
   frames: 35,
-  layers: standingGiraffe.with(hat(-24, -204, { scale: 0.9, turn: 2 }), { hat: 'head' }).flowing({
+  layers: standingGiraffe.with(hat(-24, -204, { scale: 0.9, turn: 2 }), { hat: 'head' }).smooth({
     tuft: { 8: { ...lifted, x: -44.7, y: -219.2 }, 25: still, 33: rest },
     head: { 8: { x: -32.2, y: -160, scale: [1.01, 1], skew: [20, 27.3] }, 25: still, 33: rest },
     leftEar: { 8: { ...lifted, x: -69.7, y: -208.9 }, 25: still, 33: rest },
@@ -66,7 +66,7 @@ clip('partyRilou', {
   layers: withArms(
     handling(overHead)
       .with({ ...mouth(7), camera: part('he_cam', 2.2, 69.8) })
-      .flowing({
+      .smooth({
         face: { 0: { turn: -3 }, 12: { turn: 3 }, 23: { turn: -2.5 } },
         leftHand: { 6: { x: -112, y: 4, turn: 145 }, 12: rest, 18: { x: -112, y: 4, turn: 145 }, 23: rest },
         rightHand: { 6: { x: 112, y: 4, turn: -145 }, 12: rest, 18: { x: 112, y: 4, turn: -145 }, 23: rest },
@@ -86,7 +86,7 @@ const bouncing = (y: number, height: number): Keys => ({
 const cheering = (turn: number): Keys => ({ 6: { turn }, 12: rest, 18: { turn }, 23: rest });
 clip('partyMonkey', {
   frames: 24,
-  layers: frontMonkey.flowing({ body: bouncing(0, 9), leftArm: cheering(-4), rightArm: cheering(4), tail: cheering(40) }),
+  layers: frontMonkey.smooth({ body: bouncing(0, 9), leftArm: cheering(-4), rightArm: cheering(4), tail: cheering(40) }),
 });
 
 const riders = moving(
@@ -126,7 +126,7 @@ clip('Symbol88copy', {
 /** The title jumps on every beat. */
 clip('partyTitle', {
   frames: 24,
-  layers: figure({ title: part('you_winNew', 0, 0, { scale: 0.512, about: [225.5, 174.5] }) }).flowing({
+  layers: figure({ title: part('you_winNew', 0, 0, { scale: 0.512, about: [225.5, 174.5] }) }).smooth({
     title: { 5: { scale: 0.545, turn: -2 }, 12: rest, 17: { scale: 0.545, turn: 2 }, 23: rest },
   }),
 });
@@ -164,9 +164,9 @@ clip('YouWinScreen', {
     part('partyTitle', 158, 157.5),
     part('partyConfettiNear'),
     backToFront(
-      part('_408', -4, -2.4, { scale: 1.01, painted: true }),
+      part('_408', -4, -2.4, { scale: 1.01, cached: true }),
       part('partyFlags', 0, 0),
-      part('winPark', 0, 0, { painted: true }),
+      part('winPark', 0, 0, { cached: true }),
       part('partyConfetti'),
       part('partyMonkey', 680, 270, { scale: 0.72 }),
       part('giraffeneckani_makesound_step3copy', 428.1, 194, { scale: 0.557, flip: true, about: [0, -0.1] }),

@@ -22,7 +22,7 @@ export function caption(
   [comes, full, goes, end]: readonly [number, number, number, number],
   shown: { x?: number; y?: number; scale: number } = { scale: 1 },
 ): ReturnType<typeof switching> {
-  const { x, y, scaleX } = text.standing.pose;
+  const { x, y, scaleX } = text.transform;
   return moving(
     { text },
     {

@@ -1,10 +1,10 @@
 /** Rilou's face from the front: head, eyes that look and blink, mouths, her tear and her hearts. */
 import {
   clip,
-  cut,
   gone,
   type Keys,
   masked,
+  maskShape,
   moving,
   type Part,
   part,
@@ -165,7 +165,7 @@ function eyes(name: EyeSet, look: Look = {}): void {
       tears ? [part('teardrop', -27.2, 20.5, { scale: 0.57 }), part('teardrop', 21.1, 20.4, { scale: 0.57, flip: true })] : [],
       brows,
       masked(
-        blinking(cut(openings(sunk), -3.2, 6.2), tears ? cut(HALF, -3.4, 11.5) : cut(HALF, -3.2, 11.6), null),
+        blinking(maskShape(openings(sunk), -3.2, 6.2), tears ? maskShape(HALF, -3.4, 11.5) : maskShape(HALF, -3.2, 11.6), null),
         moving(
           { left: part('Symbol3_1', left, y, { scale: size }), right: part('Symbol3_1', right, y, { scale: size }) },
           { left: looking(left), right: looking(right) },

@@ -24,7 +24,7 @@ function trailing(face: Layer): Layer {
     instances: buns.instances,
     lastFrame,
     list(frame) {
-      const heads = SWING.map((_, age) => face.list(lastFrame && (frame - age + lastFrame) % lastFrame)[0]?.pose);
+      const heads = SWING.map((_, age) => face.list(lastFrame && (frame - age + lastFrame) % lastFrame)[0]?.transform);
       const mean = (name: 'x' | 'y' | 'scaleX' | 'scaleY' | 'skewX' | 'skewY' | 'regX' | 'regY') =>
         SWING.reduce((sum, share, age) => sum + share * (heads[age]?.[name] ?? 0), 0);
       return buns
@@ -41,16 +41,21 @@ function trailing(face: Layer): Layer {
 const armsDown = figure({ ...head, body: part('Symbol26', 0.8, 255.2) }, onTheFace);
 
 /** She stands with her arms down, front to back; arms and body are one picture. `look` gives her other eyes, or another mouth. */
-export function standing(changes: Parameters<typeof armsDown.flowing>[0], look: Partial<typeof head> = {}): Layer[] {
-  const { eyes, mouth, face, body } = armsDown.with(look as typeof head).flowing(changes);
+export function standing(changes: Parameters<typeof armsDown.smooth>[0], look: Partial<typeof head> = {}): Layer[] {
+  const { eyes, mouth, face, body } = armsDown.with(look as typeof head).smooth(changes);
   return [eyes, mouth, face, trailing(face), body];
 }
 
 const WRIST: Point = [6.2, -14.2];
 
 /** A hand by the place of its wrist. */
-export function hand(x: number, y: number, pose: number, stance: { turn?: number; flip?: boolean; scale?: number } = {}): Part {
-  return part('c_finger', x, y, { about: WRIST, pose, ...stance });
+export function hand(
+  x: number,
+  y: number,
+  pose: number,
+  placement: { turn?: number; flip?: boolean; scale?: number } = {},
+): Part {
+  return part('c_finger', x, y, { about: WRIST, pose, ...placement });
 }
 
 /** Her hands, hanging. */
@@ -133,7 +138,7 @@ const angle = ([x, y]: Point): number => (Math.atan2(y, x) * 180) / Math.PI;
 /** Lays an arm between a hand and its shoulder, wherever both are. */
 function armTo(arm: Arm, hand: Layer, body: Layer): { forearm: Layer; upperArm: Layer } {
   const at = (layer: Layer, frame: number, [x, y]: Point): Point => {
-    const [a, b, c, d, e, f] = layer.list(frame)[0]?.pose.matrix ?? [1, 0, 0, 1, 0, 0];
+    const [a, b, c, d, e, f] = layer.list(frame)[0]?.transform.matrix ?? [1, 0, 0, 1, 0, 0];
     return [a * x + c * y + e, b * x + d * y + f];
   };
   const joints = (frame: number) => {
@@ -185,8 +190,8 @@ export function withArms<Layers extends Body>(her: Layers): Layers & Arms {
 }
 
 /** Her eyes, with another look. */
-export const eyes = (look: Eyes, stance: PartOptions = {}): { eyes: Part } => ({
-  eyes: part(look, 4.3, -56.9, { scale: 1.387, ...stance }),
+export const eyes = (look: Eyes, placement: PartOptions = {}): { eyes: Part } => ({
+  eyes: part(look, 4.3, -56.9, { scale: 1.387, ...placement }),
 });
 /** Her mouth, in another pose. */
 export const mouth = (pose: number): { mouth: Part } => ({ mouth: part('Babymouth01_1', -1.9, -4.3, { scale: 0.966, pose }) });

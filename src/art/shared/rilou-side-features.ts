@@ -1,5 +1,5 @@
 /** Hands, mouths and eyes of Rilou turned to the viewer's left: what her parts at home and at school are both made of. */
-import { clip, cut, gone, type Keys, masked, moving, type Part, part, switching } from '../../library/index.ts';
+import { clip, gone, type Keys, masked, maskShape, moving, type Part, part, switching } from '../../library/index.ts';
 import type { ClipName } from '../../library/names/index.ts';
 
 /** A clip of which others choose a frame: something on each of the frames given, nothing on the rest. */
@@ -99,7 +99,7 @@ export type EyeName = Extract<ClipName, `Eyeb${string}`>;
 export function eye(name: EyeName, { centre, size, open, half, closed, pupil, brow, tear, way }: Eye, look: Look = {}): void {
   const { frames = 40, shut = 7, pupil: gaze = [0, 0], afterBlink = gaze, glances = {} } = look;
   const { dip = 0, browWay = BROW_WAY, worried = false, tears = false } = look;
-  const { x, y } = pupil.standing.pose;
+  const { x, y } = pupil.transform;
   const looking = ([aside, down]: Point): { x: number; y: number; jump: true } => ({
     x: x + way * aside,
     y: y + down,
@@ -115,14 +115,14 @@ export function eye(name: EyeName, { centre, size, open, half, closed, pupil, br
   const browAtRest = worried ? brow.by(-1.5, 4.5, { turn: -24 }) : brow;
   const sinks = worried ? 0.5 : 1;
   const lowered = ([aside, down]: Point): Part => browAtRest.by(aside * sinks, down * sinks);
-  const opening = cut(oval(size), ...centre);
+  const opening = maskShape(oval(size), ...centre);
   clip(name, {
     frames,
     layers: [
       tears ? tear : [],
       switching({ 0: browAtRest, 4: lowered(browWay[0]), [shut]: lowered(browWay[1]), 10: browAtRest }),
       masked(
-        { 0: opening, 4: cut(lowerHalf(size), ...centre), [shut]: null, 10: opening },
+        { 0: opening, 4: maskShape(lowerHalf(size), ...centre), [shut]: null, 10: opening },
         moving({ pupil }, { pupil: pupilKeys }),
       ),
       switching({ 0: open, 4: half, [shut]: closed, 10: open }),

@@ -1,5 +1,5 @@
 /** The grown-up elephant, facing right: her parts, and how they stand while she walks. */
-import { clip, cut, figure, masked, part, pictures, rest, switching } from '../../library/index.ts';
+import { clip, figure, masked, maskShape, part, pictures, rest, switching } from '../../library/index.ts';
 
 pictures({
   elephantbody: ['_494', -136.3, -89, { scale: 0.91 }],
@@ -34,7 +34,7 @@ clip('elephantnose', {
   ],
 });
 
-const openings = cut('M-39 14.5a13.8 16 0 1 0 27.6 0a13.8 16 0 1 0 -27.6 0M22 14a11 15 0 1 0 22 0a11 15 0 1 0 -22 0');
+const openings = maskShape('M-39 14.5a13.8 16 0 1 0 27.6 0a13.8 16 0 1 0 -27.6 0M22 14a11 15 0 1 0 22 0a11 15 0 1 0 -22 0');
 
 /** Her eyes blink every two and a half seconds. */
 clip('elephanteyes', {
@@ -61,7 +61,7 @@ clip('elephanteyes', {
 /** An ear flaps gently about its root. */
 clip('eliearm', {
   frames: 20,
-  layers: figure({ ear: part('elephantear', -61.7, -6.4, { about: [-61.7, -6.4] }) }).flowing({
+  layers: figure({ ear: part('elephantear', -61.7, -6.4, { about: [-61.7, -6.4] }) }).smooth({
     ear: { 10: { y: -6.3, scale: [0.94, 1], skew: [0, 7.2] }, 19: rest },
   }),
 });
@@ -69,7 +69,7 @@ clip('eliearm', {
 /** Her tail swings out and back. */
 clip('elephantteal', {
   frames: 30,
-  layers: figure({ root: part('SDFSDFGDF', 8.8, -0.6), tuft: part('SDFGD', -21.6, 12.9, { turn: 10.7 }) }).flowing({
+  layers: figure({ root: part('SDFSDFGDF', 8.8, -0.6), tuft: part('SDFGD', -21.6, 12.9, { turn: 10.7 }) }).smooth({
     root: { 14: { x: 11, y: 1.6, turn: -5.7 }, 29: rest },
     tuft: { 14: { x: -18.8, y: 24.5, turn: -34.6 }, 29: rest },
   }),

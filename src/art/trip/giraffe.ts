@@ -1,5 +1,5 @@
 /** The giraffe, facing left: her parts, and how she stands. */
-import { clip, cut, figure, masked, part, pictures, rest, switching } from '../../library/index.ts';
+import { clip, figure, masked, maskShape, part, pictures, rest, switching } from '../../library/index.ts';
 
 pictures({
   girabody: ['_338', -77.4, -122.6, { scale: 0.676 }],
@@ -14,7 +14,7 @@ pictures({
   Symbol48: ['Bitmap54', -22, -7.7, { scale: 0.5 }],
 });
 
-const openings = cut('M-21 0.9a6.3 7 0 1 0 12.6 0a6.3 7 0 1 0 -12.6 0M4 0.9a8.3 7.1 0 1 0 16.6 0a8.3 7.1 0 1 0 -16.6 0');
+const openings = maskShape('M-21 0.9a6.3 7 0 1 0 12.6 0a6.3 7 0 1 0 -12.6 0M4 0.9a8.3 7.1 0 1 0 16.6 0a8.3 7.1 0 1 0 -16.6 0');
 
 /** Her eyes, blinking. */
 clip('eyejiraf', {
@@ -57,7 +57,7 @@ export const standingGiraffe = figure({
 /** She stands and nods. */
 clip('giraffeneckanicopy', {
   frames: 20,
-  layers: standingGiraffe.flowing({
+  layers: standingGiraffe.smooth({
     tuft: { 9: { x: -23.6, y: -217.7, turn: 13.1 }, 19: rest },
     head: { 9: { x: -4.3, y: -159.8, turn: 13.1 }, 19: rest },
     leftEar: { 9: { x: -47.4, y: -204.5, turn: 13.1 }, 19: rest },

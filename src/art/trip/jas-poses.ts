@@ -11,7 +11,7 @@ clip('J_laugh', {
       mouth: part('j_lip_lough', -13.5, -22.7, { pose: 0 }),
       eyes: part('jaseye01', -7.7, -54.1, { scale: 1.064, turn: 5.5 }),
     })
-    .flowing({
+    .smooth({
       fringe: { 7: { x: 1.6, y: -93.9, turn: 3.7 }, 14: rest },
       face: { 7: { x: 5.5, y: -61.7, turn: 3.7 }, 14: rest },
       camera: { 7: { x: -11, y: 19.3 }, 14: rest },

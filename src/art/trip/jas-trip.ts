@@ -1,5 +1,5 @@
 /** Jas on the trip, turned a little to the left: her parts, her eyes, and how she stands. */
-import { clip, cut, figure, masked, moving, part, pictures, switching } from '../../library/index.ts';
+import { clip, figure, masked, maskShape, moving, part, pictures, switching } from '../../library/index.ts';
 
 pictures({
   Symbo988: ['_128', -61.1, -32, { scale: 0.441 }],
@@ -33,7 +33,7 @@ clip('Symbol3copy2', { layers: [part('j___5', -33.2, -6.1, SMALL), part('j___4',
 clip('Symbol4copy2', { layers: [part('j__6', -33.2, -7.4, SMALL), part('j__5', 5.8, -10.4, SMALL)] });
 clip('Symbol7copy', { layers: [part('j__8', -32.9, -9.4, SMALL), part('j___7', 6.1, -12.4, SMALL)] });
 
-const openings = cut(
+const openings = maskShape(
   'M-31.1 10a10.8 9.7 0 1 0 21.6 0a10.8 9.7 0 1 0 -21.6 0M5.3 6.6a12.7 11.2 0 1 0 25.4 0a12.7 11.2 0 1 0 -25.4 0',
 );
 

@@ -6,6 +6,6 @@ clip('Level9', {
   layers: [
     named({ bigHand: part('handcursorcopy', 1169.8, 14.3, { scale: 0.689, turn: 14.8 }) }),
     linkBar(),
-    part('l3', -7.9, -2.5, { scale: 1.02, painted: true }),
+    part('l3', -7.9, -2.5, { scale: 1.02, cached: true }),
   ],
 });

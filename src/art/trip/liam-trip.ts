@@ -1,11 +1,11 @@
 /** Liam on the trip, turned a little to the left: his parts, his eyes and mouths, and how he stands. */
 import {
   clip,
-  cut,
   figure,
   gone,
   type Keys,
   masked,
+  maskShape,
   moving,
   type Part,
   part,
@@ -110,7 +110,7 @@ function eyes(name: Parameters<typeof clip>[0], look: Look = {}): void {
         : [],
       brows,
       masked(
-        { 0: cut(OPEN), 4: cut(HALF), 11: cut(OPEN) },
+        { 0: maskShape(OPEN), 4: maskShape(HALF), 11: maskShape(OPEN) },
         moving(
           { left: part('Symbol60', x, y, { scale: [1.28, 1.5] }), right: part('Symbol60', x + 41.2, y, { scale: [1.43, 1.68] }) },
           { left: looking(0), right: looking(41.2) },
@@ -164,7 +164,7 @@ export const laughingLiam = standingLiam.with({
 /** He laughs, throwing his head back. */
 clip('Mc_Liamlaugh', {
   frames: 13,
-  layers: laughingLiam.flowing({
+  layers: laughingLiam.smooth({
     face: { 6: { x: 15.1, y: -67.6, turn: 5.2 }, 12: rest },
     binoculars: { 6: { x: 2.7, y: 12.5 }, 12: rest },
   }),

@@ -9,7 +9,7 @@ pictures({ he_cam: ['_433', -29.1, -54.3, { scale: 0.5 }] });
 clip('Babylaugh', {
   frames: 11,
   layers: [
-    figure({ camera: part('he_cam', 2.2, 69.8) }).flowing({ camera: { 5: { y: 66.6 }, 10: rest } }),
+    figure({ camera: part('he_cam', 2.2, 69.8) }).smooth({ camera: { 5: { y: 66.6 }, 10: rest } }),
     ...standing(
       {
         face: { 5: { y: -84.5, turn: 1.9 }, 10: rest },

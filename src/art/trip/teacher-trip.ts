@@ -1,5 +1,5 @@
 /** The teacher at the wheel, seen from afar: her parts, her eyes, and how she sits. */
-import { clip, cut, figure, masked, type PartOptions, part, pictures, rest, switching } from '../../library/index.ts';
+import { clip, figure, masked, maskShape, type PartOptions, part, pictures, rest, switching } from '../../library/index.ts';
 
 pictures({
   teacherface: ['_424', -21.5, -26.8, { scale: 0.3 }],
@@ -21,7 +21,7 @@ clip('teacherlips', {
   layers: switching({ 0: part('_426', -7.2, -3, { scale: 0.2 }), 3: part('_425', -7.2, -3, { scale: 0.2 }) }),
 });
 
-const openings = cut('M-23.2 4.2a8 8.6 0 1 0 16 0a8 8.6 0 1 0 -16 0M7.2 4.2a8 8.6 0 1 0 16 0a8 8.6 0 1 0 -16 0');
+const openings = maskShape('M-23.2 4.2a8 8.6 0 1 0 16 0a8 8.6 0 1 0 -16 0M7.2 4.2a8 8.6 0 1 0 16 0a8 8.6 0 1 0 -16 0');
 const ball = { scale: [0.68, 0.77], about: [-0.3, 0.1] } as const satisfies PartOptions;
 
 /** Her eyes: a blink every second and a half. Only where she looks tells them apart. */
@@ -68,18 +68,18 @@ const driving = figure(
 const tilting = { face: { 12: { x: 3.1, y: -31.5, turn: 4.7 }, 24: rest } };
 
 /** She looks ahead and sways. */
-clip('teacherincar_', { frames: 25, layers: driving.flowing(tilting) });
+clip('teacherincar_', { frames: 25, layers: driving.smooth(tilting) });
 
 /** The same, worried. */
 clip('teacherincar_copy', {
   frames: 25,
-  layers: driving.with({ eyes: part('fsfeer34_tense', -0.6, -26.5, { scale: 0.571 }) }).flowing(tilting),
+  layers: driving.with({ eyes: part('fsfeer34_tense', -0.6, -26.5, { scale: 0.571 }) }).smooth(tilting),
 });
 
 /** She speaks. */
 clip('teacherincar', {
   frames: 25,
-  layers: driving.with({ mouth: part('teacherlips', 0.7, -10.1) }).flowing(tilting),
+  layers: driving.with({ mouth: part('teacherlips', 0.7, -10.1) }).smooth(tilting),
 });
 
 /** She laughs; only her eyes move. */

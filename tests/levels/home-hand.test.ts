@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
-import { Player } from '../../../tests/player.ts';
-import type { Clip } from '../../stage/clip.ts';
+import type { Clip } from '../../src/stage/clip.ts';
+import { Player } from '../player.ts';
 
 beforeAll(() => Player.load());
 

@@ -29,8 +29,8 @@ export function transformed([a, b, c, d, e, f]: Matrix, { x, y }: Point): Point 
   return { x: a * x + c * y + e, y: b * x + d * y + f };
 }
 
-/** How a thing stands in its clip. Poses are shared between frames and instances: never change one. */
-export interface PoseNumbers {
+/** A thing's position, scale, rotation and alpha in its clip. Transforms are shared between frames and instances: never change one. */
+export interface TransformValues {
   x: number;
   y: number;
   scaleX: number;
@@ -46,17 +46,17 @@ export interface PoseNumbers {
   alpha: number;
 }
 
-export interface Pose extends PoseNumbers {
+export interface Transform extends TransformValues {
   readonly matrix: Matrix;
 }
 
-export type PoseKey = keyof PoseNumbers;
+export type TransformKey = keyof TransformValues;
 
-export const poseKeys = ['x', 'y', 'scaleX', 'scaleY', 'rotation', 'skewX', 'skewY', 'regX', 'regY', 'alpha'] as const;
+export const transformKeys = ['x', 'y', 'scaleX', 'scaleY', 'rotation', 'skewX', 'skewY', 'regX', 'regY', 'alpha'] as const;
 
 const radians = Math.PI / 180;
 
-function matrixOf({ x, y, scaleX, scaleY, rotation, skewX, skewY, regX, regY }: PoseNumbers): Matrix {
+function matrixOf({ x, y, scaleX, scaleY, rotation, skewX, skewY, regX, regY }: TransformValues): Matrix {
   let a = scaleX;
   let b = 0;
   let c = 0;
@@ -76,12 +76,12 @@ function matrixOf({ x, y, scaleX, scaleY, rotation, skewX, skewY, regX, regY }: 
   return [a, b, c, d, x - a * regX - c * regY, y - b * regX - d * regY];
 }
 
-export function makePose(numbers: PoseNumbers): Pose {
+export function makeTransform(numbers: TransformValues): Transform {
   const { x, y, scaleX, scaleY, rotation, skewX, skewY, regX, regY, alpha } = numbers;
   return { x, y, scaleX, scaleY, rotation, skewX, skewY, regX, regY, alpha, matrix: matrixOf(numbers) };
 }
 
-export const restPose = makePose({
+export const identityTransform = makeTransform({
   x: 0,
   y: 0,
   scaleX: 1,
@@ -94,12 +94,12 @@ export const restPose = makePose({
   alpha: 1,
 });
 
-/** The pose that puts a thing where a matrix puts it. */
-export function poseFrom(matrix: Matrix, alpha: number): Pose {
+/** The transform that puts a thing where a matrix puts it. */
+export function transformFrom(matrix: Matrix, alpha: number): Transform {
   const [a, b, c, d, x, y] = matrix;
   const skewY = Math.atan2(b, a) / radians;
   const skewX = Math.atan2(-c, d) / radians;
-  return { ...restPose, x, y, scaleX: Math.hypot(a, b), scaleY: Math.hypot(c, d), skewX, skewY, alpha, matrix };
+  return { ...identityTransform, x, y, scaleX: Math.hypot(a, b), scaleY: Math.hypot(c, d), skewX, skewY, alpha, matrix };
 }
 
 /** A rectangle that grows over every point given to it. */
@@ -131,7 +131,7 @@ export class Box {
   }
 
   /** Keeps only what lies in the other one too. */
-  cutTo(other: Box): this {
+  intersect(other: Box): this {
     this.left = Math.max(this.left, other.left);
     this.top = Math.max(this.top, other.top);
     this.right = Math.min(this.right, other.right);

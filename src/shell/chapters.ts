@@ -30,16 +30,16 @@ function filesIn(pack: Bytes): [name: string, file: Bytes][] {
 /** The files that the game loads, chapter by chapter in the order of the story. Each is asked for until it comes. */
 export class Chapters {
   private readonly files: readonly ChapterFile[];
-  private readonly unpack: (name: string, file: Bytes) => void;
+  private readonly handleFileLoad: (name: string, file: Bytes) => void;
   private defined = 0;
   /** the files that are refused again and again */
   private readonly refused = new Set<unknown>();
   /** by chapter, how many bytes are there; all of them once the chapter can be used */
   private readonly arrived: number[];
 
-  constructor(files: readonly ChapterFile[], unpack: (name: string, file: Bytes) => void) {
+  constructor(files: readonly ChapterFile[], handleFileLoad: (name: string, file: Bytes) => void) {
     this.files = files;
-    this.unpack = unpack;
+    this.handleFileLoad = handleFileLoad;
     this.arrived = files.map(() => 0);
   }
 
@@ -68,7 +68,7 @@ export class Chapters {
 
   private async fetch(chapter: number): Promise<void> {
     const pack = await this.untilItWorks(() => this.fetchPack(chapter));
-    for (const [name, file] of filesIn(pack)) this.unpack(name, file);
+    for (const [name, file] of filesIn(pack)) this.handleFileLoad(name, file);
     this.arrived[chapter] = pack.length;
   }
 

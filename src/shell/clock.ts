@@ -38,7 +38,7 @@ export function nextFrame(): Promise<number> {
 export class Clock {
   speed = 1;
 
-  start(frame: (ticks: number) => void): void {
+  fnStartAnimation(frame: (ticks: number) => void): void {
     let before = performance.now();
     let owed = 0;
     const step = (now: number) => {

@@ -5,14 +5,14 @@ const shortWait = 300;
 
 /** The loading picture with its percentage: at the start, and whenever a child is faster than the line. */
 export class LoadingScreen {
-  private readonly cover = element('preloader_rilou');
+  private readonly preloader_rilouContainer = element('preloader_rilou');
   private waitingSince: number | undefined;
   private isFinal = false;
 
   constructor() {
     // inside an app there is no other way to load the page again
-    this.cover.addEventListener('click', () => {
-      if (this.cover.classList.contains('failed')) location.reload();
+    this.preloader_rilouContainer.addEventListener('click', () => {
+      if (this.preloader_rilouContainer.classList.contains('failed')) location.reload();
     });
   }
 
@@ -20,22 +20,22 @@ export class LoadingScreen {
   show(done: number): void {
     if (this.isFinal) return;
     this.waitingSince ??= performance.now();
-    if (performance.now() - this.waitingSince > shortWait) this.cover.hidden = false;
-    this.write(done);
+    if (performance.now() - this.waitingSince > shortWait) this.preloader_rilouContainer.hidden = false;
+    this.handleProgress(done);
   }
 
   hide(): void {
     if (this.isFinal) return;
     this.waitingSince = undefined;
-    if (this.cover.hidden) return;
-    this.write(1);
-    this.cover.hidden = true;
+    if (this.preloader_rilouContainer.hidden) return;
+    this.handleProgress(1);
+    this.preloader_rilouContainer.hidden = true;
   }
 
   /** The game waits for something that may never come. */
   showFailure(): void {
-    this.cover.hidden = false;
-    this.cover.classList.add('failed');
+    this.preloader_rilouContainer.hidden = false;
+    this.preloader_rilouContainer.classList.add('failed');
     element('progress_count').textContent = 'Tap to try again';
   }
 
@@ -45,9 +45,9 @@ export class LoadingScreen {
     this.showFailure();
   }
 
-  private write(done: number): void {
+  private handleProgress(done: number): void {
     const percentage = `${Math.floor(done * 100)}%`;
-    this.cover.classList.remove('failed');
+    this.preloader_rilouContainer.classList.remove('failed');
     element('progress_count').textContent = percentage;
     element('progress_div').style.setProperty('--done', percentage);
   }

@@ -24,9 +24,10 @@ const loading = new LoadingScreen();
 class Shell {
   private readonly pictures = new Pictures();
   private readonly sounds = new Sounds();
-  private readonly chapters = new Chapters(chapters, (name, file) => this.unpack(name, file));
+  private readonly chapters = new Chapters(chapters, (name, file) => this.handleFileLoad(name, file));
   private readonly stage = new Stage(this.pictures.get);
   private readonly canvas = element<HTMLCanvasElement>('canvas');
+  private readonly anim_container = element('animation_container');
   private readonly context = contextOf(this.canvas);
   private readonly clock = new Clock();
   private readonly fineness = new Fineness();
@@ -41,25 +42,31 @@ class Shell {
   }
 
   /** The first screen comes first; everything else is loaded behind it. */
-  async start(): Promise<void> {
-    this.clock.start((ticks) => this.frame(ticks));
+  async initGame(): Promise<void> {
+    this.clock.fnStartAnimation((ticks) => this.frame(ticks));
     this.want(['Welcome']);
     const first = this.chapters.loadFirst();
     await nextFrame();
     this.sounds.prepare();
     await first;
+    const game = this.handleComplete();
+    await this.chapters.defineOthers();
+    if (import.meta.env.DEV) this.offer(game);
+    await this.chapters.fetchOthers();
+  }
+
+  /** The first screen's files are there: creates the game and starts it. */
+  private handleComplete(): object {
     const [seed = 1] = crypto.getRandomValues(new Uint32Array(1));
     const game = createGame({ stage: this.stage, page: this.page, chance: createChance(seed) });
     this.page.connect(game);
-    passPointer(element('animation_container'), this.stage, (x, y) => this.stagePoint(x, y));
+    passPointer(this.anim_container, this.stage, (x, y) => this.stagePoint(x, y));
     this.stage.on('press', () => {
       this.pressed = true;
     });
     game.start();
     this.game = game;
-    await this.chapters.defineOthers();
-    if (import.meta.env.DEV) this.offer(game);
-    await this.chapters.fetchOthers();
+    return game;
   }
 
   /** In development the browser's console has the game. */
@@ -71,7 +78,7 @@ class Shell {
   }
 
   private frame(ticks: number): void {
-    const moved = this.fit();
+    const moved = this.resizeCanvas();
     this.page.turned(this.layout?.portrait ?? false);
     let ready = this.ready();
     for (let tick = 0; tick < ticks && ready === 1; tick++) {
@@ -91,7 +98,7 @@ class Shell {
     }
   }
 
-  private unpack(name: string, file: Bytes): void {
+  private handleFileLoad(name: string, file: Bytes): void {
     const [id = '', kind] = name.split('.');
     if (kind === 'png') this.pictures.add(id, file);
     else if (kind === 'mp3') this.sounds.add(id as SoundId, file);
@@ -127,8 +134,9 @@ class Shell {
   }
 
   /** Follows the window's size, turns and pixels; looks every frame, as not every browser tells of every change in time. */
-  private fit(): boolean {
-    const stretch = this.page.isMobile || Boolean(document.fullscreenElement);
+  private resizeCanvas(): boolean {
+    const fullScreenMode = Boolean(document.fullscreenElement);
+    const stretch = this.page.isMobile || fullScreenMode;
     const finest = devicePixelRatio || 1;
     const coarsest = Math.min(finest, stageWidth / innerWidth);
     const layout = layoutOf(innerWidth, innerHeight, Math.max(coarsest, finest * this.fineness.value), stretch);
@@ -136,7 +144,7 @@ class Shell {
     this.layout = layout;
     Object.assign(this.canvas, layout.canvas);
     for (const [side, length] of Object.entries(layout.box)) {
-      element('animation_container').style.setProperty(side, `${length}px`);
+      this.anim_container.style.setProperty(side, `${length}px`);
     }
     return true;
   }
@@ -147,9 +155,13 @@ class Shell {
   }
 }
 
-try {
-  await new Shell(await chooseHost()).start();
-} catch (error) {
-  loading.failForGood();
-  throw error;
+async function init(): Promise<void> {
+  try {
+    await new Shell(await chooseHost()).initGame();
+  } catch (error) {
+    loading.failForGood();
+    throw error;
+  }
 }
+
+await init();

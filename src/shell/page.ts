@@ -7,7 +7,7 @@ import { isPhoneOrTablet } from './device.ts';
 import { element } from './element.ts';
 import type { Host } from './host/host.ts';
 import { hideFullScreenButton, type Icon, setLinkBar } from './links/bar.ts';
-import { askForLinks, type LinkChoice } from './links/links.ts';
+import { checkLinkStatus, type LinkChoice } from './links/links.ts';
 import type { Pictures } from './pictures.ts';
 import { settings } from './settings.ts';
 import type { Sounds } from './sound.ts';
@@ -39,20 +39,17 @@ export class GamePage implements Page {
       silence: (wanted) => this.silence('ad', wanted),
       unlock: () => this.game?.levelupLockUnlock(),
     });
-    host.whenReady(() => {
-      host.on('pause', () => this.leave());
-      host.on('resume', () => this.comeBack());
-    });
-    document.addEventListener('visibilitychange', () => (document.hidden ? this.leave() : this.comeBack()));
+    host.whenReady(() => this.onDeviceReady());
+    document.addEventListener('visibilitychange', () => this.handleVisibilityChange());
     document.addEventListener('contextmenu', (event) => event.preventDefault());
     element('blackpatch').addEventListener('click', () => this.onTap());
-    void this.askForLinks(pictures);
+    void this.loadLinkSettings(pictures);
   }
 
-  private async askForLinks(pictures: Pictures): Promise<void> {
+  private async loadLinkSettings(pictures: Pictures): Promise<void> {
     const { linkSite: site, defaultAddress, hostAlias: alias } = settings;
     const page = window.parent === window ? location.href : document.referrer || defaultAddress;
-    await askForLinks(this.links, { site, page, alias });
+    await checkLinkStatus(this.links, { site, page, alias });
     if (this.links.videoIcon) this.icon = await pictures.addFrom(this.links.videoIcon).catch(() => undefined);
   }
 
@@ -61,12 +58,23 @@ export class GamePage implements Page {
     this.game = game;
   }
 
-  private leave(): void {
+  private onDeviceReady(): void {
+    this.host.on('pause', () => this.onPause());
+    this.host.on('resume', () => this.onResume());
+  }
+
+  private handleVisibilityChange(): void {
+    if (document.hidden) this.onPause();
+    else this.onResume();
+  }
+
+  /** The app or the page goes to the background. */
+  private onPause(): void {
     this.silence('hidden', true);
     if (!this.isAdPlaying && !this.lockGame) this.game?.callPause();
   }
 
-  private comeBack(): void {
+  private onResume(): void {
     this.silence('hidden', false);
     this.sounds.wake();
   }

@@ -31,7 +31,7 @@ export class Ads {
     this.host = host;
     this.units = units;
     this.game = game;
-    host.whenReady(() => this.begin());
+    host.whenReady(() => this.onDeviceReady());
   }
 
   /** Whether ads can be had here at all. */
@@ -44,15 +44,28 @@ export class Ads {
     return this.showing !== undefined;
   }
 
-  private begin(): void {
-    const { host } = this;
-    host.on('offline', () => host.notice({ text: 'Turn on Data/Wi-Fi!', duration: 'indefinite', button: 'OK' }));
-    host.on('online', () => {
-      if (this.game.gameStarted) host.notice({ text: 'Connected', duration: 'short', button: 'Done' });
-    });
-    this.plugin = host.ads;
+  private get isRewardLoaded(): boolean {
+    return this.states.rewardvideo === 'prepared';
+  }
+
+  private onDeviceReady(): void {
+    this.host.on('offline', () => this.onOffline());
+    this.host.on('online', () => this.onOnline());
+    this.initAd();
+  }
+
+  private onOffline(): void {
+    this.host.notice({ text: 'Turn on Data/Wi-Fi!', duration: 'indefinite', button: 'OK' });
+  }
+
+  private onOnline(): void {
+    if (this.game.gameStarted) this.host.notice({ text: 'Connected', duration: 'short', button: 'Done' });
+  }
+
+  private initAd(): void {
+    this.plugin = this.host.ads;
     if (this.plugin) this.listen(this.plugin);
-    else host.alert('admob plugin not ready');
+    else this.host.alert('admob plugin not ready');
     // the welcome screen was there first, and has asked in vain
     if (this.game.gameStarted) this.loadAd('rewardvideo', false);
   }
@@ -121,7 +134,7 @@ export class Ads {
         this.cover(kind);
         plugin.showInterstitial();
       });
-    } else if (this.states.rewardvideo === 'prepared') {
+    } else if (this.isRewardLoaded) {
       this.cover(kind);
       plugin.showRewardVideo();
     } else if (closeAction === 'levelup') {
@@ -143,7 +156,7 @@ export class Ads {
       button: 'Ok',
       pressed: () => {
         if (this.host.isOffline) this.startInternet();
-        else if (this.actionOnClose === 'levelup' && this.states.rewardvideo !== 'prepared') this.prepareReward();
+        else if (this.actionOnClose === 'levelup' && !this.isRewardLoaded) this.prepareReward();
       },
     });
   }

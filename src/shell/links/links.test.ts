@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { domainOf, escapedDomain } from './domain.ts';
-import { allowsLinks, askForLinks, videoIconOf } from './links.ts';
+import { allowsLinks, checkLinkStatus, videoIconOf } from './links.ts';
 
 test.each([
   ['https://games.example/rilou?a=1', 'games.example'],
@@ -58,7 +58,7 @@ test('both requests are sent, and their answers kept', async () => {
     Response.json({ adcode: '1' }),
   );
   const choice = { showLink: true, videoIcon: undefined };
-  await askForLinks(choice, { site, page, send });
+  await checkLinkStatus(choice, { site, page, send });
   expect(choice).toEqual({ showLink: false, videoIcon: 'https://pictures.example/store.png' });
   expect(send.mock.calls[0]?.[0]).toBe(`${site}/check_access/check_link.php?domain_name=games.example`);
   expect(send.mock.calls[1]?.[0]).toBe(`${site}/check_access/check_adstext.php`);
@@ -74,12 +74,12 @@ test.each([
 ])('with %s everything stays as it is', async (_, answers) => {
   vi.spyOn(console, 'info').mockReturnValueOnce();
   const choice = { showLink: true, videoIcon: undefined };
-  await askForLinks(choice, { site, page, send: siteThatSays(...answers) });
+  await checkLinkStatus(choice, { site, page, send: siteThatSays(...answers) });
   expect(choice).toEqual({ showLink: true, videoIcon: undefined });
 });
 
 test('without a site nothing is sent', async () => {
   const send = siteThatSays();
-  await askForLinks({ showLink: true, videoIcon: undefined }, { site: '', page, send });
+  await checkLinkStatus({ showLink: true, videoIcon: undefined }, { site: '', page, send });
   expect(send).not.toHaveBeenCalled();
 });

@@ -35,7 +35,7 @@ async function answerOf(response: Response): Promise<Answer> {
 }
 
 /** Asks the site for the link settings of the hosting page, then whether links are allowed; writes what it learns. */
-export async function askForLinks(
+export async function checkLinkStatus(
   choice: LinkChoice,
   { site, page, alias, send = fetch }: { site: string; page: string; alias?: string; send?: typeof fetch },
 ): Promise<void> {

@@ -3,11 +3,11 @@ import { element } from './element.ts';
 /** In milliseconds: a shorter wait is over before the loading picture would be understood. */
 const shortWait = 300;
 
-/** The loading picture with its percentage: at the start, and whenever a child is faster than the line. */
+/** The loading picture with its percentage: at the start, and whenever the child plays faster than the files load. */
 export class LoadingScreen {
   private readonly preloader_rilouContainer = element('preloader_rilou');
   private waitingSince: number | undefined;
-  private isFinal = false;
+  private isFatal = false;
 
   constructor() {
     // inside an app there is no other way to load the page again
@@ -16,16 +16,16 @@ export class LoadingScreen {
     });
   }
 
-  /** The game waits, and so much is there, 0 to 1. */
+  /** The game is waiting for files; `done` goes from 0 to 1. */
   show(done: number): void {
-    if (this.isFinal) return;
+    if (this.isFatal) return;
     this.waitingSince ??= performance.now();
     if (performance.now() - this.waitingSince > shortWait) this.preloader_rilouContainer.hidden = false;
     this.handleProgress(done);
   }
 
   hide(): void {
-    if (this.isFinal) return;
+    if (this.isFatal) return;
     this.waitingSince = undefined;
     if (this.preloader_rilouContainer.hidden) return;
     this.handleProgress(1);
@@ -40,8 +40,8 @@ export class LoadingScreen {
   }
 
   /** The game could not be started. */
-  failForGood(): void {
-    this.isFinal = true;
+  showFatalError(): void {
+    this.isFatal = true;
     this.showFailure();
   }
 

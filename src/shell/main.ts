@@ -9,14 +9,14 @@ import { Stage } from '../stage/stage.ts';
 import { type Bytes, Chapters } from './chapters.ts';
 import { Clock, nextFrame } from './clock.ts';
 import { element } from './element.ts';
-import { Fineness } from './fineness.ts';
 import { chooseHost } from './host/choose.ts';
 import type { Host } from './host/host.ts';
 import { type Layout, layoutOf, stageHeight, stageWidth } from './layout.ts';
 import { LoadingScreen } from './loading.ts';
 import { GamePage } from './page.ts';
 import { Pictures } from './pictures.ts';
-import { passPointer } from './pointer.ts';
+import { forwardPointer } from './pointer.ts';
+import { ResolutionScale } from './resolution-scale.ts';
 import { Sounds } from './sound.ts';
 
 const loading = new LoadingScreen();
@@ -30,7 +30,7 @@ class Shell {
   private readonly anim_container = element('animation_container');
   private readonly context = contextOf(this.canvas);
   private readonly clock = new Clock();
-  private readonly fineness = new Fineness();
+  private readonly resolutionScale = new ResolutionScale();
   private readonly page: GamePage;
   private layout: Layout | undefined;
   private game: ReturnType<typeof createGame> | undefined;
@@ -51,7 +51,7 @@ class Shell {
     await first;
     const game = this.handleComplete();
     await this.chapters.defineOthers();
-    if (import.meta.env.DEV) this.offer(game);
+    if (import.meta.env.DEV) this.exposeToConsole(game);
     await this.chapters.fetchOthers();
   }
 
@@ -60,7 +60,7 @@ class Shell {
     const [seed = 1] = crypto.getRandomValues(new Uint32Array(1));
     const game = createGame({ stage: this.stage, page: this.page, chance: createChance(seed) });
     this.page.connect(game);
-    passPointer(this.anim_container, this.stage, (x, y) => this.stagePoint(x, y));
+    forwardPointer(this.anim_container, this.stage, (x, y) => this.stagePoint(x, y));
     this.stage.on('press', () => {
       this.pressed = true;
     });
@@ -69,8 +69,8 @@ class Shell {
     return game;
   }
 
-  /** In development the browser's console has the game. */
-  private offer(game: object): void {
+  /** In development the game is `game` in the browser's console. */
+  private exposeToConsole(game: object): void {
     const speed = (factor: number) => {
       this.clock.speed = factor;
     };
@@ -78,23 +78,23 @@ class Shell {
   }
 
   private frame(ticks: number): void {
-    const moved = this.resizeCanvas();
-    this.page.turned(this.layout?.portrait ?? false);
+    const resized = this.resizeCanvas();
+    this.page.setPortraitLock(this.layout?.portrait ?? false);
     let ready = this.ready();
     for (let tick = 0; tick < ticks && ready === 1; tick++) {
       this.stage.tick();
       ready = this.ready();
     }
     if (ready < 1) {
-      if (this.chapters.isStuck && !this.pictures.areComing) loading.showFailure();
+      if (this.chapters.isStuck && !this.pictures.isDecoding) loading.showFailure();
       else loading.show(ready);
       return;
     }
     if (this.page.isCovered) loading.hide();
-    else if (ticks > 0 || moved) {
+    else if (ticks > 0 || resized) {
       this.draw();
       loading.hide();
-      this.fineness.drawn(ticks > Math.max(1, this.clock.speed));
+      this.resolutionScale.frameDrawn(ticks > Math.max(1, this.clock.speed));
     }
   }
 
@@ -133,13 +133,13 @@ class Shell {
     if (performance.getEntriesByName('first screen').length === 0) performance.mark('first screen');
   }
 
-  /** Follows the window's size, turns and pixels; looks every frame, as not every browser tells of every change in time. */
+  /** Follows the window's size, orientation and pixel ratio. Polled every frame, as some browsers report a change late. */
   private resizeCanvas(): boolean {
     const fullScreenMode = Boolean(document.fullscreenElement);
     const stretch = this.page.isMobile || fullScreenMode;
-    const finest = devicePixelRatio || 1;
-    const coarsest = Math.min(finest, stageWidth / innerWidth);
-    const layout = layoutOf(innerWidth, innerHeight, Math.max(coarsest, finest * this.fineness.value), stretch);
+    const deviceRatio = devicePixelRatio || 1;
+    const minRatio = Math.min(deviceRatio, stageWidth / innerWidth);
+    const layout = layoutOf(innerWidth, innerHeight, Math.max(minRatio, deviceRatio * this.resolutionScale.value), stretch);
     if (JSON.stringify(layout) === JSON.stringify(this.layout)) return false;
     this.layout = layout;
     Object.assign(this.canvas, layout.canvas);
@@ -159,7 +159,7 @@ async function init(): Promise<void> {
   try {
     await new Shell(await chooseHost()).initGame();
   } catch (error) {
-    loading.failForGood();
+    loading.showFatalError();
     throw error;
   }
 }

@@ -47,10 +47,10 @@ export class GamePage implements Page {
   }
 
   private async loadLinkSettings(pictures: Pictures): Promise<void> {
-    const { linkSite: site, defaultAddress, hostAlias: alias } = settings;
-    const page = window.parent === window ? location.href : document.referrer || defaultAddress;
+    const { linkSite: site, defaultUrl, hostAlias: alias } = settings;
+    const page = window.parent === window ? location.href : document.referrer || defaultUrl;
     await checkLinkStatus(this.links, { site, page, alias });
-    if (this.links.videoIcon) this.icon = await pictures.addFrom(this.links.videoIcon).catch(() => undefined);
+    if (this.links.videoIcon) this.icon = await pictures.addFromUrl(this.links.videoIcon).catch(() => undefined);
   }
 
   /** From now on the game is told what happens to the page. */
@@ -76,7 +76,7 @@ export class GamePage implements Page {
 
   private onResume(): void {
     this.silence('hidden', false);
-    this.sounds.wake();
+    this.sounds.resume();
   }
 
   private onTap(): void {
@@ -86,14 +86,14 @@ export class GamePage implements Page {
   }
 
   /** The window is higher than wide, or no longer is. */
-  turned(portrait: boolean): void {
+  setPortraitLock(portrait: boolean): void {
     if (portrait === this.lockGame) return;
     this.lockGame = portrait;
     this.silence('portrait', portrait);
     element('portraitHint').hidden = !portrait;
   }
 
-  /** Nothing is to be seen of the stage. */
+  /** The portrait hint or the pause patch hides the stage. */
   get isCovered(): boolean {
     return this.lockGame || !element('blackpatch').hidden;
   }
@@ -123,7 +123,7 @@ export class GamePage implements Page {
   }
 
   get hasAds(): boolean {
-    return this.ads.areOffered;
+    return this.ads.areAvailable;
   }
 
   get isAdPlaying(): boolean {
@@ -148,8 +148,8 @@ export class GamePage implements Page {
 
   allBtnLinks(name: string): void {
     if (name !== 'fullScreenBtn' || !document.fullscreenEnabled) return;
-    const leaves = document.fullscreenElement && !this.isMobile;
-    const change = leaves ? document.exitFullscreen() : document.documentElement.requestFullscreen();
+    const exits = document.fullscreenElement && !this.isMobile;
+    const change = exits ? document.exitFullscreen() : document.documentElement.requestFullscreen();
     change.catch(() => this.host.alert('Please try after sometime'));
   }
 

@@ -50,15 +50,20 @@ export function pictureSources(
   return sources;
 }
 
-/** How a bitmap is made: this file and the library that draws. When one of them changes, so do all bitmaps. */
-const recipe = readFileSync(new URL(import.meta.url), 'utf8') + JSON.stringify(sharp.versions);
+/** Part of every cache key: this file and sharp's versions. When one of them changes, all bitmaps are rendered again. */
+const rendererVersion = readFileSync(new URL(import.meta.url), 'utf8') + JSON.stringify(sharp.versions);
 
-/** The file with a source's bitmap. Its name tells what it was made of: it is drawn once, and never out of date. */
-export async function pictureFile(source: string, wide: number, high: number): Promise<string> {
+/** The path of an SVG's bitmap. The name holds a cache key, so it is rendered once and never out of date. */
+export async function pictureFile(source: string, exactWidth: number, exactHeight: number): Promise<string> {
   const svg = readFileSync(source);
-  const [width, height] = [wide, high].map((side) => Math.max(1, Math.round(side))) as [number, number];
-  const madeOf = createHash('sha256').update(recipe).update(svg).update(`${width}x${height}`).digest('hex').slice(0, 16);
-  const file = join(bitmapFolder, `${basename(source, '.svg')}-${madeOf}.png`);
+  const [width, height] = [exactWidth, exactHeight].map((side) => Math.max(1, Math.round(side))) as [number, number];
+  const cacheKey = createHash('sha256')
+    .update(rendererVersion)
+    .update(svg)
+    .update(`${width}x${height}`)
+    .digest('hex')
+    .slice(0, 16);
+  const file = join(bitmapFolder, `${basename(source, '.svg')}-${cacheKey}.png`);
   if (existsSync(file)) {
     const now = new Date();
     utimesSync(file, now, now);
@@ -67,16 +72,16 @@ export async function pictureFile(source: string, wide: number, high: number): P
   const boxWidth = viewBoxOf(svg.toString())?.[2];
   const density = Math.min(2400, Math.max(1, (72 * width) / (boxWidth || width)));
   mkdirSync(bitmapFolder, { recursive: true });
-  const part = `${file}.${process.pid}`;
+  const temporary = `${file}.${process.pid}`;
   await sharp(svg, { density, unlimited: true })
     .resize(width, height, { fit: 'fill' })
     .png({ compressionLevel: 8, effort: 7 })
-    .toFile(part);
-  renameSync(part, file);
+    .toFile(temporary);
+  renameSync(temporary, file);
   return file;
 }
 
-/** Removes what nobody has used for a week. */
+/** Removes cached files that haven't been used for a week. */
 export function clearOut(folder = bitmapFolder): void {
   const lastWeek = Date.now() - 7 * 24 * 3600 * 1000;
   for (const file of readdirSync(folder)) {

@@ -13,7 +13,7 @@ import { launchBrowser } from '../tools/browser.ts';
 type GameWindow = typeof globalThis & { Howler: HowlerGlobal; game: Controller };
 
 /** Every wait ends as soon as its condition holds; only a busy machine or a fault needs this long. */
-const patience = { timeout: 60_000 };
+const longWait = { timeout: 60_000 };
 vi.setConfig({ testTimeout: 300_000 });
 
 const outDir = '.cache/browser-test';
@@ -39,7 +39,7 @@ const loudness = (listened = page) =>
     return loudest;
   });
 
-const isHeard = (listened = page) => expect.poll(() => loudness(listened), patience).toBeGreaterThan(0.01);
+const isHeard = (listened = page) => expect.poll(() => loudness(listened), longWait).toBeGreaterThan(0.01);
 
 /** The page goes to the background, or comes back. */
 const hide = (hidden: boolean, tab = page) =>
@@ -48,11 +48,11 @@ const hide = (hidden: boolean, tab = page) =>
     document.dispatchEvent(new Event('visibilitychange'));
   }, hidden);
 
-const address = (query = '') => `${server.resolvedUrls?.local[0]}${query}`;
+const url = (query = '') => `${server.resolvedUrls?.local[0]}${query}`;
 
 async function newPage(options: BrowserContextOptions): Promise<Page> {
   const tab = await browser.newPage(options);
-  tab.setDefaultTimeout(patience.timeout);
+  tab.setDefaultTimeout(longWait.timeout);
   tab.on('pageerror', (error) => errors.push(String(error)));
   tab.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
   return tab;
@@ -85,7 +85,7 @@ async function visitor(options: BrowserContextOptions) {
       return { x: box.left + (x * box.width) / 800, y: box.top + (y * box.height) / 480 };
     }, name);
   const finds = (name: string) =>
-    vi.waitFor(async () => (await placeOf(name)) ?? expect.unreachable(`${name} can't be pressed`), patience);
+    vi.waitFor(async () => (await placeOf(name)) ?? expect.unreachable(`${name} can't be pressed`), longWait);
   const onShow = () =>
     tab.evaluate(() => {
       const { levelUp, currentScreen } = (globalThis as GameWindow).game.state;
@@ -96,17 +96,17 @@ async function visitor(options: BrowserContextOptions) {
     tab,
     finds,
     async opens(query = '') {
-      await tab.goto(address(query), { waitUntil: 'commit' });
+      await tab.goto(url(query), { waitUntil: 'commit' });
       await tab.waitForFunction(() => 'game' in globalThis);
     },
     async presses(name: string) {
       const { x, y } = await finds(name);
       await (options.hasTouch ? tab.touchscreen.tap(x, y) : tab.mouse.click(x, y));
     },
-    sees: (screen: string) => expect.poll(onShow, patience).toBe(screen),
+    sees: (screen: string) => expect.poll(onShow, longWait).toBe(screen),
     /** The screen is painted from edge to edge, in many colours. */
     async looksAt(name: string) {
-      await expect.poll(async () => (await paint(tab)).holes, patience).toBeLessThan(0.01);
+      await expect.poll(async () => (await paint(tab)).holes, longWait).toBeLessThan(0.01);
       expect((await paint(tab)).colours, name).toBeGreaterThan(1000);
       await tab.screenshot({ path: `.cache/screens/${name}.png` });
     },
@@ -132,7 +132,8 @@ const paint = (tab: Page) =>
 beforeAll(async () => {
   // a development build: its console has `game`
   await build({ mode: 'development', logLevel: 'warn', build: { outDir, minify: false } });
-  server = await preview({ build: { outDir }, preview: { port: 4191 } });
+  // any free port: another checkout may be running its tests
+  server = await preview({ build: { outDir }, preview: { port: 0 } });
   browser = await launchBrowser();
   page = await newPage({ viewport: { width: 1000, height: 480 } });
 }, 600_000);
@@ -145,7 +146,7 @@ afterAll(async () => {
 });
 
 test('the page shows how far it is, then the welcome screen', async () => {
-  await page.goto(address(), { waitUntil: 'commit' });
+  await page.goto(url(), { waitUntil: 'commit' });
   await page.waitForFunction(() => /^\d+%$/.test(document.getElementById('progress_count')?.textContent ?? ''));
   await page.locator('#preloader_rilou').waitFor({ state: 'hidden' });
   expect(await page.title()).toBe('Baby Rilou Kivora');
@@ -156,14 +157,14 @@ test('the page shows how far it is, then the welcome screen', async () => {
 test('before the first touch nothing sounds; it brings the music that should be playing', async () => {
   // whatever else a test asks of a page counts as a touch
   const untouched = await browser.newPage();
-  const asker = await untouched.context().newCDPSession(untouched);
-  const ask = async (expression: string) => (await asker.send('Runtime.evaluate', { expression })).result.value;
-  await asker.send('Page.navigate', { url: address() });
-  await expect.poll(() => ask("performance.getEntriesByName('first screen').length"), patience).toBe(1);
+  const devTools = await untouched.context().newCDPSession(untouched);
+  const ask = async (expression: string) => (await devTools.send('Runtime.evaluate', { expression })).result.value;
+  await devTools.send('Page.navigate', { url: url() });
+  await expect.poll(() => ask("performance.getEntriesByName('first screen').length"), longWait).toBe(1);
   expect(await ask('Howler.ctx.state')).toBe('suspended');
-  await asker.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 500, y: 20 }] });
-  await asker.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-  await expect.poll(() => ask('Howler.ctx.state'), patience).toBe('running');
+  await devTools.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 500, y: 20 }] });
+  await devTools.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await expect.poll(() => ask('Howler.ctx.state'), longWait).toBe('running');
   await isHeard(untouched);
   await untouched.close();
 });
@@ -224,7 +225,7 @@ test('a walk through all screens, by clicks', async () => {
   await looksAt('1-welcome');
   await presses('BtnSetting');
   await presses('BtnSound');
-  await expect.poll(volume, patience).toBe(0.0001);
+  await expect.poll(volume, longWait).toBe(0.0001);
   await looksAt('2-settings');
   await presses('BtnInstruction');
   await sees('InstructionScreen');
@@ -286,7 +287,7 @@ test('in a phone app the stage fills the screen, and a reward video silences the
   await vi.waitFor(async () => {
     if (!(await card.isVisible())) await presses('BtnNext');
     expect(await card.isVisible()).toBe(true);
-  }, patience);
+  }, longWait);
   expect(await lock()).toBe('unlock');
   expect(await loudness(tab)).toBe(0);
   await tab.getByRole('button', { name: 'Close' }).tap();

@@ -1,8 +1,8 @@
 import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { soundFile, soundIds } from '../src/library/sounds.ts';
-import { lines, measures } from '../tools/sound/tables.ts';
-import { headSilenceOf, joinOf, loudnessOf, peakOf, secondsOf } from '../tools/sound/workshop/index.ts';
+import { lines, targets } from '../tools/sound/tables.ts';
+import { leadingSilenceOf, loudnessOf, peakOf, seamOf, secondsOf } from '../tools/sound/workshop/index.ts';
 import { readMp3 } from '../tools/sound/workshop/mp3.ts';
 
 const folder = new URL('../sounds/', import.meta.url);
@@ -21,7 +21,7 @@ test('each sound has its file and no other file lies there, and together they st
 test('each sound is as long and as loud as its table says, starts at once, never clips, and joins if it loops', async () => {
   const faults: string[] = [];
   for (const id of soundIds) {
-    const wanted = measures.get(id);
+    const wanted = targets.get(id);
     if (!wanted) {
       faults.push(`${id} is in no table`);
       continue;
@@ -44,8 +44,8 @@ test('each sound is as long and as loud as its table says, starts at once, never
     check(peakOf(sound) < 0.99, 'clips', peakOf(sound));
     const loudness = loudnessOf(sound);
     check(Math.abs(loudness - wanted.loudness) < 1.5, `should have ${wanted.loudness} LUFS`, loudness);
-    check(headSilenceOf(sound) < 0.015, 'starts with silence', headSilenceOf(sound));
-    if (wanted.loops) check(joinOf(sound) < 3, 'clicks where the loop joins', joinOf(sound));
+    check(leadingSilenceOf(sound) < 0.015, 'starts with silence', leadingSilenceOf(sound));
+    if (wanted.loops) check(seamOf(sound) < 3, 'clicks where the loop joins', seamOf(sound));
   }
   expect(faults).toEqual([]);
 }, 60_000);

@@ -4,7 +4,8 @@ import { once } from 'node:events';
 import { accessSync, constants } from 'node:fs';
 import { createRequire } from 'node:module';
 import { delimiter, dirname, join } from 'node:path';
-import { type Browser, chromium } from 'playwright-core';
+import { type Browser, chromium, type LaunchOptions } from 'playwright-core';
+import { packagedChromium } from './packaged-chromium.ts';
 
 const commands = [
   'chromium',
@@ -15,7 +16,7 @@ const commands = [
   'microsoft-edge-stable',
 ];
 
-const places: Partial<Record<NodeJS.Platform, string[]>> = {
+const usualPaths: Partial<Record<NodeJS.Platform, string[]>> = {
   darwin: [
     '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
     '/Applications/Chromium.app/Contents/MacOS/Chromium',
@@ -35,13 +36,13 @@ function canRun(path: string): boolean {
   }
 }
 
-function installed(): string | undefined {
+function installedBrowser(): string | undefined {
   const onPath = (process.env.PATH ?? '').split(delimiter).flatMap((folder) => commands.map((command) => join(folder, command)));
-  return [...onPath, ...(places[process.platform] ?? [])].find(canRun);
+  return [...onPath, ...(usualPaths[process.platform] ?? [])].find(canRun);
 }
 
 /** Playwright's own Chromium; its installer keeps it in the user's cache for the next time. */
-async function fetched(): Promise<string> {
+async function playwrightChromium(): Promise<string> {
   const path = chromium.executablePath();
   if (canRun(path)) return path;
   console.info('No browser is installed: trying to fetch Chromium …');
@@ -53,10 +54,10 @@ async function fetched(): Promise<string> {
   return path;
 }
 
-/** Starts it without a window, and keeps it from anything but the page it is given. */
-function launch(executablePath: string): Promise<Browser> {
+/** Starts it headless and without background networking. */
+function launch(options: Pick<LaunchOptions, 'executablePath' | 'env'>): Promise<Browser> {
   return chromium.launch({
-    executablePath,
+    ...options,
     args: [
       '--headless',
       '--disable-gpu',
@@ -65,19 +66,20 @@ function launch(executablePath: string): Promise<Browser> {
       '--disable-background-networking',
       '--disable-component-update',
       '--disable-sync',
-      // a machine without users, as in a container, has no sandbox
+      // as root, as in a container, Chromium doesn't start with its sandbox
       ...(process.platform === 'linux' && process.getuid?.() === 0 ? ['--no-sandbox'] : []),
     ],
   });
 }
 
 export async function launchBrowser(): Promise<Browser> {
-  const own = installed();
-  if (own) return launch(own);
+  const installed = installedBrowser();
+  if (installed) return launch({ executablePath: installed });
   try {
-    return await launch(await fetched());
-  } catch {
-    // there is no network, or the machine lacks the libraries that a browser's own package would bring
-    throw new Error('No browser was found and none could be fetched: please install Chrome, Chromium or Edge.');
+    const isLinuxX64 = process.platform === 'linux' && process.arch === 'x64';
+    return await launch(isLinuxX64 ? packagedChromium() : { executablePath: await playwrightChromium() });
+  } catch (cause) {
+    // there is no network, or the fetched browser doesn't run on this machine
+    throw new Error('No browser was found, and fetching one failed: please install Chrome, Chromium or Edge.', { cause });
   }
 }

@@ -25,24 +25,24 @@ const { positionals, values } = parseArgs({
 
 const margin = 6;
 const header = 18;
-const wholeWidth = 1500;
-const wholeHeight = 1100;
+const sheetWidth = 1500;
+const sheetHeight = 1100;
 
-function stop(message: string): never {
+function exitWith(message: string): never {
   console.error(message);
   process.exit(2);
 }
 
-/** The names most like one that doesn't exist, by the pairs of letters that they share. */
+/** The names most like one that doesn't exist, by the letter pairs (bigrams) that they share. */
 function similar(wrong: string, names: readonly string[]): string {
   const pairs = (name: string) =>
     new Set(Array.from(name.toLowerCase(), (letter, at) => letter + (name[at + 1] ?? '').toLowerCase()));
   const wanted = pairs(wrong);
-  const likeness = (name: string) => {
+  const similarity = (name: string) => {
     const own = pairs(name);
     return [...own].filter((pair) => wanted.has(pair)).length / (own.size + wanted.size);
   };
-  const best = names.map((name) => ({ name, like: likeness(name) })).sort((one, other) => other.like - one.like);
+  const best = names.map((name) => ({ name, score: similarity(name) })).sort((one, other) => other.score - one.score);
   return best
     .slice(0, 6)
     .map(({ name }) => name)
@@ -64,21 +64,21 @@ function subjects(words: readonly string[]): Subject[] {
     if (latest && (/^\d+$/.test(place) || labels.includes(place))) latest.moments.push(word);
     else if (clipSymbol(word) || pictureSize(word)) found.push({ name: word, moments: [] });
     else if (latest && labels.length > 0)
-      stop(`${latest.name} has no label ${word}, only ${labels.join(', ')}; nor is there a clip of that name.`);
-    else stop(`There is no clip or picture named ${word}. Similar: ${similar(word, clipNames())}`);
+      exitWith(`${latest.name} has no label ${word}, only ${labels.join(', ')}; nor is there a clip of that name.`);
+    else exitWith(`There is no clip or picture named ${word}. Similar: ${similar(word, clipNames())}`);
   }
   return found;
 }
 
 /** Answers whatever a frame script asks of the game, and does nothing. */
-const nobody: object = new Proxy(() => nobody, {
-  get: (_, key) => (key === Symbol.toPrimitive ? () => 0 : nobody),
+const stubGame: object = new Proxy(() => stubGame, {
+  get: (_, key) => (key === Symbol.toPrimitive ? () => 0 : stubGame),
   set: () => true,
 });
 
 /** The stage at a moment, with nothing on it but the clip. */
 function stageAt(name: string, moment: string): { stage: Stage; thing: Thing } {
-  const stage = new Stage(picture, nobody);
+  const stage = new Stage(picture, stubGame);
   const thing = buildSymbol(stage.world, name);
   stage.root.add(thing);
   stage.tick();
@@ -111,7 +111,7 @@ function outlineChildren(context: CanvasRenderingContext2D, thing: Thing, matrix
 }
 
 /** All moments of one clip, to one scale, under its name. */
-function sheetOf({ name, moments }: Subject, mostHeight: number): Canvas {
+function sheetOf({ name, moments }: Subject, maxHeight: number): Canvas {
   const cells = (moments.length > 0 ? moments : ['0']).map((moment) => ({ moment, ...stageAt(name, moment) }));
   const box = new Box();
   for (const { thing } of cells) {
@@ -119,10 +119,10 @@ function sheetOf({ name, moments }: Subject, mostHeight: number): Canvas {
     if (!empty) box.add({ x: left, y: top }).add({ x: right, y: bottom });
   }
   if (box.empty) box.add({ x: -20, y: -20 }).add({ x: 20, y: 20 });
-  const shape = (wholeWidth * box.height) / (mostHeight * box.width);
-  const columns = Math.min(cells.length, Math.max(1, Math.round(Math.sqrt(cells.length * shape))));
+  const aspect = (sheetWidth * box.height) / (maxHeight * box.width);
+  const columns = Math.min(cells.length, Math.max(1, Math.round(Math.sqrt(cells.length * aspect))));
   const rows = Math.ceil(cells.length / columns);
-  const scale = Number(values.scale) || Math.min(3, wholeWidth / columns / (box.width + 1), mostHeight / rows / (box.height + 1));
+  const scale = Number(values.scale) || Math.min(3, sheetWidth / columns / (box.width + 1), maxHeight / rows / (box.height + 1));
   const width = Math.ceil(box.width * scale) + 2 * margin;
   const height = Math.ceil(box.height * scale) + 2 * margin + header;
   const sheet = createCanvas(Math.max(400, width * columns), height * rows + header);
@@ -151,10 +151,10 @@ useNodeCanvas();
 await importArt(undefined, (path, reason) => console.error(`left out src/art/${path}: ${reason}`));
 const wanted = subjects(positionals);
 if (wanted.length === 0)
-  stop("usage: npm run look -- CLIP FRAMES… [CLIP FRAMES…] [--boxes] [--scale 2] [--on '#cde'] [--out FILE.png]");
+  exitWith("usage: npm run look -- CLIP FRAMES… [CLIP FRAMES…] [--boxes] [--scale 2] [--on '#cde'] [--out FILE.png]");
 standInForClips();
 const picture = await loadPictures(new Set(wanted.flatMap(({ name }) => [...picturesIn(name)])));
-const sheets = wanted.map((subject) => sheetOf(subject, wholeHeight / wanted.length));
+const sheets = wanted.map((subject) => sheetOf(subject, sheetHeight / wanted.length));
 const whole = createCanvas(
   Math.max(...sheets.map(({ width }) => width)),
   sheets.reduce((sum, { height }) => sum + height, 0),

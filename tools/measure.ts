@@ -7,7 +7,7 @@ import { launchBrowser } from './browser.ts';
 const rounds = 5;
 
 await build();
-const server = await preview({ preview: { port: 4179 } });
+const server = await preview({ preview: { port: 0 } });
 const browser = await launchBrowser();
 const starts: number[] = [];
 const tasks: number[] = [];
@@ -36,10 +36,10 @@ for (let round = 0; round < rounds; round++) {
 await browser.close();
 await server.close();
 
-const own = [...readFileSync('dist/index.html', 'utf8').matchAll(/="\.\/([^"]+\.(?:js|css))"/g)];
-const page = own.reduce((size, [, file]) => size + gzipSync(readFileSync(`dist/${file}`)).length, 0);
-const middle = (values: number[]) => Math.round(values.sort((one, other) => one - other)[values.length >> 1] as number);
-console.log(`from the page's load to the first screen: ${middle(starts)} ms (at most 2500)`);
-console.log(`longest task: ${middle(tasks)} ms, 0 if under 50 (at most 200)`);
+const files = [...readFileSync('dist/index.html', 'utf8').matchAll(/="\.\/([^"]+\.(?:js|css))"/g)];
+const page = files.reduce((size, [, file]) => size + gzipSync(readFileSync(`dist/${file}`)).length, 0);
+const median = (values: number[]) => Math.round(values.sort((one, other) => one - other)[values.length >> 1] as number);
+console.log(`from the page's load to the first screen: ${median(starts)} ms (at most 2500)`);
+console.log(`longest task: ${median(tasks)} ms, 0 if under 50 (at most 200)`);
 console.log(`script and style of the page, compressed: ${Math.ceil(page / 1000)} kB (at most 150)`);
 process.exit(0);

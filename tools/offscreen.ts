@@ -22,16 +22,16 @@ export function useNodeCanvas(): void {
   GlobalFonts.registerFromPath(font, 'sans-serif');
 }
 
-/** Defines every clip of the art, or of the folders given. Who listens to faults goes on without the files that have one. */
-export async function importArt(folders = [''], onFault?: (path: string, reason: unknown) => void): Promise<void> {
+/** Defines every clip of the art, or of the folders given. With `onError`, files that fail to load are reported and skipped. */
+export async function importArt(folders = [''], onError?: (path: string, reason: unknown) => void): Promise<void> {
   const files = readdirSync('src/art', { recursive: true, encoding: 'utf8' })
     .filter((path) => path.endsWith('.ts') && !path.endsWith('.test.ts'))
     .filter((path) => folders.some((folder) => path.startsWith(folder)));
   await Promise.all(
     files.map((path) =>
       import(pathToFileURL(resolve('src/art', path)).href).catch((reason) => {
-        if (!onFault) throw reason;
-        onFault(path, reason);
+        if (!onError) throw reason;
+        onError(path, reason);
       }),
     ),
   );

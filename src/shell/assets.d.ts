@@ -2,7 +2,7 @@
 declare module 'virtual:assets' {
   export interface ChapterFile {
     /** a pack of pictures and sounds, and its size in bytes */
-    address: string;
+    url: string;
     size: number;
     /** Defines the clips. */
     loadClips(): Promise<unknown>;

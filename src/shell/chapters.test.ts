@@ -42,7 +42,7 @@ const stalls: Answer = (signal) =>
 /** Loads one chapter from a server that gives these answers before the right one. */
 async function load(answers: Answer[], loadClips = async () => {}) {
   const unpacked: string[] = [];
-  const chapter = { address: 'packs/first.pack', size: pack.length, loadClips };
+  const chapter = { url: 'packs/first.pack', size: pack.length, loadClips };
   const chapters = new Chapters([chapter], (name, file) => unpacked.push(`${name} ${new TextDecoder().decode(file)}`));
   vi.stubGlobal(
     'fetch',
@@ -62,19 +62,19 @@ async function load(answers: Answer[], loadClips = async () => {}) {
   return { unpacked, wasStuck };
 }
 
-test.each<[string, Answer[], saysStuck: boolean]>([
+test.each<[string, Answer[], wasStuck: boolean]>([
   ['there', [], false],
   ['there after a busy moment', [busy, busy], false],
-  ['there after a long tunnel', [...Array(20).fill(offline), busy], false],
+  ['there after a long time offline', [...Array(20).fill(offline), busy], false],
   ['cut off once', [() => new Response(pack.slice(0, 9))], false],
-  ['held up on a line that has gone silent', [stalls], false],
+  ['held up by a stalled connection', [stalls], false],
   ['missing for minutes', Array(20).fill(missing), true],
   ['a web page for minutes', Array(20).fill(() => new Response(page)), true],
-])('a pack that is %s is asked for until it comes', async (_, answers, wasStuck) => {
+])('a pack that is %s is retried until it loads', async (_, answers, wasStuck) => {
   expect(await load(answers)).toEqual({ unpacked: ['a one', 'b tw'], wasStuck });
 });
 
-test.each([true, false])('a script that keeps failing counts as refused only with a connection (%j)', async (onLine) => {
+test.each([true, false])('a script that keeps failing counts as stuck only with a connection (%j)', async (onLine) => {
   vi.stubGlobal('navigator', { onLine });
   let failures = 10;
   const { wasStuck } = await load([], async () => {

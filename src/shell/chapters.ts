@@ -2,16 +2,16 @@ import type { ChapterFile } from 'virtual:assets';
 import { Watchdog, wait } from './clock.ts';
 
 /** In milliseconds, between two requests for the same file. */
-const longestPause = 8000;
+const maxRetryDelay = 8000;
 
-/** In milliseconds: a line on which nothing arrives for so long is dead, though nobody says so. */
-const longestSilence = 15_000;
+/** In milliseconds: a download that receives nothing for this long is aborted and retried. */
+const stallTimeout = 15_000;
 
-/** After so many answers without the file there is little hope for it. */
-const mostRefusals = 5;
+/** After this many server errors for one file, loading counts as stuck. */
+const maxServerErrors = 5;
 
-/** The server was reached, and the file didn't come. */
-class Refusal extends Error {}
+/** The server was reached, but didn't deliver the file. */
+class ServerError extends Error {}
 
 /** A file's contents. */
 export type Bytes = Uint8Array<ArrayBuffer>;
@@ -20,27 +20,27 @@ export type Bytes = Uint8Array<ArrayBuffer>;
 function filesIn(pack: Bytes): [name: string, file: Bytes][] {
   const length = new DataView(pack.buffer).getUint32(0);
   const list: [name: string, size: number][] = JSON.parse(new TextDecoder().decode(pack.subarray(4, 4 + length)));
-  let at = 4 + length;
+  let offset = 4 + length;
   return list.map(([name, size]) => {
-    at += size;
-    return [name, pack.subarray(at - size, at)];
+    offset += size;
+    return [name, pack.subarray(offset - size, offset)];
   });
 }
 
-/** The files that the game loads, chapter by chapter in the order of the story. Each is asked for until it comes. */
+/** The files that the game loads, chapter by chapter in the order of the story. Each is retried until it loads. */
 export class Chapters {
   private readonly files: readonly ChapterFile[];
-  private readonly unpack: (name: string, file: Bytes) => void;
+  private readonly handleFileLoad: (name: string, file: Bytes) => void;
   private defined = 0;
-  /** the files that are refused again and again */
-  private readonly refused = new Set<unknown>();
+  /** the requests that keep ending in server errors */
+  private readonly failing = new Set<unknown>();
   /** by chapter, how many bytes are there; all of them once the chapter can be used */
-  private readonly arrived: number[];
+  private readonly loadedBytes: number[];
 
-  constructor(files: readonly ChapterFile[], unpack: (name: string, file: Bytes) => void) {
+  constructor(files: readonly ChapterFile[], handleFileLoad: (name: string, file: Bytes) => void) {
     this.files = files;
-    this.unpack = unpack;
-    this.arrived = files.map(() => 0);
+    this.handleFileLoad = handleFileLoad;
+    this.loadedBytes = files.map(() => 0);
   }
 
   /** What the first screen needs. */
@@ -48,7 +48,7 @@ export class Chapters {
     await Promise.all([this.define(0), this.fetch(0)]);
   }
 
-  /** Clips are small and come before the packs, so that soon every way is open. */
+  /** Clips are small and come before the packs, so that every screen can soon be created. */
   async defineOthers(): Promise<void> {
     for (let chapter = 1; chapter < this.files.length; chapter++) await this.define(chapter);
   }
@@ -59,62 +59,62 @@ export class Chapters {
 
   private async define(chapter: number): Promise<void> {
     const { loadClips } = this.files[chapter] as ChapterFile;
-    await this.untilItWorks(() =>
-      // a script that fails doesn't tell whether the line or the server is to blame
-      loadClips().catch((error) => Promise.reject(navigator.onLine ? new Refusal(String(error)) : error)),
+    await this.retry(() =>
+      // a script that fails doesn't tell whether the connection or the server is to blame
+      loadClips().catch((error) => Promise.reject(navigator.onLine ? new ServerError(String(error)) : error)),
     );
     this.defined++;
   }
 
   private async fetch(chapter: number): Promise<void> {
-    const pack = await this.untilItWorks(() => this.fetchPack(chapter));
-    for (const [name, file] of filesIn(pack)) this.unpack(name, file);
-    this.arrived[chapter] = pack.length;
+    const pack = await this.retry(() => this.fetchPack(chapter));
+    for (const [name, file] of filesIn(pack)) this.handleFileLoad(name, file);
+    this.loadedBytes[chapter] = pack.length;
   }
 
-  /** Does it again and again, at growing intervals. */
-  private async untilItWorks<Result>(work: () => Promise<Result>): Promise<Result> {
-    let refusals = 0;
-    for (let pause = 500; ; pause = Math.min(2 * pause, longestPause)) {
+  /** Retries until it succeeds, with exponential backoff. */
+  private async retry<Result>(work: () => Promise<Result>): Promise<Result> {
+    let serverErrors = 0;
+    for (let delay = 500; ; delay = Math.min(2 * delay, maxRetryDelay)) {
       try {
         const result = await work();
-        this.refused.delete(work);
+        this.failing.delete(work);
         return result;
       } catch (error) {
-        if (error instanceof Refusal && ++refusals >= mostRefusals) this.refused.add(work);
-        console.info('asks again:', error);
-        await wait(pause);
+        if (error instanceof ServerError && ++serverErrors >= maxServerErrors) this.failing.add(work);
+        console.info('retrying:', error);
+        await wait(delay);
       }
     }
   }
 
   private async fetchPack(chapter: number): Promise<Bytes> {
-    const { address, size } = this.files[chapter] as ChapterFile;
-    const watchdog = new Watchdog(longestSilence);
+    const { url, size } = this.files[chapter] as ChapterFile;
+    const watchdog = new Watchdog(stallTimeout);
     try {
-      const response = await fetch(address, { signal: watchdog.signal });
-      if (!response.ok || !response.body) throw new Refusal(`${address}: status ${response.status}`);
+      const response = await fetch(url, { signal: watchdog.signal });
+      if (!response.ok || !response.body) throw new ServerError(`${url}: status ${response.status}`);
       const pack = new Uint8Array(size);
       let bytes = 0;
       const reader = response.body.getReader();
-      for (let part = await reader.read(); !part.done; part = await reader.read()) {
+      for (let chunk = await reader.read(); !chunk.done; chunk = await reader.read()) {
         watchdog.feed();
-        if (bytes + part.value.length > size) throw new Refusal(`${address}: too long`);
-        pack.set(part.value, bytes);
-        bytes += part.value.length;
+        if (bytes + chunk.value.length > size) throw new ServerError(`${url}: too long`);
+        pack.set(chunk.value, bytes);
+        bytes += chunk.value.length;
         // the percentage never runs backwards
-        this.arrived[chapter] = Math.max(this.arrived[chapter] ?? 0, Math.min(bytes, size - 1));
+        this.loadedBytes[chapter] = Math.max(this.loadedBytes[chapter] ?? 0, Math.min(bytes, size - 1));
       }
-      if (bytes < size) throw new Refusal(`${address}: too short`);
+      if (bytes < size) throw new ServerError(`${url}: too short`);
       return pack;
     } finally {
       watchdog.stop();
     }
   }
 
-  /** The server keeps refusing a file, as after an update of the game: only a fresh page is likely to help. */
+  /** The server keeps failing on a file, as after an update of the game: only a reload is likely to help. */
   get isStuck(): boolean {
-    return this.refused.size > 0;
+    return this.failing.size > 0;
   }
 
   /** How many chapters' clips can be placed, 0 to 1. */
@@ -125,6 +125,6 @@ export class Chapters {
   /** How much of the packs up to this chapter is there, 0 to 1. */
   ready(chapter: number): number {
     const sum = (numbers: readonly number[]) => numbers.slice(0, chapter + 1).reduce((one, other) => one + other, 0);
-    return sum(this.arrived) / sum(this.files.map(({ size }) => size));
+    return sum(this.loadedBytes) / sum(this.files.map(({ size }) => size));
   }
 }

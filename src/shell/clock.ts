@@ -1,7 +1,7 @@
 import { tickMilliseconds } from '../stage/stage.ts';
 
-/** After a stall the game goes on where it was, instead of hurrying after the time. */
-const mostTicksAtOnce = 3;
+/** After a stall the game goes on where it was, instead of catching up. */
+const maxTicksPerFrame = 3;
 
 /** Resolves after a while. */
 export function wait(milliseconds: number): Promise<void> {
@@ -34,20 +34,20 @@ export function nextFrame(): Promise<number> {
   return new Promise((resolve) => requestAnimationFrame(resolve));
 }
 
-/** The page's one clock: calls `frame` as often as the screen is drawn, with the ticks that are due. */
+/** The page's one clock: calls `frame` on every animation frame, with the ticks that are due. */
 export class Clock {
   speed = 1;
 
-  start(frame: (ticks: number) => void): void {
-    let before = performance.now();
-    let owed = 0;
+  fnStartAnimation(frame: (ticks: number) => void): void {
+    let lastTime = performance.now();
+    let due = 0;
     const step = (now: number) => {
       requestAnimationFrame(step);
-      const most = mostTicksAtOnce * this.speed;
-      owed = Math.min(owed + ((now - before) * this.speed) / tickMilliseconds, most);
-      before = now;
-      const ticks = Math.floor(owed);
-      owed -= ticks;
+      const maxTicks = maxTicksPerFrame * this.speed;
+      due = Math.min(due + ((now - lastTime) * this.speed) / tickMilliseconds, maxTicks);
+      lastTime = now;
+      const ticks = Math.floor(due);
+      due -= ticks;
       frame(ticks);
     };
     requestAnimationFrame(step);

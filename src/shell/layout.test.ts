@@ -7,7 +7,7 @@ test.each([
   ['a desktop window wider than the stage', [1000, 480, 2], false, [1600, 960], [100, 0, 800, 480], false],
   ['a large desktop', [1920, 1080, 1], false, [1800, 1080], [60, 0, 1800, 1080], false],
   ['a phone, all of it', [640, 360, 3], true, [1920, 1080], [0, 0, 640, 360], false],
-  ['a phone with broken pixels', [915, 412, 2.625], true, [2402, 1082], [0, 0, 915, 412], false],
+  ['a phone with a fractional pixel ratio', [915, 412, 2.625], true, [2402, 1082], [0, 0, 915, 412], false],
   ['a square window is landscape', [600, 600, 1], false, [600, 360], [0, 120, 600, 360], false],
   ['a phone held upright', [390, 844, 3], true, [1170, 2532], [0, 0, 390, 844], true],
 ] as const)('%s', (_, [width, height, ratio], stretch, canvas, box, portrait) => {

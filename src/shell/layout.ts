@@ -2,16 +2,16 @@ export const stageWidth = 800;
 export const stageHeight = 480;
 
 export interface Layout {
-  /** the canvas's own size, in the device's pixels */
+  /** the canvas's own size, in device pixels */
   canvas: { width: number; height: number };
-  /** where it is shown, in the page's */
+  /** where it is shown, in CSS pixels */
   box: { left: number; top: number; width: number; height: number };
   portrait: boolean;
 }
 
 /**
  * Fits the stage to the window: as large as its proportions allow, or stretched over all of it. Every pixel of the
- * canvas falls on one of the device's, also where a page's pixel is 2.6 of them.
+ * canvas falls on a device pixel, also at a pixel ratio such as 2.6.
  */
 export function layoutOf(width: number, height: number, pixelRatio: number, stretch: boolean): Layout {
   const portrait = height > width;

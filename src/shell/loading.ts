@@ -3,51 +3,51 @@ import { element } from './element.ts';
 /** In milliseconds: a shorter wait is over before the loading picture would be understood. */
 const shortWait = 300;
 
-/** The loading picture with its percentage: at the start, and whenever a child is faster than the line. */
+/** The loading picture with its percentage: at the start, and whenever the child plays faster than the files load. */
 export class LoadingScreen {
-  private readonly cover = element('preloader_rilou');
+  private readonly preloader_rilouContainer = element('preloader_rilou');
   private waitingSince: number | undefined;
-  private isFinal = false;
+  private isFatal = false;
 
   constructor() {
     // inside an app there is no other way to load the page again
-    this.cover.addEventListener('click', () => {
-      if (this.cover.classList.contains('failed')) location.reload();
+    this.preloader_rilouContainer.addEventListener('click', () => {
+      if (this.preloader_rilouContainer.classList.contains('failed')) location.reload();
     });
   }
 
-  /** The game waits, and so much is there, 0 to 1. */
+  /** The game is waiting for files; `done` goes from 0 to 1. */
   show(done: number): void {
-    if (this.isFinal) return;
+    if (this.isFatal) return;
     this.waitingSince ??= performance.now();
-    if (performance.now() - this.waitingSince > shortWait) this.cover.hidden = false;
-    this.write(done);
+    if (performance.now() - this.waitingSince > shortWait) this.preloader_rilouContainer.hidden = false;
+    this.handleProgress(done);
   }
 
   hide(): void {
-    if (this.isFinal) return;
+    if (this.isFatal) return;
     this.waitingSince = undefined;
-    if (this.cover.hidden) return;
-    this.write(1);
-    this.cover.hidden = true;
+    if (this.preloader_rilouContainer.hidden) return;
+    this.handleProgress(1);
+    this.preloader_rilouContainer.hidden = true;
   }
 
   /** The game waits for something that may never come. */
   showFailure(): void {
-    this.cover.hidden = false;
-    this.cover.classList.add('failed');
+    this.preloader_rilouContainer.hidden = false;
+    this.preloader_rilouContainer.classList.add('failed');
     element('progress_count').textContent = 'Tap to try again';
   }
 
   /** The game could not be started. */
-  failForGood(): void {
-    this.isFinal = true;
+  showFatalError(): void {
+    this.isFatal = true;
     this.showFailure();
   }
 
-  private write(done: number): void {
+  private handleProgress(done: number): void {
     const percentage = `${Math.floor(done * 100)}%`;
-    this.cover.classList.remove('failed');
+    this.preloader_rilouContainer.classList.remove('failed');
     element('progress_count').textContent = percentage;
     element('progress_div').style.setProperty('--done', percentage);
   }

@@ -9,14 +9,14 @@ import { Stage } from '../stage/stage.ts';
 import { type Bytes, Chapters } from './chapters.ts';
 import { Clock, nextFrame } from './clock.ts';
 import { element } from './element.ts';
-import { Fineness } from './fineness.ts';
 import { chooseHost } from './host/choose.ts';
 import type { Host } from './host/host.ts';
 import { type Layout, layoutOf, stageHeight, stageWidth } from './layout.ts';
 import { LoadingScreen } from './loading.ts';
 import { GamePage } from './page.ts';
 import { Pictures } from './pictures.ts';
-import { passPointer } from './pointer.ts';
+import { forwardPointer } from './pointer.ts';
+import { ResolutionScale } from './resolution-scale.ts';
 import { Sounds } from './sound.ts';
 
 const loading = new LoadingScreen();
@@ -24,12 +24,13 @@ const loading = new LoadingScreen();
 class Shell {
   private readonly pictures = new Pictures();
   private readonly sounds = new Sounds();
-  private readonly chapters = new Chapters(chapters, (name, file) => this.unpack(name, file));
+  private readonly chapters = new Chapters(chapters, (name, file) => this.handleFileLoad(name, file));
   private readonly stage = new Stage(this.pictures.get);
   private readonly canvas = element<HTMLCanvasElement>('canvas');
+  private readonly anim_container = element('animation_container');
   private readonly context = contextOf(this.canvas);
   private readonly clock = new Clock();
-  private readonly fineness = new Fineness();
+  private readonly resolutionScale = new ResolutionScale();
   private readonly page: GamePage;
   private layout: Layout | undefined;
   private game: Controller | undefined;
@@ -41,29 +42,35 @@ class Shell {
   }
 
   /** The first screen comes first; everything else is loaded behind it. */
-  async start(): Promise<void> {
-    this.clock.start((ticks) => this.frame(ticks));
+  async initGame(): Promise<void> {
+    this.clock.fnStartAnimation((ticks) => this.frame(ticks));
     this.want(['Welcome']);
     const first = this.chapters.loadFirst();
     await nextFrame();
     this.sounds.prepare();
     await first;
+    const game = this.handleComplete();
+    await this.chapters.defineOthers();
+    if (import.meta.env.DEV) this.exposeToConsole(game);
+    await this.chapters.fetchOthers();
+  }
+
+  /** The first screen's files are there: creates the game and starts it. */
+  private handleComplete(): object {
     const [seed = 1] = crypto.getRandomValues(new Uint32Array(1));
     const game = createGame({ stage: this.stage, page: this.page, random: createRandom(seed) });
     this.page.connect(game);
-    passPointer(element('animation_container'), this.stage, (x, y) => this.stagePoint(x, y));
+    forwardPointer(this.anim_container, this.stage, (x, y) => this.stagePoint(x, y));
     this.stage.on('press', () => {
       this.pressed = true;
     });
     game.createWelcome();
     this.game = game;
-    await this.chapters.defineOthers();
-    if (import.meta.env.DEV) this.offer(game);
-    await this.chapters.fetchOthers();
+    return game;
   }
 
-  /** In development the browser's console has the game. */
-  private offer(game: object): void {
+  /** In development the game is `game` in the browser's console. */
+  private exposeToConsole(game: object): void {
     const speed = (factor: number) => {
       this.clock.speed = factor;
     };
@@ -71,27 +78,27 @@ class Shell {
   }
 
   private frame(ticks: number): void {
-    const moved = this.fit();
-    this.page.turned(this.layout?.portrait ?? false);
+    const resized = this.resizeCanvas();
+    this.page.setPortraitLock(this.layout?.portrait ?? false);
     let ready = this.ready();
     for (let tick = 0; tick < ticks && ready === 1; tick++) {
       this.stage.tick();
       ready = this.ready();
     }
     if (ready < 1) {
-      if (this.chapters.isStuck && !this.pictures.areComing) loading.showFailure();
+      if (this.chapters.isStuck && !this.pictures.isDecoding) loading.showFailure();
       else loading.show(ready);
       return;
     }
     if (this.page.isCovered) loading.hide();
-    else if (ticks > 0 || moved) {
+    else if (ticks > 0 || resized) {
       this.draw();
       loading.hide();
-      this.fineness.drawn(ticks > Math.max(1, this.clock.speed));
+      this.resolutionScale.frameDrawn(ticks > Math.max(1, this.clock.speed));
     }
   }
 
-  private unpack(name: string, file: Bytes): void {
+  private handleFileLoad(name: string, file: Bytes): void {
     const [id = '', kind] = name.split('.');
     if (kind === 'png') this.pictures.add(id, file);
     else if (kind === 'mp3') this.sounds.add(id as SoundId, file);
@@ -126,17 +133,18 @@ class Shell {
     if (performance.getEntriesByName('first screen').length === 0) performance.mark('first screen');
   }
 
-  /** Follows the window's size, turns and pixels; looks every frame, as not every browser tells of every change in time. */
-  private fit(): boolean {
-    const stretch = this.page.isMobile || Boolean(document.fullscreenElement);
-    const finest = devicePixelRatio || 1;
-    const coarsest = Math.min(finest, stageWidth / innerWidth);
-    const layout = layoutOf(innerWidth, innerHeight, Math.max(coarsest, finest * this.fineness.value), stretch);
+  /** Follows the window's size, orientation and pixel ratio. Polled every frame, as some browsers report a change late. */
+  private resizeCanvas(): boolean {
+    const fullScreenMode = Boolean(document.fullscreenElement);
+    const stretch = this.page.isMobile || fullScreenMode;
+    const deviceRatio = devicePixelRatio || 1;
+    const minRatio = Math.min(deviceRatio, stageWidth / innerWidth);
+    const layout = layoutOf(innerWidth, innerHeight, Math.max(minRatio, deviceRatio * this.resolutionScale.value), stretch);
     if (JSON.stringify(layout) === JSON.stringify(this.layout)) return false;
     this.layout = layout;
     Object.assign(this.canvas, layout.canvas);
     for (const [side, length] of Object.entries(layout.box)) {
-      element('animation_container').style.setProperty(side, `${length}px`);
+      this.anim_container.style.setProperty(side, `${length}px`);
     }
     return true;
   }
@@ -147,9 +155,13 @@ class Shell {
   }
 }
 
-try {
-  await new Shell(await chooseHost()).start();
-} catch (error) {
-  loading.failForGood();
-  throw error;
+async function init(): Promise<void> {
+  try {
+    await new Shell(await chooseHost()).initGame();
+  } catch (error) {
+    loading.showFatalError();
+    throw error;
+  }
 }
+
+await init();

@@ -7,7 +7,7 @@ import { isPhoneOrTablet } from './device.ts';
 import { element } from './element.ts';
 import type { Host } from './host/host.ts';
 import { hideFullScreenButton, type Icon, setLinkBar } from './links/bar.ts';
-import { askForLinks, type LinkChoice } from './links/links.ts';
+import { checkLinkStatus, type LinkChoice } from './links/links.ts';
 import type { Pictures } from './pictures.ts';
 import { settings } from './settings.ts';
 import type { Sounds } from './sound.ts';
@@ -39,21 +39,18 @@ export class GamePage implements Page {
       silence: (wanted) => this.silence('ad', wanted),
       unlock: () => this.game?.levelupLockUnlock(),
     });
-    host.whenReady(() => {
-      host.on('pause', () => this.leave());
-      host.on('resume', () => this.comeBack());
-    });
-    document.addEventListener('visibilitychange', () => (document.hidden ? this.leave() : this.comeBack()));
+    host.whenReady(() => this.onDeviceReady());
+    document.addEventListener('visibilitychange', () => this.handleVisibilityChange());
     document.addEventListener('contextmenu', (event) => event.preventDefault());
     element('blackpatch').addEventListener('click', () => this.onTap());
-    void this.askForLinks(pictures);
+    void this.loadLinkSettings(pictures);
   }
 
-  private async askForLinks(pictures: Pictures): Promise<void> {
-    const { linkSite: site, defaultAddress, hostAlias: alias } = settings;
-    const page = window.parent === window ? location.href : document.referrer || defaultAddress;
-    await askForLinks(this.links, { site, page, alias });
-    if (this.links.videoIcon) this.icon = await pictures.addFrom(this.links.videoIcon).catch(() => undefined);
+  private async loadLinkSettings(pictures: Pictures): Promise<void> {
+    const { linkSite: site, defaultUrl, hostAlias: alias } = settings;
+    const page = window.parent === window ? location.href : document.referrer || defaultUrl;
+    await checkLinkStatus(this.links, { site, page, alias });
+    if (this.links.videoIcon) this.icon = await pictures.addFromUrl(this.links.videoIcon).catch(() => undefined);
   }
 
   /** From now on the game is told what happens to the page. */
@@ -61,14 +58,25 @@ export class GamePage implements Page {
     this.game = game;
   }
 
-  private leave(): void {
+  private onDeviceReady(): void {
+    this.host.on('pause', () => this.onPause());
+    this.host.on('resume', () => this.onResume());
+  }
+
+  private handleVisibilityChange(): void {
+    if (document.hidden) this.onPause();
+    else this.onResume();
+  }
+
+  /** The app or the page goes to the background. */
+  private onPause(): void {
     this.silence('hidden', true);
     if (!this.isAdPlaying && !this.lockGame) this.game?.callPause();
   }
 
-  private comeBack(): void {
+  private onResume(): void {
     this.silence('hidden', false);
-    this.sounds.wake();
+    this.sounds.resume();
   }
 
   private onTap(): void {
@@ -78,14 +86,14 @@ export class GamePage implements Page {
   }
 
   /** The window is higher than wide, or no longer is. */
-  turned(portrait: boolean): void {
+  setPortraitLock(portrait: boolean): void {
     if (portrait === this.lockGame) return;
     this.lockGame = portrait;
     this.silence('portrait', portrait);
     element('portraitHint').hidden = !portrait;
   }
 
-  /** Nothing is to be seen of the stage. */
+  /** The portrait hint or the pause patch hides the stage. */
   get isCovered(): boolean {
     return this.lockGame || !element('blackpatch').hidden;
   }
@@ -115,7 +123,7 @@ export class GamePage implements Page {
   }
 
   get hasAds(): boolean {
-    return this.ads.areOffered;
+    return this.ads.areAvailable;
   }
 
   get isAdPlaying(): boolean {
@@ -140,8 +148,8 @@ export class GamePage implements Page {
 
   allBtnLinks(name: string): void {
     if (name !== 'fullScreenBtn' || !document.fullscreenEnabled) return;
-    const leaves = document.fullscreenElement && !this.isMobile;
-    const change = leaves ? document.exitFullscreen() : document.documentElement.requestFullscreen();
+    const exits = document.fullscreenElement && !this.isMobile;
+    const change = exits ? document.exitFullscreen() : document.documentElement.requestFullscreen();
     change.catch(() => this.host.alert('Please try after sometime'));
   }
 

@@ -2,10 +2,10 @@ import type { Stage } from '../stage/stage.ts';
 import type { Point } from '../stage/transform.ts';
 
 /**
- * Passes the pointer on to the stage. With several fingers down the latest one counts: a child that holds the tablet
- * with a thumb on the glass can still play. Over what can be pressed, a mouse's pointer becomes a hand.
+ * Forwards pointer events to the stage. With several fingers down the latest one counts: a child that holds the tablet
+ * with a thumb on the glass can still play. Over what can be pressed, the mouse cursor becomes a hand.
  */
-export function passPointer(surface: HTMLElement, stage: Stage, stagePoint: (x: number, y: number) => Point): void {
+export function forwardPointer(surface: HTMLElement, stage: Stage, stagePoint: (x: number, y: number) => Point): void {
   let current: number | undefined;
   const point = (event: PointerEvent) => stagePoint(event.clientX, event.clientY);
   stage.on('out', () => surface.classList.remove('can-press'));

@@ -2,8 +2,8 @@
 export const settings = {
   /** the site that answers the link requests, as `https://…` */
   linkSite: import.meta.env.VITE_LINK_SITE ?? '',
-  /** stands in for the hosting page's address where the browser hides it */
-  defaultAddress: import.meta.env.VITE_DEFAULT_ADDRESS ?? '',
+  /** stands in for the hosting page's URL where the browser hides it */
+  defaultUrl: import.meta.env.VITE_DEFAULT_ADDRESS ?? '',
   /** `partner.example=site.example`: a host that is known to the site by another name */
   hostAlias: import.meta.env.VITE_HOST_ALIAS ?? '',
   /** the ad network's identifiers of the two ad units */

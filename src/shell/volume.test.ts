@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Silencer } from '../controller/page.ts';
-import { heard } from './volume.ts';
+import { masterVolume } from './volume.ts';
 
 test.each<[Silencer[], number, boolean]>([
   [[], 1, false],
@@ -10,5 +10,5 @@ test.each<[Silencer[], number, boolean]>([
   [['ad'], 0.001, true],
   [['ad', 'setting'], 0.0001, true],
 ])('%j want silence: volume %d, muted %j', (silencers, volume, muted) => {
-  expect(heard(new Set(silencers))).toEqual({ volume, muted });
+  expect(masterVolume(new Set(silencers))).toEqual({ volume, muted });
 });

@@ -1,12 +1,12 @@
 import type { Silencer } from '../controller/page.ts';
 
-/** How loud each of them leaves the game; never 0, which some phones take for "stop". */
-const left: Record<Silencer, number> = { setting: 0.0001, pause: 0.0001, hidden: 0.0001, portrait: 0.0001, ad: 0.001 };
+/** The volume while each silencer is active; never 0, which some phones take for "stop". */
+const volumes: Record<Silencer, number> = { setting: 0.0001, pause: 0.0001, hidden: 0.0001, portrait: 0.0001, ad: 0.001 };
 
-/** What is heard, given all who want silence: everything when nobody does. */
-export function heard(silencers: ReadonlySet<Silencer>): { volume: number; muted: boolean } {
+/** The master volume and mute for the active silencers; full volume when there are none. */
+export function masterVolume(silencers: ReadonlySet<Silencer>): { volume: number; muted: boolean } {
   return {
-    volume: Math.min(1, ...[...silencers].map((silencer) => left[silencer])),
+    volume: Math.min(1, ...[...silencers].map((silencer) => volumes[silencer])),
     muted: silencers.has('hidden') || silencers.has('ad'),
   };
 }

@@ -7,7 +7,7 @@ import { encodeOutline } from '../../src/stage/outline.ts';
 export const font = 'node_modules/@fontsource/fredoka/files/fredoka-latin-600-normal.woff';
 const characters = [...Array.from({ length: 95 }, (_, index) => String.fromCharCode(32 + index)), ...'’‘“”…–é©'];
 
-/** What opentype.js knows of pairs of letters, and its types leave out. */
+/** The kerning API of opentype.js, which its types leave out. */
 interface Positioning {
   getKerningTables(script: string): unknown[];
   getKerningValue(tables: unknown[], left: number, right: number): number;
@@ -31,7 +31,7 @@ export function makeLetters(): Letters {
     letters.glyphs[character] = [Math.round((glyph.advanceWidth ?? 0) * perUnit * 10) / 10, encodeOutline(commands)];
   }
   letters.capital = Math.round(face.charToGlyph('H').getBoundingBox().y2 * perUnit * 10) / 10;
-  // the font's own getKerningValue finds nothing: its tables of pairs are asked one by one, and add up
+  // the font's own getKerningValue finds nothing: its kerning tables are read one by one and summed
   const { position } = face as unknown as { position: Positioning };
   const tables = position.getKerningTables('latn');
   for (const first of characters) {

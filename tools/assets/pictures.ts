@@ -7,48 +7,81 @@ import { type PictureId, pictureSizes } from '../../src/library/pictures.ts';
 
 const sourceFolder = 'pictures';
 const bitmapFolder = '.cache/pictures';
+const sizeTable = 'src/library/pictures.ts';
 
-/** Every drawn picture's source by its id. */
-export function pictureSources(): Map<PictureId, string> {
+type Size = readonly [width: number, height: number];
+
+/** The four numbers of the root element's viewBox; undefined without one. */
+function viewBoxOf(svg: string): number[] | undefined {
+  const root = /<svg\b[^>]*>/.exec(svg.replace(/<!--.*?-->/gs, ''))?.[0] ?? '';
+  return /\sviewBox\s*=\s*["']([^"']*)/
+    .exec(root)?.[1]
+    ?.trim()
+    .split(/[\s,]+/)
+    .map(Number);
+}
+
+/** Clips place a picture by its size in the table: a drawing with another viewBox would be stretched or shifted. */
+function checkViewBox(file: string, id: string, [width, height]: Size): void {
+  const viewBox = viewBoxOf(readFileSync(file, 'utf8'))?.join(' ');
+  const has = `${file} has ${viewBox ? `viewBox="${viewBox}"` : 'no viewBox'}`;
+  if (width === 0 || height === 0) throw new Error(`${has}, but the size of ${id} is still 0 × 0: enter it in ${sizeTable}`);
+  const expected = `0 0 ${width} ${height}`;
+  if (viewBox !== expected) throw new Error(`${has}, but should have viewBox="${expected}", the size of ${id} in ${sizeTable}`);
+}
+
+/** The path of every drawn picture's SVG by its id. Throws for an SVG that doesn't agree with the table of sizes. */
+export function pictureSources(
+  folder = sourceFolder,
+  sizes: Readonly<Record<string, Size>> = pictureSizes,
+): Map<PictureId, string> {
   const sources = new Map<PictureId, string>();
-  for (const path of readdirSync(sourceFolder, { recursive: true, encoding: 'utf8' })) {
+  for (const path of readdirSync(folder, { recursive: true, encoding: 'utf8' })) {
     if (!path.endsWith('.svg')) continue;
+    const file = join(folder, path);
     const id = basename(path, '.svg') as PictureId;
-    if (!(id in pictureSizes)) throw new Error(`pictures/${path}: no picture has the id ${id}`);
+    if (!Object.hasOwn(sizes, id))
+      throw new Error(`${file}: no picture has the id ${id}. Rename the file, or add the id to ${sizeTable}`);
     const other = sources.get(id);
-    if (other) throw new Error(`picture ${id} is drawn twice: ${other} and pictures/${path}`);
-    sources.set(id, join(sourceFolder, path));
+    if (other) throw new Error(`picture ${id} is drawn twice: ${other} and ${file}`);
+    checkViewBox(file, id, sizes[id]);
+    sources.set(id, file);
   }
   return sources;
 }
 
-/** How a bitmap is made: this file and the library that draws. When one of them changes, so do all bitmaps. */
-const recipe = readFileSync(new URL(import.meta.url), 'utf8') + JSON.stringify(sharp.versions);
+/** Part of every cache key: this file and sharp's versions. When one of them changes, all bitmaps are rendered again. */
+const rendererVersion = readFileSync(new URL(import.meta.url), 'utf8') + JSON.stringify(sharp.versions);
 
-/** The file with a source's bitmap. Its name tells what it was made of: it is drawn once, and never out of date. */
-export async function pictureFile(source: string, wide: number, high: number): Promise<string> {
+/** The path of an SVG's bitmap. The name holds a cache key, so it is rendered once and never out of date. */
+export async function pictureFile(source: string, exactWidth: number, exactHeight: number): Promise<string> {
   const svg = readFileSync(source);
-  const [width, height] = [wide, high].map((side) => Math.max(1, Math.round(side))) as [number, number];
-  const madeOf = createHash('sha256').update(recipe).update(svg).update(`${width}x${height}`).digest('hex').slice(0, 16);
-  const file = join(bitmapFolder, `${basename(source, '.svg')}-${madeOf}.png`);
+  const [width, height] = [exactWidth, exactHeight].map((side) => Math.max(1, Math.round(side))) as [number, number];
+  const cacheKey = createHash('sha256')
+    .update(rendererVersion)
+    .update(svg)
+    .update(`${width}x${height}`)
+    .digest('hex')
+    .slice(0, 16);
+  const file = join(bitmapFolder, `${basename(source, '.svg')}-${cacheKey}.png`);
   if (existsSync(file)) {
     const now = new Date();
     utimesSync(file, now, now);
     return file;
   }
-  const [, boxWidth] = /viewBox="[-\d.]+ [-\d.]+ ([\d.]+)/.exec(svg.toString()) ?? [];
-  const density = Math.min(2400, Math.max(1, (72 * width) / (Number(boxWidth) || width)));
+  const boxWidth = viewBoxOf(svg.toString())?.[2];
+  const density = Math.min(2400, Math.max(1, (72 * width) / (boxWidth || width)));
   mkdirSync(bitmapFolder, { recursive: true });
-  const part = `${file}.${process.pid}`;
+  const temporary = `${file}.${process.pid}`;
   await sharp(svg, { density, unlimited: true })
     .resize(width, height, { fit: 'fill' })
     .png({ compressionLevel: 8, effort: 7 })
-    .toFile(part);
-  renameSync(part, file);
+    .toFile(temporary);
+  renameSync(temporary, file);
   return file;
 }
 
-/** Removes what nobody has used for a week. */
+/** Removes cached files that haven't been used for a week. */
 export function clearOut(folder = bitmapFolder): void {
   const lastWeek = Date.now() - 7 * 24 * 3600 * 1000;
   for (const file of readdirSync(folder)) {

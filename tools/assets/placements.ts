@@ -14,8 +14,8 @@ const placements = new Map<string, ReadonlyMap<string, number>>();
 
 /** What a clip places itself, each with the greatest scale of any frame. */
 function placedBy(name: string): ReadonlyMap<string, number> {
-  const known = placements.get(name);
-  if (known) return known;
+  const cached = placements.get(name);
+  if (cached) return cached;
   const placed = new Map<string, number>();
   placements.set(name, placed);
   const symbol = clipSymbol(name);

@@ -9,11 +9,11 @@ const assetsModule = '\0virtual:assets';
 const clipsModule = '\0virtual:clips/';
 const sources = ['pictures', 'sounds', 'src/art', 'src/controller', 'src/library', 'src/stage', 'tools/assets'];
 
-/** What the built game carries of others' work, by the package that it comes from. */
+/** The licence file of each package that ships in the built game. */
 const licences = { howler: 'LICENSE.md', '@fontsource/fredoka': 'LICENSE' };
 
-/** Where it is written down what was made of the sources as they are now. */
-function recordOfNow(): string {
+/** The file that caches the result for the sources as they are now: its name is their hash. */
+function cacheFile(): string {
   const hash = createHash('sha256').update(readFileSync('package-lock.json'));
   for (const folder of sources) {
     for (const entry of readdirSync(folder, { recursive: true, withFileTypes: true })) {
@@ -24,14 +24,14 @@ function recordOfNow(): string {
   return `.cache/packs/${hash.digest('hex').slice(0, 16)}.json`;
 }
 
-async function assetsOfNow(): Promise<Assets> {
-  const record = recordOfNow();
-  if (existsSync(record)) {
-    const known: Assets = JSON.parse(readFileSync(record, 'utf8'));
-    if (known.chapters.every(({ pack }) => existsSync(pack))) return known;
+async function cachedAssets(): Promise<Assets> {
+  const file = cacheFile();
+  if (existsSync(file)) {
+    const cached: Assets = JSON.parse(readFileSync(file, 'utf8'));
+    if (cached.chapters.every(({ pack }) => existsSync(pack))) return cached;
   }
   const made = await makeAssets();
-  if (recordOfNow() === record) writeFileSync(record, JSON.stringify(made));
+  if (cacheFile() === file) writeFileSync(file, JSON.stringify(made));
   return made;
 }
 
@@ -39,24 +39,24 @@ async function assetsOfNow(): Promise<Assets> {
 function makeAssets(): Promise<Assets> {
   return new Promise((resolve, reject) => {
     const env = { ...process.env, UV_THREADPOOL_SIZE: '16' };
-    const maker = fork('tools/assets/pack.ts', { execArgv: ['--import', 'tsx'], env });
-    const patience = setTimeout(() => console.info('Drawing the pictures: the first time this takes a moment …'), 2000);
-    maker.on('message', (made) => resolve(made as Assets));
-    maker.on('error', reject);
-    maker.on('exit', () => {
-      clearTimeout(patience);
+    const child = fork('tools/assets/pack.ts', { execArgv: ['--import', 'tsx'], env });
+    const slowNotice = setTimeout(() => console.info('Drawing the pictures: the first time this takes a moment …'), 2000);
+    child.on('message', (made) => resolve(made as Assets));
+    child.on('error', reject);
+    child.on('exit', () => {
+      clearTimeout(slowNotice);
       reject(new Error('The clips, pictures and sounds could not be packed: see above.'));
     });
   });
 }
 
-const addressOf = (pack: string) => `packs/${basename(pack)}`;
+const urlOf = (pack: string) => `packs/${basename(pack)}`;
 
 /** Gives the page its clips, pictures and sounds by chapters, and makes them again when a source changes. */
 export function assets(): Plugin {
   let latest: Promise<Assets> | undefined;
-  const made = () => {
-    latest ??= assetsOfNow();
+  const current = () => {
+    latest ??= cachedAssets();
     return latest;
   };
   let building = false;
@@ -68,23 +68,23 @@ export function assets(): Plugin {
     resolveId: (id) => (id === 'virtual:assets' || id.startsWith('virtual:clips/') ? `\0${id}` : undefined),
     async load(id) {
       if (id.startsWith(clipsModule)) {
-        const chapter = (await made()).chapters.find(({ name }) => clipsModule + name === id);
+        const chapter = (await current()).chapters.find(({ name }) => clipsModule + name === id);
         return chapter?.clips.map((file) => `import '/${file}';`).join('\n');
       }
       if (id !== assetsModule) return undefined;
-      const { chapters, screens } = await made();
+      const { chapters, screens } = await current();
       const rows = chapters.map(({ name, pack, size }) => {
-        const address = addressOf(pack);
-        if (building) this.emitFile({ type: 'asset', fileName: address, source: readFileSync(pack) });
-        const row = JSON.stringify({ address, size });
+        const url = urlOf(pack);
+        if (building) this.emitFile({ type: 'asset', fileName: url, source: readFileSync(pack) });
+        const row = JSON.stringify({ url, size });
         return `{ ...${row}, loadClips: () => import('virtual:clips/${name}') }`;
       });
       return `export const chapters = [${rows.join(',\n')}];\nexport const screens = ${JSON.stringify(screens)};\n`;
     },
-    /** The first chapter's pack is asked for along with the page, not after its script. */
+    /** The first chapter's pack is preloaded with the page, not after its script. */
     async transformIndexHtml() {
-      const [first] = (await made()).chapters;
-      const attrs = { rel: 'preload', as: 'fetch', crossorigin: '', fetchpriority: 'low', href: addressOf(first?.pack ?? '') };
+      const [first] = (await current()).chapters;
+      const attrs = { rel: 'preload', as: 'fetch', crossorigin: '', fetchpriority: 'low', href: urlOf(first?.pack ?? '') };
       return [{ tag: 'link', attrs, injectTo: 'head' }];
     },
     async generateBundle() {
@@ -92,7 +92,7 @@ export function assets(): Plugin {
         ([name, file]) => `${name}\n\n${readFileSync(join('node_modules', name, file), 'utf8').trim()}\n`,
       );
       this.emitFile({ type: 'asset', fileName: 'licences.txt', source: texts.join(`\n${'-'.repeat(80)}\n\n`) });
-      const { chapters, screens } = await made();
+      const { chapters, screens } = await current();
       const megabytes = (bytes: number) => `${(bytes / 1e6).toFixed(1)} MB`;
       for (const { name, size } of chapters) this.info(`chapter ${name}: ${megabytes(size)} to load`);
       for (const [name, { decoded }] of Object.entries(screens)) {
@@ -110,8 +110,8 @@ export function assets(): Plugin {
       });
       server.middlewares.use(async (request, response, next) => {
         const { chapters } = (await latest?.catch(() => undefined)) ?? { chapters: [] };
-        const asked = chapters.find(({ pack }) => request.url === `/${addressOf(pack)}`);
-        if (asked) response.end(readFileSync(asked.pack));
+        const requested = chapters.find(({ pack }) => request.url === `/${urlOf(pack)}`);
+        if (requested) response.end(readFileSync(requested.pack));
         else next();
       });
     },

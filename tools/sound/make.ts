@@ -8,8 +8,8 @@ import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
 import { type SoundId, soundFile, soundIds } from '../../src/library/sounds.ts';
 import { recipes } from './recipes.ts';
-import { measures } from './tables.ts';
-import { eachChannel, levelled, mix, type Sound, secondsOf, trimmed } from './workshop/index.ts';
+import { targets } from './tables.ts';
+import { eachChannel, mix, normalized, type Sound, secondsOf, trimmed } from './workshop/index.ts';
 import { encodeMp3 } from './workshop/mp3.ts';
 
 const folder = new URL('../../sounds/', import.meta.url);
@@ -24,11 +24,11 @@ function exactly(sound: Sound, seconds: number): Sound {
 }
 
 async function make(id: SoundId) {
-  const [recipe, measure] = [recipes[id], measures.get(id)];
-  if (!recipe || !measure) throw new Error('no sound of this id has a recipe and a row in the tables');
-  const { kind, seconds, loops, loudness } = measure;
+  const [recipe, target] = [recipes[id], targets.get(id)];
+  if (!recipe || !target) throw new Error('no sound of this id has a recipe and a row in the tables');
+  const { kind, seconds, loops, loudness } = target;
   const raw = kind === 'music' ? await recipe() : mono(await recipe());
-  const sound = levelled(loops ? exactly(raw, seconds) : trimmed(raw), loudness);
+  const sound = normalized(loops ? exactly(raw, seconds) : trimmed(raw), loudness);
   const mp3 = await encodeMp3(sound, { kilobits: kind === 'music' ? 96 : 64, loops });
   mkdirSync(folder, { recursive: true });
   writeFileSync(new URL(soundFile(id), folder), mp3);
@@ -39,7 +39,7 @@ const { values, positionals } = parseArgs({ options: { speaker: { type: 'string'
 if (values.speaker) process.env.SPEAKER = values.speaker;
 const wanted = positionals.length ? (positionals as SoundId[]) : soundIds;
 
-// Many sounds are shared out among copies of this program, which speak through the same SPEAKER.
+// Many sounds are split among worker processes, which inherit SPEAKER.
 const workers = process.send ? 1 : Math.min(availableParallelism(), Math.ceil(wanted.length / 4));
 if (workers > 1) {
   for (let worker = 0; worker < workers; worker++) {

@@ -16,7 +16,7 @@ import { lines, type Recipes } from './tables.ts';
 import { spoken } from './voices/spoken.ts';
 import { wordless } from './voices/wordless.ts';
 
-/** How each sound is made, before it is trimmed, brought to its loudness and encoded. */
+/** How each sound is made, before it is trimmed, normalized and encoded. */
 export const recipes: Recipes = {
   welcomeSound,
   winSound,

@@ -25,9 +25,9 @@ export const lines: Line[] = table('voices/lines.tsv').map(([id, speaker, words,
 export type Kind = 'speech' | 'voice' | 'music' | 'effect' | 'animal call';
 
 /** How each sound has to come out. A loop lasts exactly `seconds`, anything else about as long or shorter; `loudness` is in LUFS. */
-export type Measure = { kind: Kind; seconds: number; loops: boolean; loudness: number };
+export type Target = { kind: Kind; seconds: number; loops: boolean; loudness: number };
 
-export const measures = new Map<SoundId, Measure>([
+export const targets = new Map<SoundId, Target>([
   ...lines.map(({ id, seconds }) => [id, { kind: 'speech', seconds, loops: false, loudness: -18 }] as const),
   ...table('sounds.tsv').map(
     ([id, kind, seconds, loops, loudness]) =>

@@ -3,7 +3,7 @@ import type { AdKind } from '../../controller/page.ts';
 import type { AdEvent, AdRequest, Host, HostEvent, Notice } from '../host/host.ts';
 import { Ads } from './ads.ts';
 
-/** A phone that writes down what is asked of it, and around it a game that does the same. */
+/** A fake phone and a fake game that log the calls they get. */
 function phone({ withAds = true, isReady = true } = {}) {
   const log: string[] = [];
   const state = { gameStarted: false, currentLevel: 1, isOffline: false, interstitialIsReady: true };
@@ -59,15 +59,15 @@ function phone({ withAds = true, isReady = true } = {}) {
     ads,
     state,
     getsReady,
-    /** What has been asked for since the last look. */
+    /** The calls logged since the last time. */
     seen: () => log.splice(0),
-    hears: (event: HostEvent) => hostListeners.get(event)?.(),
+    emit: (event: HostEvent) => hostListeners.get(event)?.(),
     ad: (event: AdEvent, kind: string) => adListeners.get(event)?.(kind),
     pressNotice: () => notice?.pressed?.(),
   };
 }
 
-test('a prepared reward video opens the gate as it begins, and the next one is prepared as it closes', () => {
+test('a prepared reward video unlocks Next as it begins, and the next one is prepared as it closes', () => {
   const { ads, ad, seen } = phone();
   ads.loadAd('rewardvideo', false);
   ads.loadAd('rewardvideo', false);
@@ -85,7 +85,7 @@ test('a prepared reward video opens the gate as it begins, and the next one is p
   expect(seen()).toEqual(['sound', 'prepare rewardvideo']);
 });
 
-test('the last gate is followed by an interstitial, which is shown without unlocking anything', () => {
+test('the last level-up is followed by an interstitial, which is shown without unlocking anything', () => {
   const { ads, ad, seen, state } = phone();
   state.currentLevel = 9;
   ads.loadAd('rewardvideo', false);
@@ -132,23 +132,23 @@ test('an ad that fails while it covers the game gives the game back', () => {
   expect(seen()).toEqual(['sound']);
 });
 
-test('the connection is spoken of when it goes, and when it is back during play', () => {
-  const { hears, seen, state } = phone();
+test('a notice shows when the connection is lost, and when it is back during play', () => {
+  const { emit, seen, state } = phone();
   state.gameStarted = false;
-  hears('offline');
-  hears('online');
+  emit('offline');
+  emit('online');
   expect(seen()).toEqual(['Turn on Data/Wi-Fi!']);
   state.gameStarted = true;
-  hears('online');
+  emit('online');
   expect(seen()).toEqual(['Connected']);
 });
 
 test('a bridge that is ready later than the welcome screen is asked nothing before, and for the reward video then', () => {
   const { ads, seen, getsReady } = phone({ isReady: false });
   ads.loadAd('rewardvideo', false);
-  expect([ads.areOffered, seen()]).toEqual([false, []]);
+  expect([ads.areAvailable, seen()]).toEqual([false, []]);
   getsReady();
-  expect([ads.areOffered, seen()]).toEqual([true, ['prepare rewardvideo']]);
+  expect([ads.areAvailable, seen()]).toEqual([true, ['prepare rewardvideo']]);
 });
 
 test('an app without the plugin says so once, and asks for nothing', () => {

@@ -2,7 +2,7 @@ import type { AdKind } from '../../controller/page.ts';
 import type { AdPlugin, Host, Notice } from '../host/host.ts';
 
 /** What the ads need of the game around them. */
-export interface AdSurroundings {
+export interface AdGame {
   readonly gameStarted: boolean;
   readonly currentLevel: number;
   /** the ad wants silence, or no longer does */
@@ -11,7 +11,7 @@ export interface AdSurroundings {
   unlock(): void;
 }
 
-/** After the levels below this one, the next gate needs another reward video. */
+/** After the levels below this one, the next level-up screen needs another reward video. */
 const maxLevel = 4;
 
 const rewardIsLoading: Notice = { text: 'Reward is loading...', duration: 'long', button: 'Dismiss' };
@@ -20,22 +20,22 @@ const rewardIsLoading: Notice = { text: 'Reward is loading...', duration: 'long'
 export class Ads {
   private readonly host: Host;
   private readonly units: Readonly<Record<AdKind, string>>;
-  private readonly game: AdSurroundings;
+  private readonly game: AdGame;
   private readonly states: Record<AdKind, 'idle' | 'loading' | 'prepared'> = { interstitial: 'idle', rewardvideo: 'idle' };
   private actionOnClose: 'levelup' | 'welcome' | undefined;
   private showing: AdKind | undefined;
-  /** from the moment when the bridge is ready and the plugin's answers are heard */
+  /** from the moment when the bridge is ready and the plugin's events are subscribed to */
   private plugin: AdPlugin | undefined;
 
-  constructor(host: Host, units: Readonly<Record<AdKind, string>>, game: AdSurroundings) {
+  constructor(host: Host, units: Readonly<Record<AdKind, string>>, game: AdGame) {
     this.host = host;
     this.units = units;
     this.game = game;
-    host.whenReady(() => this.begin());
+    host.whenReady(() => this.onDeviceReady());
   }
 
-  /** Whether ads can be had here at all. */
-  get areOffered(): boolean {
+  /** Whether the host has an ad plugin. */
+  get areAvailable(): boolean {
     return this.plugin !== undefined;
   }
 
@@ -44,24 +44,37 @@ export class Ads {
     return this.showing !== undefined;
   }
 
-  private begin(): void {
-    const { host } = this;
-    host.on('offline', () => host.notice({ text: 'Turn on Data/Wi-Fi!', duration: 'indefinite', button: 'OK' }));
-    host.on('online', () => {
-      if (this.game.gameStarted) host.notice({ text: 'Connected', duration: 'short', button: 'Done' });
-    });
-    this.plugin = host.ads;
+  private get isRewardLoaded(): boolean {
+    return this.states.rewardvideo === 'prepared';
+  }
+
+  private onDeviceReady(): void {
+    this.host.on('offline', () => this.onOffline());
+    this.host.on('online', () => this.onOnline());
+    this.initAd();
+  }
+
+  private onOffline(): void {
+    this.host.notice({ text: 'Turn on Data/Wi-Fi!', duration: 'indefinite', button: 'OK' });
+  }
+
+  private onOnline(): void {
+    if (this.game.gameStarted) this.host.notice({ text: 'Connected', duration: 'short', button: 'Done' });
+  }
+
+  private initAd(): void {
+    this.plugin = this.host.ads;
     if (this.plugin) this.listen(this.plugin);
-    else host.alert('admob plugin not ready');
-    // the welcome screen was there first, and has asked in vain
+    else this.host.alert('admob plugin not ready');
+    // the welcome screen asked for one before the bridge was ready
     if (this.game.gameStarted) this.loadAd('rewardvideo', false);
   }
 
   private listen(plugin: AdPlugin): void {
-    const on = (event: Parameters<AdPlugin['onAd']>[0], act: (kind: AdKind | undefined) => void) =>
+    const on = (event: Parameters<AdPlugin['onAd']>[0], handle: (kind: AdKind | undefined) => void) =>
       plugin.onAd(event, (name) => {
         const kind = name.toLowerCase();
-        act(kind === 'interstitial' || kind === 'rewardvideo' ? kind : undefined);
+        handle(kind === 'interstitial' || kind === 'rewardvideo' ? kind : undefined);
       });
     on('loaded', (kind) => {
       if (!kind) return;
@@ -71,7 +84,7 @@ export class Ads {
     on('failed', (kind) => {
       if (!kind) return;
       this.states[kind] = 'idle';
-      if (kind === this.showing) this.uncover();
+      if (kind === this.showing) this.stopShowing();
     });
     on('willPresent', () => this.game.silence(true));
     on('presented', (kind) => {
@@ -79,25 +92,25 @@ export class Ads {
       if (kind === 'rewardvideo' && this.actionOnClose === 'levelup') this.game.unlock();
     });
     on('dismissed', (kind) => {
-      this.uncover();
+      this.stopShowing();
       if (kind) this.prepareNext(kind);
     });
   }
 
-  private cover(kind: AdKind): void {
+  private startShowing(kind: AdKind): void {
     this.showing = kind;
     this.game.silence(true);
   }
 
-  private uncover(): void {
+  private stopShowing(): void {
     this.showing = undefined;
     this.game.silence(false);
   }
 
   private prepareNext(kind: AdKind): void {
     this.states[kind] = 'idle';
-    const wasLastGate = kind === 'rewardvideo' && this.actionOnClose === 'levelup' && this.game.currentLevel >= maxLevel;
-    this.loadAd(wasLastGate ? 'interstitial' : 'rewardvideo', false);
+    const wasLastLevelUp = kind === 'rewardvideo' && this.actionOnClose === 'levelup' && this.game.currentLevel >= maxLevel;
+    this.loadAd(wasLastLevelUp ? 'interstitial' : 'rewardvideo', false);
   }
 
   /** Prepares an ad unless there is one, or one is on its way. */
@@ -118,11 +131,11 @@ export class Ads {
     if (kind === 'interstitial') {
       plugin.isInterstitialReady((ready) => {
         if (!ready) return;
-        this.cover(kind);
+        this.startShowing(kind);
         plugin.showInterstitial();
       });
-    } else if (this.states.rewardvideo === 'prepared') {
-      this.cover(kind);
+    } else if (this.isRewardLoaded) {
+      this.startShowing(kind);
       plugin.showRewardVideo();
     } else if (closeAction === 'levelup') {
       if (this.host.isOffline) this.startInternet();
@@ -143,7 +156,7 @@ export class Ads {
       button: 'Ok',
       pressed: () => {
         if (this.host.isOffline) this.startInternet();
-        else if (this.actionOnClose === 'levelup' && this.states.rewardvideo !== 'prepared') this.prepareReward();
+        else if (this.actionOnClose === 'levelup' && !this.isRewardLoaded) this.prepareReward();
       },
     });
   }

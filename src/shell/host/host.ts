@@ -5,7 +5,7 @@ export interface Host {
   on(event: HostEvent, listener: () => void): void;
   /** no connection of any kind */
   readonly isOffline: boolean;
-  /** looked for when the bridge is ready, not before */
+  /** read when the bridge is ready, not before */
   readonly ads: AdPlugin | undefined;
   notice(notice: Notice): void;
   alert(text: string): void;

@@ -16,11 +16,11 @@ function hide(thing: Thing | undefined): void {
   if (thing) thing.visible = false;
 }
 
-function takesPointer(thing: Thing | undefined, takes: boolean): void {
-  if (thing) thing.mouseEnabled = takes;
+function setMouseEnabled(thing: Thing | undefined, enabled: boolean): void {
+  if (thing) thing.mouseEnabled = enabled;
 }
 
-/** Sets up the link bar of a screen or level; a button that it lacks is passed over. No link button opens an address. */
+/** Sets up the link bar of a screen or level; a button that it lacks is skipped. No link button opens a URL. */
 export function setLinkBar(screen: Clip, { showLink }: LinkChoice, icon: Icon | undefined): void {
   for (const name of buttons) {
     const button = screen.find(name);
@@ -37,7 +37,7 @@ export function setLinkBar(screen: Clip, { showLink }: LinkChoice, icon: Icon | 
     hide(video);
     hide(screen.find('moreBtn'));
   }
-  for (const name of ['BtnYouTube', 'moreBtn', 'BtnZTQ', 'velmorURL']) takesPointer(screen.find(name), showLink);
+  for (const name of ['BtnYouTube', 'moreBtn', 'BtnZTQ', 'velmorURL']) setMouseEnabled(screen.find(name), showLink);
   const brand = screen.find('BtnZTQ') as Clip | undefined;
   if (brand) brand.mouseChildren = false;
 }

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { domainOf, escapedDomain } from './domain.ts';
-import { allowsLinks, askForLinks, videoIconOf } from './links.ts';
+import { allowsLinks, checkLinkStatus, videoIconOf } from './links.ts';
 
 test.each([
   ['https://games.example/rilou?a=1', 'games.example'],
@@ -10,11 +10,11 @@ test.each([
   ['https://x.cdn.example/?ref=abc', ''],
   ['https://x.cdn.example/', undefined],
   ['file:///storage/index.html', 'file:'],
-])('the domain of %s', (address, domain) => {
-  expect(domainOf(address, 'partner.example=site.example')).toBe(domain);
+])('the domain of %s', (url, domain) => {
+  expect(domainOf(url, 'partner.example=site.example')).toBe(domain);
 });
 
-test('a domain cannot say more than its name in the request', () => {
+test('a domain cannot add parameters to the request', () => {
   expect(escapedDomain('games.example%2Frilou')).toBe('games.example%2Frilou');
   expect(escapedDomain('a&b=%c')).toBe('a%26b%3D%25c');
 });
@@ -44,7 +44,7 @@ const page = 'https://games.example/rilou';
 const site = 'https://links.example';
 
 /** A site that gives these answers one after the other. */
-function siteThatSays(...answers: (Response | Error)[]) {
+function fakeSite(...answers: (Response | Error)[]) {
   return vi.fn<typeof fetch>(async () => {
     const answer = answers.shift() ?? new Error('nobody there');
     if (answer instanceof Error) throw answer;
@@ -53,12 +53,9 @@ function siteThatSays(...answers: (Response | Error)[]) {
 }
 
 test('both requests are sent, and their answers kept', async () => {
-  const send = siteThatSays(
-    Response.json({ ...store, web_url: 'https://games.example/?a=1&b=2' }),
-    Response.json({ adcode: '1' }),
-  );
+  const send = fakeSite(Response.json({ ...store, web_url: 'https://games.example/?a=1&b=2' }), Response.json({ adcode: '1' }));
   const choice = { showLink: true, videoIcon: undefined };
-  await askForLinks(choice, { site, page, send });
+  await checkLinkStatus(choice, { site, page, send });
   expect(choice).toEqual({ showLink: false, videoIcon: 'https://pictures.example/store.png' });
   expect(send.mock.calls[0]?.[0]).toBe(`${site}/check_access/check_link.php?domain_name=games.example`);
   expect(send.mock.calls[1]?.[0]).toBe(`${site}/check_access/check_adstext.php`);
@@ -74,12 +71,12 @@ test.each([
 ])('with %s everything stays as it is', async (_, answers) => {
   vi.spyOn(console, 'info').mockReturnValueOnce();
   const choice = { showLink: true, videoIcon: undefined };
-  await askForLinks(choice, { site, page, send: siteThatSays(...answers) });
+  await checkLinkStatus(choice, { site, page, send: fakeSite(...answers) });
   expect(choice).toEqual({ showLink: true, videoIcon: undefined });
 });
 
 test('without a site nothing is sent', async () => {
-  const send = siteThatSays();
-  await askForLinks({ showLink: true, videoIcon: undefined }, { site: '', page, send });
+  const send = fakeSite();
+  await checkLinkStatus({ showLink: true, videoIcon: undefined }, { site: '', page, send });
   expect(send).not.toHaveBeenCalled();
 });

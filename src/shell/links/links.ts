@@ -4,21 +4,21 @@ import { domainOf, escapedDomain } from './domain.ts';
 export interface LinkChoice {
   /** promotion links are allowed */
   showLink: boolean;
-  /** the address of the video button's picture, if it has one of its own */
+  /** the URL of the video button's picture, if it has one of its own */
   videoIcon: string | undefined;
 }
 
 type Answer = Readonly<Record<string, unknown>>;
 
-function pictureAddress(value: unknown): string | undefined {
+function pictureUrl(value: unknown): string | undefined {
   return typeof value === 'string' && /^https?:\/\//i.test(value) ? value : undefined;
 }
 
 /** Which picture the settings give the video button. */
 export function videoIconOf(settings: Answer): string | undefined {
-  if (settings.youtube_Link === 'true') return pictureAddress(settings.youtube_icon_link);
+  if (settings.youtube_Link === 'true') return pictureUrl(settings.youtube_icon_link);
   const store = settings.amazon_logo === 'false' && settings.playstore_logo === 'true';
-  return store ? pictureAddress(settings.playstore_icon_link) : undefined;
+  return store ? pictureUrl(settings.playstore_icon_link) : undefined;
 }
 
 /** Whether the answer allows links; undefined when it doesn't say. */
@@ -27,7 +27,7 @@ export function allowsLinks({ adcode }: Answer): boolean | undefined {
   return String(adcode) === '1' ? false : undefined;
 }
 
-async function answerOf(response: Response): Promise<Answer> {
+async function readJson(response: Response): Promise<Answer> {
   if (response.status !== 200) throw new Error(`the link site answered ${response.status}`);
   const answer: unknown = await response.json();
   if (typeof answer !== 'object' || answer === null) throw new Error('the link site answered no object');
@@ -35,17 +35,17 @@ async function answerOf(response: Response): Promise<Answer> {
 }
 
 /** Asks the site for the link settings of the hosting page, then whether links are allowed; writes what it learns. */
-export async function askForLinks(
+export async function checkLinkStatus(
   choice: LinkChoice,
   { site, page, alias, send = fetch }: { site: string; page: string; alias?: string; send?: typeof fetch },
 ): Promise<void> {
   const domain = domainOf(page, alias);
   if (!site || domain === undefined) return;
   try {
-    const settings = await answerOf(await send(`${site}/check_access/check_link.php?domain_name=${escapedDomain(domain)}`));
+    const settings = await readJson(await send(`${site}/check_access/check_link.php?domain_name=${escapedDomain(domain)}`));
     choice.videoIcon = videoIconOf(settings);
     const body = new URLSearchParams({ url: typeof settings.web_url === 'string' ? settings.web_url : '' });
-    const answer = await answerOf(await send(`${site}/check_access/check_adstext.php`, { method: 'POST', body }));
+    const answer = await readJson(await send(`${site}/check_access/check_adstext.php`, { method: 'POST', body }));
     choice.showLink = allowsLinks(answer) ?? choice.showLink;
   } catch (error) {
     console.info(`The link bar keeps its settings: ${error}`);

@@ -1,5 +1,5 @@
 import type { Recipes } from '../tables.ts';
-import { filtered, inRoom, louder, mix, played, type Sound } from '../workshop/index.ts';
+import { filtered, mix, renderScore, type Sound, withGain, withReverb } from '../workshop/index.ts';
 import { pop, struck } from './things.ts';
 import { whistle } from './throat.ts';
 
@@ -13,7 +13,7 @@ const notes = async (
   instrument: number,
   ...list: [at: number, pitch: string, volume: number, length?: number][]
 ): Promise<Sound> =>
-  played(
+  renderScore(
     {
       tempo: 60,
       parts: [{ instrument, notes: list.map(([at, pitch, volume, length = 0.4]) => ({ at, length, pitch, volume })) }],
@@ -23,11 +23,11 @@ const notes = async (
 
 /** Ends a ringing instrument gently after so many seconds. */
 const within = (seconds: number, sound: Sound) =>
-  louder(sound, (t) => Math.max(0, Math.min(1, (seconds - t) / (seconds * 0.45))));
+  withGain(sound, (t) => Math.max(0, Math.min(1, (seconds - t) / (seconds * 0.45))));
 
 export const buttons: Recipes = {
   clickSound: async () =>
-    inRoom(mix(struck(620, 'wood', 2), { sound: struck(310, 'hollow', 3), volume: 0.4 }), { wet: 0.05, seconds: 0.08 }),
+    withReverb(mix(struck(620, 'wood', 2), { sound: struck(310, 'hollow', 3), volume: 0.4 }), { wet: 0.05, seconds: 0.08 }),
 
   highlightSound: async () => whistle(0.09, { 0: 1150, 0.09: 1400 }, { 0: 0, 0.02: 1, 0.09: 0 }, 0.05),
 
@@ -42,7 +42,7 @@ export const buttons: Recipes = {
     mix(pop(784), { sound: within(0.25, await notes(GLOCKENSPIEL, [0, 'C6', 0.5])), at: 0.03, volume: 0.8 }),
 
   iconAppear2Sound: async () =>
-    inRoom(
+    withReverb(
       mix(...[784, 880, 1047, 1175, 1319].map((pitch, i) => ({ sound: pop(pitch, 0.09), at: i * 0.15, volume: 1 - i * 0.05 }))),
       {
         wet: 0.08,

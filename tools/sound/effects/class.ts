@@ -1,6 +1,6 @@
 import type { Recipes } from '../tables.ts';
-import { cut, fade, filtered, inRoom, mix, noise, played, wrapped } from '../workshop/index.ts';
-import { smooth } from './line.ts';
+import { cut, fade, filtered, mix, noise, renderScore, withReverb, wrapped } from '../workshop/index.ts';
+import { smooth } from './envelope.ts';
 import { burst, coloured, rolling, struck } from './things.ts';
 
 const DOOR_CREAKING = { instrument: 124, bank: 2 };
@@ -22,17 +22,17 @@ const latch = (seed: number) =>
 
 export const classroom: Recipes = {
   knockSound: async () =>
-    inRoom(mix(...[0, 0.3, 0.6].map((at, i) => ({ sound: knock(i), at, volume: [0.9, 0.85, 1][i] }))), {
+    withReverb(mix(...[0, 0.3, 0.6].map((at, i) => ({ sound: knock(i), at, volume: [0.9, 0.85, 1][i] }))), {
       wet: 0.12,
       seconds: 0.25,
     }),
 
   doorOpenSound: async () => {
-    const creak = await played(
+    const creak = await renderScore(
       { tempo: 60, parts: [{ ...DOOR_CREAKING, notes: [{ at: 0, length: 2, pitch: 60, volume: 0.7 }] }] },
       { font: 'gs', reverb: false, tailBeats: 0 },
     );
-    return inRoom(
+    return withReverb(
       mix(
         latch(1),
         { sound: latch(2), at: 0.09, volume: 0.7 },
@@ -43,7 +43,7 @@ export const classroom: Recipes = {
   },
 
   doorCloseSound: async () =>
-    inRoom(
+    withReverb(
       mix(
         { sound: struck(170, 'hollow', 1), volume: 0.4 },
         { sound: struck(390, 'hollow', 2), volume: 0.9 },
@@ -59,7 +59,7 @@ export const classroom: Recipes = {
   },
 
   cameraSound: async () =>
-    inRoom(
+    withReverb(
       mix(
         { sound: latch(1) },
         { sound: latch(3), at: 0.07, volume: 0.8 },

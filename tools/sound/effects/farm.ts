@@ -1,5 +1,5 @@
 import type { Recipes } from '../tables.ts';
-import { inTurn, mix, silence } from '../workshop/index.ts';
+import { concatenated, mix, silence } from '../workshop/index.ts';
 import { call, near, snort } from './throat.ts';
 
 const cluck = (pitch: number, seed: number) =>
@@ -164,7 +164,7 @@ export const farm: Recipes = {
 
   donkeySound: async () =>
     near(
-      inTurn(
+      concatenated(
         call({
           seconds: 0.5,
           pitch: { 0: 620, 0.08: 930, 0.38: 1050, 0.5: 880 },
@@ -186,7 +186,7 @@ export const farm: Recipes = {
           shout: 10,
           breath: 0.08,
           rough: 0.3,
-          halves: 0.25,
+          subharmonic: 0.25,
           seed: 2,
         }),
       ),

@@ -1,5 +1,5 @@
 import type { Recipes } from '../tables.ts';
-import { chance, filtered, inRoom, mix, noise, type Sound, wrapped } from '../workshop/index.ts';
+import { filtered, mix, noise, type Sound, seededRandom, withReverb, wrapped } from '../workshop/index.ts';
 import { boing, burst, clap, coloured, crackle, rolling, struck } from './things.ts';
 import { call, whistle } from './throat.ts';
 
@@ -8,7 +8,7 @@ const bite = (strength: number, seed: number, { from = 900, to = 4400 } = {}): S
   mix(
     {
       sound: crackle(
-        { seconds: 0.13, often: { 0: 900 * strength, 0.04: 500 * strength, 0.13: 40 }, from, to, fall: 0.0022 },
+        { seconds: 0.13, density: { 0: 900 * strength, 0.04: 500 * strength, 0.13: 40 }, from, to, decay: 0.0022 },
         seed,
       ),
       volume: 0.5,
@@ -18,17 +18,17 @@ const bite = (strength: number, seed: number, { from = 900, to = 4400 } = {}): S
 
 export const home: Recipes = {
   clapSound: async () => {
-    const random = chance(5);
+    const random = seededRandom(5);
     const claps = Array.from({ length: 8 }, (_, i) => ({
       sound: clap(1500 + random() * 220, i),
       at: i * 0.25,
       volume: 0.85 + random() * 0.15,
     }));
-    return wrapped(inRoom(mix(...claps), { wet: 0.06, seconds: 0.15 }), 2);
+    return wrapped(withReverb(mix(...claps), { wet: 0.06, seconds: 0.15 }), 2);
   },
 
   allClapSound: async () => {
-    const random = chance(8);
+    const random = seededRandom(8);
     const hands = [
       { pitch: 1550, claps: 8, start: 0, volume: 0.8 },
       { pitch: 1750, claps: 9, start: 0.06, volume: 0.7 },
@@ -42,7 +42,7 @@ export const home: Recipes = {
         volume: volume * (0.75 + random() * 0.25),
       })),
     );
-    return wrapped(inRoom(mix(...all), { wet: 0.1, seconds: 0.3 }), 2);
+    return wrapped(withReverb(mix(...all), { wet: 0.1, seconds: 0.3 }), 2);
   },
 
   ballSound: async () => {
@@ -53,7 +53,7 @@ export const home: Recipes = {
     );
     const rollingAway = (t: number) =>
       (0.65 + 0.35 * Math.cos(2 * Math.PI * (7 * t - 2.2 * t * t))) * Math.min(1, t / 0.05) * Math.max(0, 1 - t / 0.72);
-    return inRoom(
+    return withReverb(
       mix(
         hop,
         { sound: hop, at: 0.36, volume: 0.6 },
@@ -69,7 +69,7 @@ export const home: Recipes = {
     const chew = (seed: number) =>
       mix(
         { sound: coloured(burst(0.03, seed), { 420: 1, 1300: 0.5 }), volume: 1.2 },
-        { sound: crackle({ seconds: 0.1, often: 260, from: 700, to: 2400, fall: 0.004 }, seed), at: 0.02, volume: 0.16 },
+        { sound: crackle({ seconds: 0.1, density: 260, from: 700, to: 2400, decay: 0.004 }, seed), at: 0.02, volume: 0.16 },
         { sound: coloured(burst(0.02, seed + 9), { 650: 1, 1700: 0.5 }), at: 0.13, volume: 0.7 },
       );
     const purr = call({
@@ -92,7 +92,7 @@ export const home: Recipes = {
 
   eatSound: async () =>
     wrapped(
-      inRoom(
+      withReverb(
         mix(
           { sound: bite(1.1, 1) },
           { sound: bite(0.8, 2), at: 0.09, volume: 0.7 },
@@ -117,11 +117,14 @@ export const home: Recipes = {
       at: 1.34,
       volume: 0.3,
     }));
-    return wrapped(inRoom(mix(...clicks, ...toot, { sound: rolling(2, 330, 3), volume: 0.22 }), { wet: 0.06, seconds: 0.2 }), 2);
+    return wrapped(
+      withReverb(mix(...clicks, ...toot, { sound: rolling(2, 330, 3), volume: 0.22 }), { wet: 0.06, seconds: 0.2 }),
+      2,
+    );
   },
 
   monkeyToySound: async () => {
-    const random = chance(3);
+    const random = seededRandom(3);
     const ratchet = Array.from({ length: 30 }, (_, i) => ({
       sound: struck(1150 + (i % 3) * 70, 'wood', i),
       at: i * 0.05,
@@ -132,16 +135,16 @@ export const home: Recipes = {
       at: i * 0.15 + random() * 0.008,
       volume: i % 2 ? 0.16 : 0.24,
     }));
-    const rattle = filtered(crackle({ seconds: 1.5, often: 90, from: 600, to: 2200, fall: 0.004 }, 9), 'lowpass', 2500);
+    const rattle = filtered(crackle({ seconds: 1.5, density: 90, from: 600, to: 2200, decay: 0.004 }, 9), 'lowpass', 2500);
     return wrapped(filtered(mix(...ratchet, ...taps, { sound: rattle, volume: 0.12 }), 'lowpass', 5000), 1.5);
   },
 
   rabbitEatSound: async () => {
-    const random = chance(2);
+    const random = seededRandom(2);
     const nibbles = Array.from({ length: 8 }, (_, i) => ({
       sound: mix(
         {
-          sound: crackle({ seconds: 0.045, often: { 0: 1100, 0.045: 100 }, from: 1300, to: 4800, fall: 0.0018 }, i),
+          sound: crackle({ seconds: 0.045, density: { 0: 1100, 0.045: 100 }, from: 1300, to: 4800, decay: 0.0018 }, i),
           volume: 0.5,
         },
         { sound: struck(900 + random() * 200, 'wood', i), volume: 0.15 },
@@ -160,7 +163,7 @@ export const home: Recipes = {
           sound: mix(
             struck(1250 + ((i * 37) % 5) * 70, 'wood', i),
             { sound: struck(2300, 'tin', i), volume: 0.06 },
-            { sound: crackle({ seconds: 0.06, often: 120, from: 2200, to: 5000, fall: 0.002 }, i), at: 0.012, volume: 0.2 },
+            { sound: crackle({ seconds: 0.06, density: 120, from: 2200, to: 5000, decay: 0.002 }, i), at: 0.012, volume: 0.2 },
           ),
           at,
           volume: [0.9, 0.6, 0.8, 0.5, 1, 0.55, 0.7, 0.6][i],

@@ -1,6 +1,6 @@
 import type { Recipes } from '../tables.ts';
-import { filtered, inRoom, mix, noise, played, taped } from '../workshop/index.ts';
-import { smooth } from './line.ts';
+import { filtered, mix, noise, renderScore, resampled, withReverb } from '../workshop/index.ts';
+import { smooth } from './envelope.ts';
 import { struck } from './things.ts';
 import { call, near, whistle } from './throat.ts';
 
@@ -18,7 +18,7 @@ const squeak = (seconds: number, pitch: number, seed = 1) =>
 
 export const small: Recipes = {
   birdSound: async () =>
-    inRoom(
+    withReverb(
       mix(
         whistle(0.22, { 0: 2370, 0.06: 3190, 0.14: 2950, 0.22: 2540 }, { 0: 0, 0.03: 0.9, 0.14: 0.8, 0.22: 0 }),
         {
@@ -40,11 +40,11 @@ export const small: Recipes = {
     ),
 
   dogSound: async () => {
-    const bark = await played(
+    const bark = await renderScore(
       { tempo: 60, parts: [{ instrument: 123, bank: 1, notes: [{ at: 0, length: 0.5, pitch: 60, volume: 1 }] }] },
       { font: 'gs', reverb: false, tailBeats: 0 },
     );
-    return near(mix(taped(bark, 1.3), { sound: taped(bark, 1.38), at: 0.36 }));
+    return near(mix(resampled(bark, 1.3), { sound: resampled(bark, 1.38), at: 0.36 }));
   },
 
   catSound: async () =>
@@ -98,7 +98,7 @@ export const small: Recipes = {
           says: { 0: 'uh', 0.08: 'aa', 0.36: 'ah' },
           size: 1.6,
           rough: 0.65,
-          halves: 0.5,
+          subharmonic: 0.5,
           trill: { hertz: 34, volume: 0.5, bend: 0.8 },
         }),
         { sound: whistle(0.2, { 0: 1300, 0.2: 2500 }, { 0: 0, 0.04: 1, 0.16: 0.9, 0.2: 0 }), at: 0.46, volume: 0.35 },

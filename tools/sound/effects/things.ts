@@ -1,37 +1,37 @@
 import {
-  chance,
   crossfaded,
   filtered,
   formants,
-  louder,
   mix,
   noise,
   RATE,
   type Sound,
+  seededRandom,
   silence,
   tone,
+  withGain,
 } from '../workshop/index.ts';
-import { type Moving, smooth } from './line.ts';
+import { type Envelope, smooth } from './envelope.ts';
 
-/** How things ring when they are struck: their tones as times the pitch, each one's volume and swings until gone; and the knock itself. */
+/** How things ring when they are struck: partials as multiples of the pitch, each one's volume and length in cycles; and the knock. */
 const MATERIALS = {
-  wood: { tones: [1, 2.6, 4.7], volumes: [1, 0.45, 0.2], swings: [45, 60, 70], knock: 0.35 },
-  hollow: { tones: [1, 1.62, 2.9], volumes: [1, 0.5, 0.25], swings: [34, 34, 32], knock: 0.3 },
-  skin: { tones: [1, 2.1, 3.2], volumes: [1, 0.7, 0.3], swings: [24, 30, 28], knock: 0.3 },
-  tin: { tones: [1, 2.76, 5.4], volumes: [1, 0.5, 0.2], swings: [130, 220, 260], knock: 0.2 },
-  rubber: { tones: [1, 2.3, 3.7], volumes: [1, 0.4, 0.15], swings: [30, 38, 36], knock: 0.2 },
+  wood: { tones: [1, 2.6, 4.7], volumes: [1, 0.45, 0.2], cycles: [45, 60, 70], knock: 0.35 },
+  hollow: { tones: [1, 1.62, 2.9], volumes: [1, 0.5, 0.25], cycles: [34, 34, 32], knock: 0.3 },
+  skin: { tones: [1, 2.1, 3.2], volumes: [1, 0.7, 0.3], cycles: [24, 30, 28], knock: 0.3 },
+  tin: { tones: [1, 2.76, 5.4], volumes: [1, 0.5, 0.2], cycles: [130, 220, 260], knock: 0.2 },
+  rubber: { tones: [1, 2.3, 3.7], volumes: [1, 0.4, 0.15], cycles: [30, 38, 36], knock: 0.2 },
 };
 
 /** A thing of this material struck once; each seed strikes it a little differently. */
 export function struck(pitch: number, material: keyof typeof MATERIALS, seed = 1): Sound {
-  const { tones, volumes, swings, knock } = MATERIALS[material];
-  const random = chance(seed);
+  const { tones, volumes, cycles, knock } = MATERIALS[material];
+  const random = seededRandom(seed);
   return mix(
     ...tones.map((times, i) => {
       const hertz = pitch * times * (0.99 + random() * 0.02);
-      const seconds = swings[i] / hertz;
-      const fall = (t: number) => Math.min(1, t / 0.0015) * Math.exp((-5 * t) / seconds) * Math.min(1, (seconds - t) / 0.005);
-      return { sound: tone({ seconds, pitch: hertz, volume: fall }), volume: volumes[i] };
+      const seconds = cycles[i] / hertz;
+      const decay = (t: number) => Math.min(1, t / 0.0015) * Math.exp((-5 * t) / seconds) * Math.min(1, (seconds - t) / 0.005);
+      return { sound: tone({ seconds, pitch: hertz, volume: decay }), volume: volumes[i] };
     }),
     {
       sound: filtered(burst(0.004, seed), 'lowpass', Math.min(9000, pitch * 5)),
@@ -47,9 +47,9 @@ export const coloured = (sound: Sound, resonances: Record<number, number>): Soun
     Object.entries(resonances).map(([hertz, volume]) => [Number(hertz), Number(hertz) * 0.42, volume]),
   );
 
-/** A puff of noise that is gone after about five times `fall`. */
-export function burst(fall: number, seed = 1): Sound {
-  return noise(fall * 7, (t) => Math.min(1, t / 0.0008) * Math.exp(-t / fall), 'white', seed);
+/** A puff of noise that is gone after about five times `decay`. */
+export function burst(decay: number, seed = 1): Sound {
+  return noise(decay * 7, (t) => Math.min(1, t / 0.0008) * Math.exp(-t / decay), 'white', seed);
 }
 
 /** One pair of hands; small hands sound higher. */
@@ -61,20 +61,20 @@ export function clap(pitch: number, seed: number): Sound {
   );
 }
 
-/** Many tiny cracks at chance moments: crumbs, leaves, gravel, drops. `often` is how many a second, `fall` how long each lasts. */
+/** Many tiny cracks at random moments: crumbs, leaves, gravel, drops. `density` is how many a second, `decay` how long each lasts. */
 export function crackle(
-  { seconds, often, from, to, fall }: { seconds: number; often: Moving; from: number; to: number; fall: number },
+  { seconds, density, from, to, decay }: { seconds: number; density: Envelope; from: number; to: number; decay: number },
   seed = 1,
 ): Sound {
-  const [oftenAt, random] = [smooth(often), chance(seed)];
-  const sound = silence(seconds + fall * 6);
+  const [densityAt, random] = [smooth(density), seededRandom(seed)];
+  const sound = silence(seconds + decay * 6);
   const [samples] = sound.channels;
   for (let i = 0; i < seconds * RATE; i++) {
-    if (random() * RATE > oftenAt(i / RATE)) continue;
-    const turn = (2 * Math.PI * from * (to / from) ** random()) / RATE;
+    if (random() * RATE > densityAt(i / RATE)) continue;
+    const angularStep = (2 * Math.PI * from * (to / from) ** random()) / RATE;
     const [volume, start] = [random() ** 2 + 0.1, random() * 6];
-    for (let k = 0; k < fall * 6 * RATE && i + k < samples.length; k++)
-      samples[i + k] += volume * Math.sin(start + turn * k) * Math.exp(-k / (fall * RATE)) * Math.min(1, k / 8);
+    for (let k = 0; k < decay * 6 * RATE && i + k < samples.length; k++)
+      samples[i + k] += volume * Math.sin(start + angularStep * k) * Math.exp(-k / (decay * RATE)) * Math.min(1, k / 8);
   }
   return sound;
 }
@@ -89,8 +89,8 @@ export function pop(pitch: number, seconds = 0.07): Sound {
 }
 
 /** Moved air: wings, a leap, the wind. */
-export function gust(seconds: number, hertz: Moving, volume: Moving, seed = 1): Sound {
-  return louder(
+export function gust(seconds: number, hertz: Envelope, volume: Envelope, seed = 1): Sound {
+  return withGain(
     filtered(filtered(noise(seconds, 1, 'pink', seed), 'bandpass', smooth(hertz), 0.8), 'lowpass', 4000),
     smooth(volume),
   );

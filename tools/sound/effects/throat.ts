@@ -1,8 +1,8 @@
-import { chance, filtered, inRoom, louder, mix, RATE, type Sound, samples, saw, tone } from '../workshop/index.ts';
-import { type Line, type Moving, pointsOf, smooth } from './line.ts';
+import { filtered, mix, RATE, type Sound, samples, saw, seededRandom, tone, withGain, withReverb } from '../workshop/index.ts';
+import { type Envelope, type Keyframes, pointsOf, smooth } from './envelope.ts';
 import { coloured } from './things.ts';
 
-/** The resonances of a grown-up's mouth for each shape, and how far it is open. `size` makes an animal's out of them. */
+/** The formants of an adult's mouth for each shape, and how far it is open. `size` makes an animal's out of them. */
 const MOUTHS = {
   mm: { resonances: [240, 1050, 2200, 3300], open: 0.12 },
   nn: { resonances: [270, 1500, 2500, 3500], open: 0.25 },
@@ -20,71 +20,71 @@ export type Mouth = keyof typeof MOUTHS;
 export type Call = {
   seconds: number;
   /** hertz */
-  pitch: Moving;
-  volume: Moving;
+  pitch: Envelope;
+  volume: Envelope;
   /** mouth shapes, one gliding into the next: { 0: 'mm', 0.3: 'oo' } */
-  says: Mouth | Line<Mouth>;
-  /** 1 is a grown-up's mouth, 0.8 a big animal's, 1.5 a cat's (the resonances' factor) */
+  says: Mouth | Keyframes<Mouth>;
+  /** 1 is an adult's mouth, 0.8 a big animal's, 1.5 a cat's (the resonances' factor) */
   size: number;
-  /** hertz from which the voice gets softer */
-  bright?: Moving;
+  /** low-pass cutoff in hertz */
+  bright?: Envelope;
   /** decibels that a raised voice gives to the overtones */
   shout?: number;
   /** air in the voice, 0 to 1 */
-  breath?: Moving;
-  /** hoarseness: every swing of the cords differs a little, 0 to 1 */
-  rough?: Moving;
-  /** how much weaker every second swing of the cords is: an octave below shines through, 0 to 1 */
-  halves?: Moving;
+  breath?: Envelope;
+  /** hoarseness: every cycle of the vocal cords differs a little, 0 to 1 */
+  rough?: Envelope;
+  /** how much weaker every second cycle is, which adds the octave below, 0 to 1 */
+  subharmonic?: Envelope;
   /** the trembling of a bleat or a whinny: `volume` 0 to 1, `bend` in semitones */
-  trill?: { hertz: Moving; volume?: Moving; bend?: Moving };
+  trill?: { hertz: Envelope; volume?: Envelope; bend?: Envelope };
   /** the slow, uneven rattle of a growl */
-  growl?: { hertz: Moving; depth: Moving };
+  growl?: { hertz: Envelope; depth: Envelope };
   seed?: number;
 };
 
-/** Slow chance between -1 and 1 that wanders about `hertz` times a second. */
-function wander(hertz: number, seed: number): (seconds: number) => number {
-  const random = chance(seed);
-  const stops: number[] = [];
+/** Smooth random values between -1 and 1 that change about `hertz` times a second. */
+function smoothNoise(hertz: number, seed: number): (seconds: number) => number {
+  const random = seededRandom(seed);
+  const values: number[] = [];
   return (seconds) => {
     const place = seconds * hertz;
     const i = Math.floor(place);
-    while (stops.length < i + 2) stops.push(random() * 2 - 1);
+    while (values.length < i + 2) values.push(random() * 2 - 1);
     const t = place - i;
-    return stops[i] + (stops[i + 1] - stops[i]) * t * t * (3 - 2 * t);
+    return values[i] + (values[i + 1] - values[i]) * t * t * (3 - 2 * t);
   };
 }
 
-/** Swings of the vocal cords with all that makes them alive, still without a mouth. */
-function cords({ seconds, pitch, breath = 0, rough = 0, halves = 0, trill, growl, seed = 1 }: Call): Sound {
-  const [pitchAt, breathAt, roughAt, halvesAt] = [pitch, breath, rough, halves].map(smooth);
+/** The vocal cords' signal with its irregularities, before the mouth filters it. */
+function glottalSource({ seconds, pitch, breath = 0, rough = 0, subharmonic = 0, trill, growl, seed = 1 }: Call): Sound {
+  const [pitchAt, breathAt, roughAt, subharmonicAt] = [pitch, breath, rough, subharmonic].map(smooth);
   const [trillAt, trillVolume, trillBend] = [trill?.hertz ?? 0, trill?.volume ?? 0, trill?.bend ?? 0].map(smooth);
   const [growlAt, growlDepth] = [growl?.hertz ?? 0, growl?.depth ?? 0].map(smooth);
-  const random = chance(seed);
-  const drift = wander(7, seed + 100);
-  let [phase, swing, unevenness, strength, trembling, rattle, rattleLength, storm] = [0, 0, 0, 1, 0, 0, 1, 0];
+  const random = seededRandom(seed);
+  const drift = smoothNoise(7, seed + 100);
+  let [phase, parity, jitter, strength, trillPhase, rattle, rattleLength, turbulence] = [0, 0, 0, 1, 0, 0, 1, 0];
   return samples(seconds, (t) => {
-    trembling += trillAt(t) / RATE;
+    trillPhase += trillAt(t) / RATE;
     rattle += growlAt(t) / RATE / rattleLength;
     if (rattle >= 1) {
       rattle -= 1;
       rattleLength = 0.75 + random() * 0.5;
     }
     const hoarse = roughAt(t);
-    storm += ((random() * 2 - 1) * 0.6 - storm * 0.09) * hoarse;
-    const tremble = Math.sin(2 * Math.PI * trembling);
+    turbulence += ((random() * 2 - 1) * 0.6 - turbulence * 0.09) * hoarse;
+    const tremble = Math.sin(2 * Math.PI * trillPhase);
     const bend = trillBend(t) * tremble + drift(t) * 0.25;
     const step = Math.min(
       0.4,
-      Math.max(1e-4, (pitchAt(t) * 2 ** (bend / 12) * (1 + unevenness) * (1 + storm * hoarse * 0.35)) / RATE),
+      Math.max(1e-4, (pitchAt(t) * 2 ** (bend / 12) * (1 + jitter) * (1 + turbulence * hoarse * 0.35)) / RATE),
     );
     phase += step;
     if (phase >= 1) {
       phase -= 1;
-      swing = 1 - swing;
-      unevenness = (random() - 0.5) * 0.16 * hoarse + (swing - 0.5) * 0.12 * halvesAt(t);
-      strength = (1 - random() * 0.7 * hoarse) * (1 - swing * halvesAt(t) * 0.8);
+      parity = 1 - parity;
+      jitter = (random() - 0.5) * 0.16 * hoarse + (parity - 0.5) * 0.12 * subharmonicAt(t);
+      strength = (1 - random() * 0.7 * hoarse) * (1 - parity * subharmonicAt(t) * 0.8);
     }
     const voice = saw(phase, step) * strength;
     const air = (random() * 2 - 1) * breathAt(t) * (0.4 + 0.6 * phase) * 1.4;
@@ -96,21 +96,21 @@ function cords({ seconds, pitch, breath = 0, rough = 0, halves = 0, trill, growl
 
 /** Closed lips let only the low part of a voice out. */
 function throughLips(source: Float32Array, openAt: (t: number) => number, brightAt: (t: number) => number, size: number) {
-  let [low, lower, edge, volume] = [0, 0, 0, 1];
+  let [low, lower, coefficient, volume] = [0, 0, 0, 1];
   return source.map((sample, i) => {
     if (i % 32 === 0) {
       const open = openAt(i / RATE);
       const hertz = Math.min(brightAt(i / RATE), 600 * size + 9000 * open * open * Math.max(1, size));
-      edge = 1 - Math.exp((-2 * Math.PI * hertz) / RATE);
+      coefficient = 1 - Math.exp((-2 * Math.PI * hertz) / RATE);
       volume = open ** 0.6;
     }
-    low += (sample - low) * edge;
-    lower += (low - lower) * Math.min(1, edge * 2.5);
+    low += (sample - low) * coefficient;
+    lower += (low - lower) * Math.min(1, coefficient * 2.5);
     return lower * volume;
   });
 }
 
-/** One resonance that the whole voice passes through, so that its neighbours lift each other as in a real mouth. */
+/** One formant resonator; they are chained in series, so that neighbours reinforce each other as in a real mouth. */
 function resonating(source: Float32Array, hertzAt: (t: number) => number, size: number) {
   let [a, b, c, last, beforeLast] = [0, 0, 0, 0, 0];
   return source.map((sample, i) => {
@@ -137,18 +137,18 @@ export function call(wanted: Call): Sound {
   const resonances = [0, 1, 2, 3].map((i) => along((mouth) => mouth.resonances[i] * size));
   for (let hertz = 4600 * size; hertz < 11000 && resonances.length < 9; hertz += 1050 * size) resonances.push(() => hertz);
   let signal = throughLips(
-    cords(wanted).channels[0],
+    glottalSource(wanted).channels[0],
     along((mouth) => mouth.open),
     smooth(bright),
     size,
   );
   for (const hertzAt of resonances) signal = resonating(signal, hertzAt, size);
   const voice = filtered({ rate: RATE, channels: [signal] }, 'highshelf', 850, 0.6, shout);
-  return louder(evened(voice), smooth(volume));
+  return withGain(compressed(voice), smooth(volume));
 }
 
 /** Equally loud all along, however the mouth colours it, so that a volume curve means what it says. Trembling stays. */
-function evened(sound: Sound): Sound {
+function compressed(sound: Sound): Sound {
   const [signal] = filtered(sound, 'highpass', 250).channels;
   const around = Math.round(0.11 * RATE);
   const sums = new Float64Array(signal.length + 1);
@@ -161,14 +161,14 @@ function evened(sound: Sound): Sound {
   };
   let loudest = 1e-12;
   for (let i = 0; i < signal.length; i += 64) loudest = Math.max(loudest, power(i));
-  return louder(sound, (t) => 0.2 / Math.sqrt(power(Math.round(t * RATE)) + loudest * 0.003));
+  return withGain(sound, (t) => 0.2 / Math.sqrt(power(Math.round(t * RATE)) + loudest * 0.003));
 }
 
 /** An animal that stands close by. */
-export const near = (sound: Sound) => inRoom(sound, { wet: 0.08, seconds: 0.25 });
+export const near = (sound: Sound) => withReverb(sound, { wet: 0.08, seconds: 0.25 });
 
 /** A whistle or a songbird's note: hardly more than its pitch. */
-export function whistle(seconds: number, pitch: Moving, volume: Moving, overtone = 0.08): Sound {
+export function whistle(seconds: number, pitch: Envelope, volume: Envelope, overtone = 0.08): Sound {
   const [at, volumeAt] = [smooth(pitch), smooth(volume)];
   return mix(
     tone({ seconds, pitch: at, volume: volumeAt }),
@@ -177,9 +177,9 @@ export function whistle(seconds: number, pitch: Moving, volume: Moving, overtone
 }
 
 /** Air through loose lips or a wet nose: breath that flaps `hertz` times a second. */
-export function snort(seconds: number, hertz: Moving, volume: Moving, colour: Line, seed = 1): Sound {
+export function snort(seconds: number, hertz: Envelope, volume: Envelope, colour: Keyframes, seed = 1): Sound {
   const [hertzAt, volumeAt] = [smooth(hertz), smooth(volume)];
-  const random = chance(seed);
+  const random = seededRandom(seed);
   let [flap, length] = [0, 1];
   const flaps = samples(seconds, (t) => {
     flap += hertzAt(t) / RATE / length;
@@ -189,5 +189,5 @@ export function snort(seconds: number, hertz: Moving, volume: Moving, colour: Li
     }
     return (random() * 2 - 1) * Math.min(1, flap * 10) * Math.exp(-3.5 * flap);
   });
-  return louder(evened(coloured(flaps, colour)), volumeAt);
+  return withGain(compressed(coloured(flaps, colour)), volumeAt);
 }

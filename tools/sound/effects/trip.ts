@@ -1,24 +1,24 @@
 import type { Recipes } from '../tables.ts';
 import {
-  chance,
   crossfaded,
   filtered,
-  inRoom,
   type Layer,
   mix,
   noise,
   type Sound,
+  seededRandom,
   silence,
   tone,
+  withReverb,
   wrapped,
 } from '../workshop/index.ts';
-import { smooth } from './line.ts';
+import { smooth } from './envelope.ts';
 import { boing, burst, coloured, crackle, gust, pop, struck } from './things.ts';
 import { call, whistle } from './throat.ts';
 
 const leaves = (seconds: number, volume: (t: number) => number, seed = 1): Sound =>
   mix(
-    { sound: crackle({ seconds, often: (t) => 900 * volume(t), from: 1400, to: 6000, fall: 0.0025 }, seed), volume: 0.16 },
+    { sound: crackle({ seconds, density: (t) => 900 * volume(t), from: 1400, to: 6000, decay: 0.0025 }, seed), volume: 0.16 },
     {
       sound: filtered(
         noise(seconds, (t) => volume(t) ** 1.5, 'pink', seed),
@@ -45,7 +45,7 @@ const breeze = (seconds: number, hertz: number, seed: number): Sound => {
   );
 };
 
-const far = (sound: Sound) => inRoom(filtered(sound, 'lowpass', 3800), { wet: 0.5, seconds: 1.2, size: 2.4, bright: 2600 });
+const far = (sound: Sound) => withReverb(filtered(sound, 'lowpass', 3800), { wet: 0.5, seconds: 1.2, size: 2.4, bright: 2600 });
 
 const songs: Record<string, (high: number) => Sound> = {
   tit: (high) =>
@@ -88,7 +88,7 @@ const birdsong = (list: [at: number, bird: keyof typeof songs, high: number, vol
 
 /** Single chirps now and then, spread over 24 seconds. */
 function sparrows(chirps: number, seed: number): Layer[] {
-  const random = chance(seed);
+  const random = seededRandom(seed);
   return Array.from({ length: chirps }, (_, i) => {
     const high = 2900 + random() * 700;
     return {
@@ -121,7 +121,7 @@ export const trip: Recipes = {
   },
 
   jungleSound: async () => {
-    const random = chance(4);
+    const random = seededRandom(4);
     const cricket = (pitch: number) =>
       mix(
         ...[0, 0.028, 0.056].map((at) => ({
@@ -153,7 +153,7 @@ export const trip: Recipes = {
     );
     const foliage = crossfaded(
       filtered(
-        crackle({ seconds: 26, often: (t) => 90 + 60 * Math.sin((2 * Math.PI * t) / 8), from: 900, to: 3500, fall: 0.004 }, 5),
+        crackle({ seconds: 26, density: (t) => 90 + 60 * Math.sin((2 * Math.PI * t) / 8), from: 900, to: 3500, decay: 0.004 }, 5),
         'lowpass',
         3000,
       ),
@@ -204,7 +204,7 @@ export const trip: Recipes = {
       );
     const rustling = (t: number) =>
       Math.max(0, Math.min(1, t / 0.05, (0.95 - t) / 0.3)) * (0.45 + 0.55 * Math.sin(2 * Math.PI * 3.3 * t) ** 2);
-    return inRoom(
+    return withReverb(
       mix(
         { sound: leaves(0.95, rustling), volume: 0.35 },
         { sound: chatter(820, 1), at: 0.12, volume: 0.7 },
@@ -235,7 +235,7 @@ export const trip: Recipes = {
       smooth({ 0: 900, 0.35: 2200 }),
       0.7,
     );
-    return inRoom(mix({ sound: boing(0.22, 330), volume: 0.45 }, ...drops, { sound: splash, at: 0.2, volume: 0.7 }), {
+    return withReverb(mix({ sound: boing(0.22, 330), volume: 0.45 }, ...drops, { sound: splash, at: 0.2, volume: 0.7 }), {
       wet: 0.08,
       seconds: 0.2,
     });

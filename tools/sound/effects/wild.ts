@@ -1,9 +1,9 @@
 import type { Recipes } from '../tables.ts';
-import { filtered, inRoom, mix, type Sound } from '../workshop/index.ts';
+import { filtered, mix, type Sound, withReverb } from '../workshop/index.ts';
 import { struck } from './things.ts';
 import { call, whistle } from './throat.ts';
 
-const outside = (sound: Sound) => inRoom(sound, { wet: 0.1, seconds: 0.4, size: 1.5, bright: 2500 });
+const outside = (sound: Sound) => withReverb(sound, { wet: 0.1, seconds: 0.4, size: 1.5, bright: 2500 });
 
 /** A trunk is a trumpet: it lifts the overtones over the tone itself. */
 const brassy = (sound: Sound) => filtered(filtered(sound, 'highshelf', 900, 0.7, 18), 'lowpass', 5500);
@@ -21,7 +21,7 @@ export const wild: Recipes = {
         shout: 14,
         breath: 0.25,
         rough: 0.6,
-        halves: 0.45,
+        subharmonic: 0.45,
         growl: { hertz: { 0: 34, 0.5: 30, 1.15: 20 }, depth: { 0: 0.7, 0.4: 0.35, 1.15: 0.8 } },
       }),
     ),
@@ -55,7 +55,7 @@ export const wild: Recipes = {
         shout: 13,
         breath: 0.2,
         rough: 0.45,
-        halves: 0.3,
+        subharmonic: 0.3,
         growl: { hertz: 17, depth: 0.55 },
         seed: 7,
       }),
@@ -74,7 +74,7 @@ export const wild: Recipes = {
           shout: 10,
           breath: 0.08,
           rough: 0.3,
-          halves: { 0: 0.5, 0.2: 0.1, 0.7: 0.15, 1.1: 0.6 },
+          subharmonic: { 0: 0.5, 0.2: 0.1, 0.7: 0.15, 1.1: 0.6 },
           trill: { hertz: 26, volume: 0.3, bend: 0.3 },
         }),
       ),
@@ -118,7 +118,7 @@ export const wild: Recipes = {
         says: { 0: 'oo', 0.1: 'aa', 0.3: 'eh', 0.42: 'aa', 0.62: 'uh' },
         size: 1.45,
         rough: 0.35,
-        halves: 0.3,
+        subharmonic: 0.3,
         trill: { hertz: 17, volume: 0.5, bend: 0.8 },
       }),
     ),
@@ -157,7 +157,7 @@ export const wild: Recipes = {
         shout: 7,
         breath: 0.15,
         rough: 0.35,
-        halves: { 0: 0.1, 0.7: 0.4, 1.7: 0.7 },
+        subharmonic: { 0: 0.1, 0.7: 0.4, 1.7: 0.7 },
         growl: { hertz: 15, depth: { 0: 0.2, 0.8: 0.45, 1.7: 0.6 } },
       }),
     ),
@@ -214,7 +214,7 @@ export const wild: Recipes = {
           volume: 0.12,
         },
       );
-    return inRoom(mix(hoot(0.42, 392), { sound: hoot(0.8, 400), at: 0.68 }), {
+    return withReverb(mix(hoot(0.42, 392), { sound: hoot(0.8, 400), at: 0.68 }), {
       wet: 0.25,
       seconds: 0.9,
       size: 2.2,
@@ -223,7 +223,7 @@ export const wild: Recipes = {
   },
 
   eagleSound: async () =>
-    inRoom(
+    withReverb(
       call({
         seconds: 0.72,
         pitch: { 0: 2050, 0.07: 2750, 0.22: 2650, 0.5: 2250, 0.72: 1750 },

@@ -1,19 +1,19 @@
 import {
   filtered,
-  louder,
   loudnessOf,
   mix,
   type Note,
-  played,
   RATE,
+  renderScore,
   type Sound,
   secondsOf,
   silence,
+  withGain,
   wrapped,
 } from '../workshop/index.ts';
-import { BEATS, type Feel, lively } from './score.ts';
+import { BEATS, type Feel, humanized } from './score.ts';
 
-/** Programs of the sound font, with their variation. */
+/** MIDI programs of the sound font, with their bank. */
 const INSTRUMENTS = {
   celesta: [8],
   glockenspiel: [9],
@@ -37,74 +37,74 @@ const INSTRUMENTS = {
   drums: ['drums'],
 } satisfies Record<string, [number | 'drums', number?]>;
 
-export type Player = Feel & {
+export type Track = Feel & {
   plays: keyof typeof INSTRUMENTS;
   notes: Note[];
   /** loudness in the mix, in decibels against the others */
   level: number;
   /** -1 left to 1 right */
   pan?: number;
-  /** takes the edge off: everything over so many hertz becomes softer … */
-  soft?: number;
-  /** … by so many decibels */
-  by?: number;
-  /** how much of it the hall answers: far players much, the bass hardly */
-  far?: number;
+  /** a high-shelf filter takes the edge off: its frequency … */
+  shelfHertz?: number;
+  /** … and its gain */
+  shelfDecibels?: number;
+  /** how much of it goes into the reverb: little for the bass */
+  reverbSend?: number;
 };
 
 export type Piece = Feel & {
   /** beats a minute */
   tempo: number;
-  /** seconds until the hall has died away, and its loudness against the players in decibels */
+  /** the reverb's decay time, and its level relative to the dry mix in decibels */
   hall?: [seconds: number, level: number];
 };
 
-const brought = (sound: Sound, loudness: number) => louder(sound, 10 ** ((loudness - loudnessOf(sound)) / 20));
+const atLoudness = (sound: Sound, loudness: number) => withGain(sound, 10 ** ((loudness - loudnessOf(sound)) / 20));
 
-/** Lengths of the ways that sound takes through the hall, in seconds: no two have a common measure, or the hall would ring. */
-const WAYS = Array.from({ length: 16 }, (_, i) => 0.031 * 1.083 ** i);
+/** The reverb's delay times in seconds: no two are in a simple ratio, or it would ring. */
+const DELAYS = Array.from({ length: 16 }, (_, i) => 0.031 * 1.083 ** i);
 
-/** What a hall answers: sixteen ways that feed one another, each turn duller and softer. `seconds` until it has died away. */
-function echoes(sound: Sound, seconds: number, dull = 0.45): Sound {
-  const answer = silence(secondsOf(sound) + seconds, 2);
-  const lines = WAYS.map((way) => new Float32Array(Math.round(way * RATE)));
-  const keep = WAYS.map((way) => 10 ** ((-3 * way) / seconds));
-  const heard = new Float32Array(WAYS.length);
-  for (let i = 0; i < answer.channels[0].length; i++) {
+/** A feedback delay network of sixteen damped delay lines; `seconds` is the decay time. */
+function hallReverb(sound: Sound, seconds: number, damping = 0.45): Sound {
+  const reverb = silence(secondsOf(sound) + seconds, 2);
+  const delayLines = DELAYS.map((delay) => new Float32Array(Math.round(delay * RATE)));
+  const feedback = DELAYS.map((delay) => 10 ** ((-3 * delay) / seconds));
+  const outputs = new Float32Array(DELAYS.length);
+  for (let i = 0; i < reverb.channels[0].length; i++) {
     let sum = 0;
-    lines.forEach((line, way) => {
-      heard[way] += (line[i % line.length] - heard[way]) * (1 - dull);
-      sum += heard[way];
+    delayLines.forEach((delayLine, index) => {
+      outputs[index] += (delayLine[i % delayLine.length] - outputs[index]) * (1 - damping);
+      sum += outputs[index];
     });
-    lines.forEach((line, way) => {
-      const source = sound.channels[way % 2];
-      line[i % line.length] = (source[i] ?? 0) + (heard[way] - (2 * sum) / WAYS.length) * keep[way];
+    delayLines.forEach((delayLine, index) => {
+      const source = sound.channels[index % 2];
+      delayLine[i % delayLine.length] = (source[i] ?? 0) + (outputs[index] - (2 * sum) / DELAYS.length) * feedback[index];
     });
-    for (let way = 0; way < WAYS.length; way++) answer.channels[way % 2][i] += way % 4 < 2 ? heard[way] : -heard[way];
+    for (let index = 0; index < DELAYS.length; index++)
+      reverb.channels[index % 2][i] += index % 4 < 2 ? outputs[index] : -outputs[index];
   }
-  return filtered(answer, 'highpass', 220);
+  return filtered(reverb, 'highpass', 220);
 }
 
-/** Every player alone, shaped and brought to its own loudness, so that the balance is the one written in the score. */
-export async function together(
-  { tempo, hall = [1.1, -15], ...feel }: Piece,
-  band: Player[],
-  others: Sound[] = [],
-): Promise<Sound> {
-  const players = await Promise.all(
-    band.map(async ({ plays, notes, level, pan, soft, by = -9, far = 1, ...own }, seed) => {
+/** Renders, filters and normalizes each track separately, so that the balance is the one written in the score. */
+export async function mixdown({ tempo, hall = [1.1, -15], ...feel }: Piece, band: Track[], others: Sound[] = []): Promise<Sound> {
+  const tracks = await Promise.all(
+    band.map(async ({ plays, notes, level, pan, shelfHertz, shelfDecibels = -9, reverbSend = 1, ...own }, seed) => {
       const [instrument, bank] = INSTRUMENTS[plays] as [number | 'drums', number?];
-      const part = { instrument, bank, pan, notes: lively(notes, { ...feel, ...own }, seed) };
-      const sound = await played({ tempo, parts: [part] }, { reverb: false });
-      return { sound: brought(soft ? filtered(sound, 'highshelf', soft, 0.7, by) : sound, level - 23), far };
+      const part = { instrument, bank, pan, notes: humanized(notes, { ...feel, ...own }, seed) };
+      const sound = await renderScore({ tempo, parts: [part] }, { reverb: false });
+      return {
+        sound: atLoudness(shelfHertz ? filtered(sound, 'highshelf', shelfHertz, 0.7, shelfDecibels) : sound, level - 23),
+        reverbSend,
+      };
     }),
   );
-  players.push(...others.map((sound) => ({ sound, far: 1 })));
-  const near = mix(...players.map(({ sound }) => sound));
-  const answer = echoes(mix(...players.map(({ sound, far }) => ({ sound, volume: far }))), hall[0]);
-  return mix(near, { sound: brought(answer, loudnessOf(near) + hall[1]), at: 0.012 });
+  tracks.push(...others.map((sound) => ({ sound, reverbSend: 1 })));
+  const dry = mix(...tracks.map(({ sound }) => sound));
+  const reverb = hallReverb(mix(...tracks.map(({ sound, reverbSend }) => ({ sound, volume: reverbSend }))), hall[0]);
+  return mix(dry, { sound: atLoudness(reverb, loudnessOf(dry) + hall[1]), at: 0.012 });
 }
 
-/** A piece that goes round without a seam: what still rings at its end sounds on into the beginning. */
-export const round = async (bars: number, piece: Piece, band: Player[], others: Sound[] = []): Promise<Sound> =>
-  wrapped(await together(piece, band, others), (bars * BEATS * 60) / piece.tempo);
+/** A seamless loop: the tail at its end is mixed into the beginning. */
+export const loopOf = async (bars: number, piece: Piece, band: Track[], others: Sound[] = []): Promise<Sound> =>
+  wrapped(await mixdown(piece, band, others), (bars * BEATS * 60) / piece.tempo);

@@ -1,5 +1,5 @@
-import { round } from './ensemble.ts';
-import { accompanied, beaten, chords, form, swells, tune } from './score.ts';
+import { loopOf } from './ensemble.ts';
+import { accompanied, chords, drumPattern, form, swells, tune } from './score.ts';
 
 const harmony = chords(
   `G | Em7 | C G/B | Am7 D7 | G | C A7/C# | G/D D7 | G |
@@ -21,21 +21,21 @@ const plucked = form(
   tune('. | . . . . E4? . D#4? . | . | . . B3 . A3 . C4 .'),
 );
 
-const blocks = [...beaten('lowBlock', '. . . x? . . . . | .', 16), ...beaten('woodBlock', '. | . . . x? . . x? .', 16)];
+const blocks = [...drumPattern('lowBlock', '. . . x? . . . . | .', 16), ...drumPattern('woodBlock', '. | . . . x? . . x? .', 16)];
 
 export const ingameSound2 = () =>
-  round(16, { tempo: 96, swing: 0.56, swell: swells(0.92, 1, 0.88, 1) }, [
-    { plays: 'recorder', level: -2, soft: 2000, pan: 0.2, touch: 0.8, early: 0.05, notes: recorder },
-    { plays: 'pluckedStrings', level: -4, soft: 2500, pan: -0.3, notes: plucked },
-    { plays: 'harp', level: -6, soft: 2500, pan: -0.25, notes: plucked },
-    { plays: 'harp', level: -7, soft: 2000, pan: 0.1, touch: 0.6, notes: accompanied(harmony, '. 1+2+3? . 1+3?', 55) },
+  loopOf(16, { tempo: 96, swing: 0.56, swell: swells(0.92, 1, 0.88, 1) }, [
+    { plays: 'recorder', level: -2, shelfHertz: 2000, pan: 0.2, gate: 0.8, early: 0.05, notes: recorder },
+    { plays: 'pluckedStrings', level: -4, shelfHertz: 2500, pan: -0.3, notes: plucked },
+    { plays: 'harp', level: -6, shelfHertz: 2500, pan: -0.25, notes: plucked },
+    { plays: 'harp', level: -7, shelfHertz: 2000, pan: 0.1, gate: 0.6, notes: accompanied(harmony, '. 1+2+3? . 1+3?', 55) },
     {
       plays: 'bass',
       level: -6,
-      soft: 1200,
-      far: 0.3,
-      touch: 0.7,
+      shelfHertz: 1200,
+      reverbSend: 0.3,
+      gate: 0.7,
       notes: accompanied(harmony, 'b . d . | b . . . | b . b . | b . d .', 38),
     },
-    { plays: 'drums', level: -14, soft: 1500, pan: 0.35, notes: blocks },
+    { plays: 'drums', level: -14, shelfHertz: 1500, pan: 0.35, notes: blocks },
   ]);

@@ -1,6 +1,6 @@
-import { filtered, louder, mix, noise, type Sound } from '../workshop/index.ts';
-import { round } from './ensemble.ts';
-import { accompanied, chords, form, higher, swells, tune } from './score.ts';
+import { filtered, mix, noise, type Sound, withGain } from '../workshop/index.ts';
+import { loopOf } from './ensemble.ts';
+import { accompanied, chords, form, swells, transposed, tune } from './score.ts';
 
 const harmony = chords(
   `C6 | D7/C | Dm7 G7sus4 | C6 | C6 | D7/F# | Fmaj7 G7 | Am7 |
@@ -24,8 +24,8 @@ const flute = form(
 
 /** Two fingers: a short slip, then a soft, hollow snap. */
 function snap(): Sound {
-  const slip = louder(filtered(noise(0.02, 1, 'white', 3), 'bandpass', 3200, 2), (t) => t / 0.02);
-  const body = louder(filtered(noise(0.12, 1, 'white', 4), 'bandpass', 1700, 4), (t) => Math.exp(-t / 0.014));
+  const slip = withGain(filtered(noise(0.02, 1, 'white', 3), 'bandpass', 3200, 2), (t) => t / 0.02);
+  const body = withGain(filtered(noise(0.12, 1, 'white', 4), 'bandpass', 1700, 4), (t) => Math.exp(-t / 0.014));
   return filtered(mix({ sound: slip, volume: 0.15 }, { sound: body, at: 0.018 }), 'lowpass', 4000);
 }
 
@@ -41,21 +41,21 @@ const snaps = () =>
   );
 
 export const ingameSound21 = () =>
-  round(
+  loopOf(
     16,
     { tempo: 120, swing: 0.55, swell: swells(0.93, 1, 0.93, 1) },
     [
-      { plays: 'marimba', level: -1, soft: 2500, pan: -0.1, notes: marimba },
-      { plays: 'celesta', level: -11, soft: 2500, pan: -0.1, notes: higher(marimba, 12) },
-      { plays: 'flute', level: -5, soft: 1800, pan: 0.25, loose: 0.03, early: 0.1, notes: flute },
+      { plays: 'marimba', level: -1, shelfHertz: 2500, pan: -0.1, notes: marimba },
+      { plays: 'celesta', level: -11, shelfHertz: 2500, pan: -0.1, notes: transposed(marimba, 12) },
+      { plays: 'flute', level: -5, shelfHertz: 1800, pan: 0.25, timingJitter: 0.03, early: 0.1, notes: flute },
       {
         plays: 'marimba',
         level: -7,
-        soft: 1500,
+        shelfHertz: 1500,
         pan: -0.35,
         notes: accompanied(harmony, '1? . . 3? . . 4? . | 1? . . 3? . . 2? .', 50),
       },
-      { plays: 'bass', level: -6, soft: 1200, far: 0.3, notes: accompanied(harmony, 'b - - b - - . .', 36) },
+      { plays: 'bass', level: -6, shelfHertz: 1200, reverbSend: 0.3, notes: accompanied(harmony, 'b - - b - - . .', 36) },
     ],
     [snaps()],
   );

@@ -1,7 +1,7 @@
-import { round } from './ensemble.ts';
-import { accompanied, beaten, chords, form, higher, swells, tune } from './score.ts';
+import { loopOf } from './ensemble.ts';
+import { accompanied, chords, drumPattern, form, swells, transposed, tune } from './score.ts';
 
-// Twelve marks a bar: the road bounces in threes.
+// Twelve tokens a bar: triplets, for a bumpy road.
 const harmony = chords(
   `D | Bm7 | G D/F# | Em7 A7 | D | G E7/G# | D/A A7 | D |
    G | F#m7 | Em7 | A7sus4 A7 | D | G Gm6 | D/A A7 | D |
@@ -36,43 +36,50 @@ const flute = form(
 );
 
 /** This thumb piano's middle keys ring longer than the others. */
-const even = (key: number) => (key < 57 ? 1.25 : key < 66 ? 1.05 : key < 70 ? 0.84 : 0.96);
+const keyBalance = (key: number) => (key < 57 ? 1.25 : key < 66 ? 1.05 : key < 70 ? 0.84 : 0.96);
 
 const full = [
-  ...beaten('conga', 'x . . . . x? x . . . . . | x . . . . x? . . x? . . .', 4),
-  ...beaten('slap', '. . . x? . . . . . x . . | . . . x? . . . . . x . x?', 4),
-  ...beaten('bongo', '. | . | . | . . . . . . . . x? x? . x', 4),
+  ...drumPattern('conga', 'x . . . . x? x . . . . . | x . . . . x? . . x? . . .', 4),
+  ...drumPattern('slap', '. . . x? . . . . . x . . | . . . x? . . . . . x . x?', 4),
+  ...drumPattern('bongo', '. | . | . | . . . . . . . . x? x? . x', 4),
 ];
-const light = beaten('conga', 'x? . . . . x? x? . . . . . | x? . . . . . x? . . x? . x?', 4);
+const light = drumPattern('conga', 'x? . . . . x? x? . . . . . | x? . . . . . x? . . x? . x?', 4);
 
 export const ingameSound3 = () =>
-  round(24, { tempo: 120, swell: swells(0.9, 1, 0.93, 1, 0.93, 1.03) }, [
-    { plays: 'thumbPiano', level: -2, soft: 3000, pan: 0.12, even, notes: thumbs },
-    { plays: 'musicBox', level: -10, soft: 2000, by: -14, pan: 0.12, notes: higher(thumbs, 12) },
-    { plays: 'woodenFlute', level: -4, soft: 1500, pan: -0.2, loose: 0.03, early: 0.16, notes: flute },
+  loopOf(24, { tempo: 120, swell: swells(0.9, 1, 0.93, 1, 0.93, 1.03) }, [
+    { plays: 'thumbPiano', level: -2, shelfHertz: 3000, pan: 0.12, keyBalance, notes: thumbs },
+    { plays: 'musicBox', level: -10, shelfHertz: 2000, shelfDecibels: -14, pan: 0.12, notes: transposed(thumbs, 12) },
+    { plays: 'woodenFlute', level: -4, shelfHertz: 1500, pan: -0.2, timingJitter: 0.03, early: 0.16, notes: flute },
     {
       plays: 'thumbPiano',
       level: -7,
-      soft: 2000,
+      shelfHertz: 2000,
       pan: -0.35,
-      even,
+      keyBalance,
       notes: accompanied(harmony, '1 . 3? 2 . 4? 1 . 3? 2 . 4? | 1 . 3? 2 . 4? 3 . 2? 4 . .', 54),
     },
     {
       plays: 'bass',
       level: -6,
-      soft: 1200,
-      far: 0.3,
-      touch: 0.85,
+      shelfHertz: 1200,
+      reverbSend: 0.3,
+      gate: 0.85,
       notes: accompanied(harmony, 'b - - - - b b - - - - . | b - - - - b d - - . . b?', 38),
     },
-    { plays: 'drums', level: -10, soft: 1500, pan: -0.1, loose: 0.015, notes: form(full, full, light, full, light, full) },
+    {
+      plays: 'drums',
+      level: -10,
+      shelfHertz: 1500,
+      pan: -0.1,
+      timingJitter: 0.015,
+      notes: form(full, full, light, full, light, full),
+    },
     {
       plays: 'drums',
       level: -21,
-      soft: 6000,
+      shelfHertz: 6000,
       pan: 0.35,
-      loose: 0.015,
-      notes: beaten('shaker', 'x? . x? x . x? x? . x? x . x?', 24),
+      timingJitter: 0.015,
+      notes: drumPattern('shaker', 'x? . x? x . x? x? . x? x . x?', 24),
     },
   ]);

@@ -1,5 +1,5 @@
-import { round } from './ensemble.ts';
-import { accompanied, beaten, chords, form, swells, tune } from './score.ts';
+import { loopOf } from './ensemble.ts';
+import { accompanied, chords, drumPattern, form, swells, tune } from './score.ts';
 
 const harmony = chords(
   `C | Am | F C | G7 | C | F D7 | C/G G7 | C |
@@ -31,21 +31,27 @@ const clarinet = form(
 const drum = tune('C2 . C2? . | C2 . C2? . | C2 . C2? . | C2 . C2 .');
 
 export const winSound = () =>
-  round(16, { tempo: 120, swing: 0.54, swell: swells(0.92, 1, 0.9, 1.04) }, [
-    { plays: 'trumpet', level: -1, soft: 2000, by: -10, pan: 0.1, touch: 0.85, notes: trumpet },
-    { plays: 'mutedTrumpet', level: -8, soft: 2500, by: -12, pan: 0.1, touch: 0.85, notes: trumpet },
-    { plays: 'xylophone', level: -5, soft: 4000, pan: 0.35, notes: xylophone },
-    { plays: 'clarinet', level: -8, soft: 900, by: -14, pan: -0.35, notes: clarinet },
-    { plays: 'pluckedStrings', level: -9, soft: 2500, pan: -0.2, notes: accompanied(harmony, '. 1+2+3? . 1+2+3?', 59) },
+  loopOf(16, { tempo: 120, swing: 0.54, swell: swells(0.92, 1, 0.9, 1.04) }, [
+    { plays: 'trumpet', level: -1, shelfHertz: 2000, shelfDecibels: -10, pan: 0.1, gate: 0.85, notes: trumpet },
+    { plays: 'mutedTrumpet', level: -8, shelfHertz: 2500, shelfDecibels: -12, pan: 0.1, gate: 0.85, notes: trumpet },
+    { plays: 'xylophone', level: -5, shelfHertz: 4000, pan: 0.35, notes: xylophone },
+    { plays: 'clarinet', level: -8, shelfHertz: 900, shelfDecibels: -14, pan: -0.35, notes: clarinet },
+    { plays: 'pluckedStrings', level: -9, shelfHertz: 2500, pan: -0.2, notes: accompanied(harmony, '. 1+2+3? . 1+2+3?', 59) },
     {
       plays: 'tuba',
       level: -5,
-      soft: 900,
-      far: 0.4,
-      touch: 0.8,
+      shelfHertz: 900,
+      reverbSend: 0.4,
+      gate: 0.8,
       early: 0.06,
       notes: accompanied(harmony, 'b . d . | b . d . | b . b . | b . d . b . . .', 36),
     },
-    { plays: 'drums', level: -15, soft: 6000, pan: 0.2, notes: beaten('tambourine', '. . x . . . x? x? | . . x . . . x .', 16) },
+    {
+      plays: 'drums',
+      level: -15,
+      shelfHertz: 6000,
+      pan: 0.2,
+      notes: drumPattern('tambourine', '. . x . . . x? x? | . . x . . . x .', 16),
+    },
     { plays: 'bigDrum', level: -12, notes: form(tune('.'), drum, tune('.'), drum) },
   ]);

@@ -1,6 +1,6 @@
 import type { SoundId } from '../../../src/library/sounds.ts';
 
-/** How a line is written for the speaker where it says it more clearly so. A comma is a pause; at | a chorus takes breath. */
+/** Lines respelled for the speech synthesizer, where that makes them clearer. A comma is a pause; at | a chorus takes breath. */
 export const readings: Partial<Record<SoundId, string>> = {
   rilouFishSound: 'Fish for Vee-voh!',
   rilouBirdSound: 'The little bird says, tweet!',
@@ -28,7 +28,7 @@ const gladAtTheEnd = [0, 0, 2, 6, 3, -2];
 /** Two level notes a third apart, as children call across a garden. */
 const calling = [3, 4, 4, 4, 1, 1, 1];
 
-/** The speaker lets a lone word sink as if it were bored. These get a melody: semitones over the middle of the voice. */
+/** The synthesizer lets a lone word sink as if it were bored. These get a melody: semitones over the mean pitch. */
 export const tunes: Partial<Record<SoundId, number[]>> = {
   teacherGoodSound: gladAtOnce,
   brilliantTSound: gladAtOnce,

@@ -1,5 +1,5 @@
 import { cut, peakOf, readWav, type Sound, trimmed } from '../workshop/index.ts';
-import { writtenBy } from '../workshop/programs.ts';
+import { outputOf } from '../workshop/programs.ts';
 
 export type Voice = 'rilou' | 'jas' | 'liam' | 'teacher' | 'mom';
 
@@ -7,11 +7,11 @@ export type Voice = 'rilou' | 'jas' | 'liam' | 'teacher' | 'mom';
 export async function say(voice: Voice, words: string): Promise<Sound> {
   const program = process.env.SPEAKER;
   if (!program) throw new Error('voices need a program that speaks: --speaker PROGRAM');
-  return readWav(await writtenBy(program, ({ to }) => [voice, words, to]));
+  return readWav(await outputOf(program, ({ to }) => [voice, words, to]));
 }
 
 /**
- * A speaker may take a faint consonant at either end for silence and leave it out: "fish" becomes "ish", "sheep" "she".
+ * A speech synthesizer may take a faint consonant at either end for silence and leave it out: "fish" becomes "ish", "sheep" "she".
  * So the words are said between two other sentences, which are cut off here.
  */
 export async function sayInFull(voice: Voice, words: string): Promise<Sound> {

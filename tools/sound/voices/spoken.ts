@@ -1,20 +1,20 @@
 import type { Line } from '../tables.ts';
 import {
+  concatenated,
   cut,
   eachChannel,
   filtered,
-  follow,
-  inRoom,
-  inTurn,
-  louder,
+  interpolator,
   mix,
   peakOf,
+  resampled,
   type Sound,
   secondsOf,
   silence,
   spread,
-  taped,
   trimmed,
+  withGain,
+  withReverb,
 } from '../workshop/index.ts';
 import { pitchOf } from '../workshop/pitch.ts';
 import { revoiced } from '../workshop/revoice.ts';
@@ -67,18 +67,18 @@ function mannerOf(tone: string): Required<Manner> {
 
 /** Leaves at most so many seconds of each pause, taken from its middle. */
 function shortPauses(sound: Sound, longest: number): Sound {
-  const [heard, half] = [0.008 * peakOf(sound), (longest * sound.rate) / 2];
+  const [threshold, half] = [0.008 * peakOf(sound), (longest * sound.rate) / 2];
   return eachChannel(sound, (channel) => {
     let [before, after] = [0, 0];
     return channel.filter((sample, i) => {
-      if (Math.abs(sample) >= heard) before = i;
-      while (after < channel.length && (after < i || Math.abs(channel[after]) < heard)) after++;
+      if (Math.abs(sample) >= threshold) before = i;
+      while (after < channel.length && (after < i || Math.abs(channel[after]) < threshold)) after++;
       return i - before <= half || after - i <= half;
     });
   });
 }
 
-/** From which to which second there is voice. */
+/** Start and end of the voiced part, in seconds. */
 function voicedPart(sound: Sound): [from: number, to: number] {
   const voiced = pitchOf(sound).filter(({ hertz }) => hertz > 0);
   return [voiced[0].seconds, voiced[voiced.length - 1].seconds];
@@ -87,11 +87,11 @@ function voicedPart(sound: Sound): [from: number, to: number] {
 /** Lets a faint consonant before or after the voice be heard over the music. */
 function withClearEnds(sound: Sound, words: string): Sound {
   const [from, to] = voicedPart(sound);
-  const lift = (start: number, end: number) =>
+  const boost = (start: number, end: number) =>
     Math.min(6, Math.max(1, (0.08 * peakOf(sound)) / peakOf(cut(sound, start, Math.max(start, end)))));
-  const first = /^(f|h|p|th)/i.test(words) ? lift(0, from - 0.025) : 1;
-  const last = /([bfgkpt]|fe|ke)\W*$/.test(words) ? lift(to + 0.04, secondsOf(sound)) : 1;
-  return louder(sound, [
+  const first = /^(f|h|p|th)/i.test(words) ? boost(0, from - 0.025) : 1;
+  const last = /([bfgkpt]|fe|ke)\W*$/.test(words) ? boost(to + 0.04, secondsOf(sound)) : 1;
+  return withGain(sound, [
     [from - 0.035, first],
     [from - 0.02, 1],
     [to + 0.04, 1],
@@ -99,14 +99,14 @@ function withClearEnds(sound: Sound, words: string): Sound {
   ]);
 }
 
-/** The middle of each voice in hertz. */
-const MIDDLES: Record<Voice, number> = { rilou: 320, jas: 280, liam: 255, teacher: 205, mom: 195 };
+/** Each voice's mean pitch in hertz. */
+const MEAN_PITCHES: Record<Voice, number> = { rilou: 320, jas: 280, liam: 255, teacher: 205, mom: 195 };
 
-/** Says the same on another melody, in semitones over the middle of the voice. */
+/** Says the same on another melody, in semitones over the voice's mean pitch. */
 function onTune(sound: Sound, voice: Voice, tune: number[]): Sound {
   const [from, to] = voicedPart(sound);
-  const semitones = follow(spread(to - from, ...tune));
-  return revoiced(sound, { sung: true, pitch: (t) => MIDDLES[voice] * 2 ** (semitones(t - from) / 12) });
+  const semitones = interpolator(spread(to - from, ...tune));
+  return revoiced(sound, { sung: true, pitch: (t) => MEAN_PITCHES[voice] * 2 ** (semitones(t - from) / 12) });
 }
 
 /** Words in one voice, at most as long as their line may be. */
@@ -115,17 +115,17 @@ async function oneVoice(voice: Voice, words: string, { id, tone, seconds }: Line
   const said = await sayInFull(voice, /\w$/.test(words) ? `${words}.` : words);
   const clear = trimmed(shortPauses(withClearEnds(said, words), tune ? 0.1 : 0.18));
   const { stretch, pitch, melody } = mannerOf(tone);
-  const room = (seconds - 0.05) / secondsOf(clear);
-  const held = Math.min(stretch * (words.includes(' ') ? 1 : 1.2), room);
-  const pace = room < 1 ? { stretch: room } : { held };
+  const maxStretch = (seconds - 0.05) / secondsOf(clear);
+  const held = Math.min(stretch * (words.includes(' ') ? 1 : 1.2), maxStretch);
+  const pace = maxStretch < 1 ? { stretch: maxStretch } : { held };
   return tune ? onTune(revoiced(clear, pace), voice, tune) : revoiced(clear, { pitch, melody, ...pace });
 }
 
-/** Less hum, more mouth, and a small friendly room. */
+/** Equalizes a voice (less bass, more presence) and adds a little reverb. */
 export function warmed(sound: Sound): Sound {
-  const full = taped(sound, 1);
+  const full = resampled(sound, 1);
   const clear = filtered(filtered(filtered(full, 'highpass', 120), 'lowshelf', 450, 0.7, -5), 'peak', 2800, 0.6, 4);
-  return inRoom(filtered(clear, 'highshelf', 5000, 0.7, 3), { wet: 0.05, seconds: 0.18, size: 0.6 });
+  return withReverb(filtered(clear, 'highshelf', 5000, 0.7, 3), { wet: 0.05, seconds: 0.18, size: 0.6 });
 }
 
 /** Cheeks that open and close around what is in them, some three times a second. */
@@ -144,7 +144,7 @@ async function inChorus(phrase: string, line: Line): Promise<Sound> {
   const seconds = voices.reduce((sum, voice) => sum + secondsOf(voice), 0) / voices.length;
   return mix(
     ...CHILDREN.map(([, at, volume], i) => ({
-      sound: taped(revoiced(voices[i], { stretch: seconds / secondsOf(voices[i]) }), 1),
+      sound: resampled(revoiced(voices[i], { stretch: seconds / secondsOf(voices[i]) }), 1),
       at,
       volume,
     })),
@@ -156,7 +156,7 @@ export async function spoken(line: Line): Promise<Sound> {
   if (line.speaker === 'all children') {
     // they take breath together, so that nobody runs ahead in a long line
     const phrases = await Promise.all(words.split(' | ').map((phrase) => inChorus(phrase, line)));
-    return warmed(inTurn(...phrases.flatMap((phrase) => [phrase, silence(0.1)])));
+    return warmed(concatenated(...phrases.flatMap((phrase) => [phrase, silence(0.1)])));
   }
   const voice = warmed(await oneVoice(line.speaker.toLowerCase() as Voice, words, line));
   return line.tone.includes('chewing') ? withFullMouth(voice) : voice;

@@ -1,22 +1,22 @@
 import {
   type Curve,
-  chance,
   cut,
   fade,
   filtered,
-  follow,
   formants,
-  louder,
+  interpolator,
   mix,
   noise,
   peakOf,
+  resampled,
   type Sound,
   secondsOf,
+  seededRandom,
   spread,
-  taped,
   tone,
   trimmed,
   vowel,
+  withGain,
 } from '../workshop/index.ts';
 import { revoiced } from '../workshop/revoice.ts';
 import { say, type Voice } from './speaker.ts';
@@ -35,7 +35,7 @@ export type Held = keyof typeof HELD;
 
 /** Small, irregular changes of pitch: a living voice is never steady, and a regular wobble would sound like a ghost. */
 function unsteady(pitch: Curve, depth: number, seed: number): (seconds: number) => number {
-  const [at, random] = [follow(pitch), chance(seed)];
+  const [at, random] = [interpolator(pitch), seededRandom(seed)];
   const waves = [3.1, 7.3, 11.9].map((hertz) => ({ hertz: hertz * (0.9 + 0.2 * random()), start: random() * 6 }));
   return (t) =>
     at(t) * (1 + (depth / 2) * waves.reduce((sum, { hertz, start }) => sum + Math.sin(2 * Math.PI * hertz * t + start), 0));
@@ -47,25 +47,25 @@ export async function sung(voice: Voice, held: Held, seconds: number, pitch: Cur
   const spoken = trimmed(await say(voice, word));
   const part = cut(spoken, from * secondsOf(spoken), to * secondsOf(spoken));
   const steady = revoiced(part, { sung: true, pitch: unsteady(pitch, tremble, seed), stretch: seconds / secondsOf(part) });
-  const note = fade(louder(taped(steady, 1), spread(seconds, 0.8, 1, 0.9, 0.6)), 0.03, Math.min(0.1, seconds * 0.4));
+  const note = fade(withGain(resampled(steady, 1), spread(seconds, 0.8, 1, 0.9, 0.6)), 0.03, Math.min(0.1, seconds * 0.4));
   return mix(note, { sound: breathed(voice, held, seconds, spread(seconds, 0.05, 0.03, 0)), volume: peakOf(note) });
 }
 
-/** Breath without its hiss is a child's; with it, it is somebody's who stands too near. */
+/** Takes the hiss out of breath, which would sound too close to the microphone. */
 export const muffled = (air: Sound) => filtered(air, 'lowpass', 3200);
 
 /** Air let out through the mouth. */
 export const breathed = (voice: Voice, held: Held, seconds: number, volume: Curve, seed = 1) =>
-  louder(muffled(vowel(noise(seconds, 1, 'pink', seed), HELD[held][3], SIZES[voice])), volume);
+  withGain(muffled(vowel(noise(seconds, 1, 'pink', seed), HELD[held][3], SIZES[voice])), volume);
 
 /** One ha of a laugh: it starts on a puff of air, jumps up and falls, and no two alike. */
 export async function laughed(voice: Voice, held: Held, seconds: number, pitch: number, seed: number): Promise<Sound> {
   const puff = 0.06;
-  const random = chance(seed + 50);
+  const random = seededRandom(seed + 50);
   const arch = [0.9 + 0.12 * random(), 1.03 + 0.08 * random(), 0.94 + 0.06 * random(), 0.78 + 0.14 * random()];
   const call = await sung(voice, held, seconds, spread(seconds, ...arch.map((times) => times * pitch)), 0.012, seed);
   const air = breathed(voice, held, seconds + puff, spread(seconds + puff, 0, 0.5, 0.25, 0.12, 0), seed);
-  return mix({ sound: louder(call, spread(seconds, 1, 0.9, 0.6, 0.2)), at: puff }, { sound: air, volume: 0.4 });
+  return mix({ sound: withGain(call, spread(seconds, 1, 0.9, 0.6, 0.2)), at: puff }, { sound: air, volume: 0.4 });
 }
 
 /** Air drawn in through a wet little nose. */
@@ -75,7 +75,7 @@ export function sniffed(voice: Voice, seconds: number, seed: number): Sound {
     [spread(seconds, 1000 * size, 1700 * size), 500, 1],
     [3000 * size, 1200, 0.35],
   ]);
-  return louder(muffled(air), spread(seconds, 0, 0.3, 0.6, 0.9, 1, 0.2, 0));
+  return withGain(muffled(air), spread(seconds, 0, 0.3, 0.6, 0.9, 1, 0.2, 0));
 }
 
 /** Lips that flutter some 28 times a second, with a little spit. */

@@ -3,13 +3,13 @@ import {
   cut,
   formants,
   type Layer,
-  louder,
   mix,
   noise,
   type Sound,
   secondsOf,
   spread,
   trimmed,
+  withGain,
   wrapped,
 } from '../workshop/index.ts';
 import { revoiced } from '../workshop/revoice.ts';
@@ -130,7 +130,7 @@ export const wordless: Recipes = {
   /** Full cheeks, and the air goes out. */
   liamTenseSound: async () => {
     const air = noise(0.8, spread(0.8, 0, 1, 0.8, 0.6, 0.45, 0.3, 0.15, 0), 'pink', 6);
-    const lips = louder(air, (t) => (t < 0.3 ? 0.7 + 0.3 * Math.sin(2 * Math.PI * 22 * t) : 1));
+    const lips = withGain(air, (t) => (t < 0.3 ? 0.7 + 0.3 * Math.sin(2 * Math.PI * 22 * t) : 1));
     const cheeks = formants(lips, [
       [420, 300, 1],
       [1100, 600, 0.5],
@@ -152,7 +152,7 @@ export const wordless: Recipes = {
         [1.2, 'ah', 1, 345, 360, 340, 315, 290],
       ]),
       {
-        sound: warmed(louder(sniffed('liam', 0.2, 10), (t) => 0.6 + 0.4 * Math.sin(2 * Math.PI * 36 * t))),
+        sound: warmed(withGain(sniffed('liam', 0.2, 10), (t) => 0.6 + 0.4 * Math.sin(2 * Math.PI * 36 * t))),
         at: 0.92,
         volume: 0.3,
       },

@@ -1,8 +1,8 @@
-import { type Curve, eachChannel, follow, mix, type Sound, secondsOf, silence } from './sound.ts';
+import { type Curve, eachChannel, interpolator, mix, type Sound, secondsOf, silence } from './sound.ts';
 
 export type FilterKind = 'lowpass' | 'highpass' | 'bandpass' | 'peak' | 'lowshelf' | 'highshelf';
 
-/** The five numbers of a two-pole filter (the usual audio cookbook forms). */
+/** The five coefficients of a biquad filter (the usual audio cookbook forms). */
 export function biquad(kind: FilterKind, hertz: number, q: number, decibels: number, rate: number): number[] {
   const w = (2 * Math.PI * Math.min(hertz, rate * 0.49)) / rate;
   const [cos, alpha, a] = [Math.cos(w), Math.sin(w) / (2 * q), 10 ** (decibels / 40)];
@@ -32,11 +32,11 @@ export function biquad(kind: FilterKind, hertz: number, q: number, decibels: num
   return [b0 / a0, b1 / a0, b2 / a0, a1 / a0, a2 / a0];
 }
 
-/** `q` is how narrow the filter is (0.7 is neutral); `decibels` is for peak and shelves. Frequency and q may move. */
+/** `q` is how narrow the filter is (0.7 is neutral); `decibels` is for peak and shelves. Frequency and q may change over time. */
 export function filtered(sound: Sound, kind: FilterKind, hertz: Curve, q: Curve = 0.7, decibels = 0): Sound {
   const moves = typeof hertz !== 'number' || typeof q !== 'number';
   return eachChannel(sound, (channel) => {
-    const [hertzAt, qAt] = [follow(hertz), follow(q)];
+    const [hertzAt, qAt] = [interpolator(hertz), interpolator(q)];
     const result = new Float32Array(channel.length);
     let [b0, b1, b2, a1, a2] = [0, 0, 0, 0, 0];
     let [s1, s2] = [0, 0];
@@ -56,17 +56,17 @@ export function filtered(sound: Sound, kind: FilterKind, hertz: Curve, q: Curve 
 
 export type Formant = [hertz: Curve, width: number, volume: number];
 
-/** Gives a buzz or a breath the colour of a mouth: a few resonances side by side (width in hertz). */
+/** Formant filter: band-pass resonances in parallel (width in hertz) that give a buzz or a breath the timbre of a mouth. */
 export function formants(sound: Sound, resonances: Formant[]): Sound {
   return mix(
     ...resonances.map(([hertz, width, volume]) => {
-      const at = follow(hertz);
+      const at = interpolator(hertz);
       return { sound: filtered(sound, 'bandpass', hertz, (t) => at(t) / width), volume };
     }),
   );
 }
 
-/** Mouth shapes of a grown-up; times 1.2 to 1.5 for a child, less than 1 for a big animal. */
+/** An adult's formant frequencies; times 1.2 to 1.5 for a child, less than 1 for a big animal. */
 export const VOWELS = {
   ah: [800, 1200, 2500],
   eh: [550, 1800, 2550],
@@ -84,33 +84,33 @@ export function vowel(sound: Sound, name: keyof typeof VOWELS, size = 1): Sound 
   ]);
 }
 
-/** A little air around the sound. The tail rings on past the end: wrapped() folds it back for a loop. */
-export function inRoom(sound: Sound, { wet = 0.15, size = 1, seconds = 0.35, bright = 4000 } = {}): Sound {
+/** A small room's reverb: four comb filters, two all-pass filters. The tail runs past the end: wrapped() folds it back for a loop. */
+export function withReverb(sound: Sound, { wet = 0.15, size = 1, seconds = 0.35, bright = 4000 } = {}): Sound {
   const tail = silence(seconds * 1.3, sound.channels.length);
   const dry = mix(sound, { sound: tail, at: secondsOf(sound) });
-  const air = eachChannel(filtered(dry, 'lowpass', bright), (channel, side) => {
+  const reverb = eachChannel(filtered(dry, 'lowpass', bright), (channel, side) => {
     const echoes = new Float32Array(channel.length);
     for (const delay of [0.0297, 0.0371, 0.0411, 0.0437]) {
       const length = Math.round((delay * size + side * 0.0005) * sound.rate);
-      const back = 10 ** ((-3 * delay * size) / seconds);
-      const line = new Float32Array(length);
+      const feedback = 10 ** ((-3 * delay * size) / seconds);
+      const delayLine = new Float32Array(length);
       for (let i = 0; i < channel.length; i++) {
-        const echo = line[i % length];
-        line[i % length] = channel[i] + echo * back;
+        const echo = delayLine[i % length];
+        delayLine[i % length] = channel[i] + echo * feedback;
         echoes[i] += echo / 4;
       }
     }
     for (const delay of [0.005, 0.0017]) {
       const length = Math.round(delay * sound.rate);
-      const line = new Float32Array(length);
+      const delayLine = new Float32Array(length);
       for (let i = 0; i < echoes.length; i++) {
-        const old = line[i % length];
+        const old = delayLine[i % length];
         const now = echoes[i] + old * 0.7;
-        line[i % length] = now;
+        delayLine[i % length] = now;
         echoes[i] = old - now * 0.7;
       }
     }
     return echoes;
   });
-  return mix(dry, { sound: filtered(air, 'highpass', 200), volume: wet * 2 });
+  return mix(dry, { sound: filtered(reverb, 'highpass', 200), volume: wet * 2 });
 }

@@ -1,5 +1,5 @@
 import { filtered } from './filters.ts';
-import { eachChannel, louder, type Sound } from './sound.ts';
+import { eachChannel, type Sound, withGain } from './sound.ts';
 
 export function peakOf({ channels }: Sound): number {
   let peak = 0;
@@ -7,15 +7,15 @@ export function peakOf({ channels }: Sound): number {
   return peak;
 }
 
-/** Loudness as the ear takes it (ITU BS.1770, in LUFS): blocks of 0.4 s, the quiet ones left out. A shorter sound is one block. */
+/** Perceived loudness (ITU BS.1770, in LUFS): blocks of 0.4 s, the quiet ones left out. A shorter sound is one block. */
 export function loudnessOf(sound: Sound): number {
-  const heard = filtered(filtered(sound, 'highshelf', 1682, 0.7072, 4), 'highpass', 38, 0.5);
-  const length = heard.channels[0].length;
+  const weighted = filtered(filtered(sound, 'highshelf', 1682, 0.7072, 4), 'highpass', 38, 0.5);
+  const length = weighted.channels[0].length;
   const block = Math.min(length, Math.round(0.4 * sound.rate));
   const powers: number[] = [];
   for (let start = 0; start + block <= length; start += Math.max(1, Math.round(block / 4))) {
     let power = 0;
-    for (const channel of heard.channels) for (let i = start; i < start + block; i++) power += channel[i] * channel[i];
+    for (const channel of weighted.channels) for (let i = start; i < start + block; i++) power += channel[i] * channel[i];
     powers.push(power / block);
   }
   const decibels = (power: number) => -0.691 + 10 * Math.log10(power + 1e-12);
@@ -25,7 +25,7 @@ export function loudnessOf(sound: Sound): number {
   return decibels(mean(audible.filter((power) => decibels(power) > gate)));
 }
 
-/** Bends peaks over `ceiling` down, a few milliseconds ahead of them, without touching the rest. */
+/** A look-ahead limiter: lowers peaks over `ceiling` without touching the rest. */
 export function limited(sound: Sound, ceiling = 0.84): Sound {
   const length = sound.channels[0].length;
   const ahead = Math.round(0.004 * sound.rate);
@@ -47,28 +47,29 @@ export function limited(sound: Sound, ceiling = 0.84): Sound {
 }
 
 /** Brings a sound to a loudness (LUFS) without clipping. */
-export function levelled(sound: Sound, loudness: number): Sound {
+export function normalized(sound: Sound, loudness: number): Sound {
   let result = sound;
-  for (let pass = 0; pass < 3; pass++) result = limited(louder(result, 10 ** ((loudness - loudnessOf(result)) / 20)));
+  for (let pass = 0; pass < 3; pass++) result = limited(withGain(result, 10 ** ((loudness - loudnessOf(result)) / 20)));
   return result;
 }
 
 /** Seconds before anything can be heard (40 dB under the loudest sample). */
-export function headSilenceOf(sound: Sound): number {
-  const heard = peakOf(sound) * 0.01;
+export function leadingSilenceOf(sound: Sound): number {
+  const threshold = peakOf(sound) * 0.01;
   return (
-    Math.min(...sound.channels.map((channel) => channel.findIndex((sample) => Math.abs(sample) > heard)).filter((i) => i >= 0)) /
-    sound.rate
+    Math.min(
+      ...sound.channels.map((channel) => channel.findIndex((sample) => Math.abs(sample) > threshold)).filter((i) => i >= 0),
+    ) / sound.rate
   );
 }
 
-/** How hard a loop's end jumps to its beginning, against the steepest steps just around the join: over 3 it may click. */
-export function joinOf({ rate, channels }: Sound): number {
+/** How hard a loop's end jumps to its beginning, relative to the steepest steps around the seam: over 3 it may click. */
+export function seamOf({ rate, channels }: Sound): number {
   const around = Math.round(rate * 0.05);
   return Math.max(
     ...channels.map((channel) => {
-      const join = [...channel.slice(-around), ...channel.slice(0, around)];
-      const steps = join.slice(2).map((sample, i) => Math.abs(sample - 2 * join[i + 1] + join[i]));
+      const seam = [...channel.slice(-around), ...channel.slice(0, around)];
+      const steps = seam.slice(2).map((sample, i) => Math.abs(sample - 2 * seam[i + 1] + seam[i]));
       const usual = steps.filter((_, i) => Math.abs(i + 1 - around) > 4).sort((a, b) => a - b);
       return Math.max(...steps.slice(around - 4, around + 3)) / (usual[Math.floor(usual.length * 0.98)] + 5e-4);
     }),

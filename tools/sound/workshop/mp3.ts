@@ -1,10 +1,10 @@
 import { MPEGDecoder } from 'mpg123-decoder';
-import { writtenBy } from './programs.ts';
+import { outputOf } from './programs.ts';
 import { eachChannel, type Sound } from './sound.ts';
 import { writeWav } from './wav.ts';
 
 /** Samples of the loop's other end that a loop carries on both sides, so that the encoder knows what it joins to. */
-const AROUND = 2304;
+const LOOP_PADDING = 2304;
 
 /**
  * Mono or stereo, as the sound is. The LAME header stays in the file: it tells the exact length, and the browser's
@@ -12,12 +12,12 @@ const AROUND = 2304;
  */
 export async function encodeMp3(sound: Sound, { kilobits = 64, loops = false } = {}): Promise<Buffer> {
   const whole = loops
-    ? eachChannel(sound, (channel) => joined(channel.slice(-AROUND), channel, channel.slice(0, AROUND)))
+    ? eachChannel(sound, (channel) => joined(channel.slice(-LOOP_PADDING), channel, channel.slice(0, LOOP_PADDING)))
     : sound;
   const options = ['--quiet', '-q', '2', '-b', `${kilobits}`, '--resample', '44.1', '--noreplaygain'];
   const mode = sound.channels.length === 1 ? 'm' : 'j';
-  const mp3 = await writtenBy('lame', ({ from, to }) => [...options, '-m', mode, from, to], writeWav(whole));
-  if (loops) hideEnds(mp3, AROUND);
+  const mp3 = await outputOf('lame', ({ from, to }) => [...options, '-m', mode, from, to], writeWav(whole));
+  if (loops) addPaddingToHeader(mp3, LOOP_PADDING);
   return mp3;
 }
 
@@ -31,13 +31,13 @@ function joined(...parts: Float32Array[]): Float32Array {
   return whole;
 }
 
-/** Adds to the samples that the LAME header has cut off at both ends. */
-function hideEnds(mp3: Buffer, more: number) {
+/** Raises the LAME header's encoder delay and padding, so that decoders skip that many more samples at both ends. */
+function addPaddingToHeader(mp3: Buffer, samples: number) {
   const header = mp3.indexOf('Info') + 120;
   const [ends, check] = [header + 21, header + 34];
   if (checksum(mp3.subarray(0, check)) !== mp3.readUInt16BE(check)) throw new Error('lame wrote no header that is understood');
   const both = mp3.readUIntBE(ends, 3);
-  mp3.writeUIntBE((((both >> 12) + more) << 12) | ((both & 4095) + more), ends, 3);
+  mp3.writeUIntBE((((both >> 12) + samples) << 12) | ((both & 4095) + samples), ends, 3);
   mp3.writeUInt16BE(checksum(mp3.subarray(0, check)), check);
 }
 

@@ -4,8 +4,8 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
 
-/** Runs a program that writes a file, and gives back what it wrote. `input` lies ready for it in the file `from`. */
-export async function writtenBy(
+/** Runs a program that writes a file, and returns that file's contents. `input` is passed to it in the file `from`. */
+export async function outputOf(
   program: string,
   options: (files: { from: string; to: string }) => string[],
   input: Uint8Array = new Uint8Array(),

@@ -1,5 +1,5 @@
 import { pitchOf } from './pitch.ts';
-import { type Curve, eachChannel, follow, type Sound } from './sound.ts';
+import { type Curve, eachChannel, interpolator, type Sound } from './sound.ts';
 
 export type Revoice = {
   /** how many times as high, over the time of the result; or the wanted hertz, see `sung` */
@@ -28,7 +28,7 @@ function grainsOf(sound: Sound): Grain[] {
     const hertz = pitchAt(at);
     const period = hertz ? rate / hertz : rate * 0.005;
     const before = grains.at(-1);
-    if (hertz && before?.voiced) at = mostAlike(samples, before.at, at, period);
+    if (hertz && before?.voiced) at = bestMatch(samples, before.at, at, period);
     else if (hertz) at = highest(samples, at, period);
     grains.push({ at, period, voiced: hertz > 0 });
     at = Math.round(at + period);
@@ -42,7 +42,7 @@ function highest(samples: Float32Array, from: number, period: number): number {
   return best;
 }
 
-function mostAlike(samples: Float32Array, before: number, guess: number, period: number): number {
+function bestMatch(samples: Float32Array, before: number, guess: number, period: number): number {
   let [best, most] = [guess, Number.NEGATIVE_INFINITY];
   const [reach, half] = [Math.round(period * 0.2), Math.round(period * 0.5)];
   for (let place = guess - reach; place <= guess + reach; place++) {
@@ -53,12 +53,12 @@ function mostAlike(samples: Float32Array, before: number, guess: number, period:
   return best;
 }
 
-/** Speaks the same again with another melody and pace; the size of the mouth stays. */
+/** Changes the pitch and pace of speech and keeps its formants (pitch-synchronous overlap-add). */
 export function revoiced(sound: Sound, { pitch = 1, sung = false, stretch = 1, held = 1, melody = 1 }: Revoice): Sound {
   const grains = grainsOf(sound);
-  const heard = grains.filter((grain) => grain.voiced).map((grain) => Math.log(sound.rate / grain.period));
-  const middle = Math.exp(heard.reduce((sum, log) => sum + log, 0) / Math.max(1, heard.length));
-  const [pitchAt, stretchAt] = [follow(pitch), follow(stretch)];
+  const logPitches = grains.filter((grain) => grain.voiced).map((grain) => Math.log(sound.rate / grain.period));
+  const meanPitch = Math.exp(logPitches.reduce((sum, log) => sum + log, 0) / Math.max(1, logPitches.length));
+  const [pitchAt, stretchAt] = [interpolator(pitch), interpolator(stretch)];
   const starts = new Float32Array(grains.length + 1);
   grains.forEach((grain, i) => {
     const next = grains[i + 1]?.at ?? sound.channels[0].length;
@@ -74,7 +74,7 @@ export function revoiced(sound: Sound, { pitch = 1, sung = false, stretch = 1, h
       const nearer = i < grains.length - 1 && starts[i + 1] - at < at - starts[i] ? i + 1 : i;
       const { at: source, period, voiced } = grains[nearer];
       const own = sound.rate / period;
-      const wanted = sung ? pitchAt(at / sound.rate) : middle * (own / middle) ** melody * pitchAt(at / sound.rate);
+      const wanted = sung ? pitchAt(at / sound.rate) : meanPitch * (own / meanPitch) ** melody * pitchAt(at / sound.rate);
       const step = voiced ? sound.rate / wanted : period;
       const half = Math.round(voiced ? Math.min(period, step * 1.5) : period);
       const centre = Math.round(grains[0].at + at);

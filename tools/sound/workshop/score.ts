@@ -1,5 +1,5 @@
 import { existsSync } from 'node:fs';
-import { writtenBy } from './programs.ts';
+import { outputOf } from './programs.ts';
 import type { Sound } from './sound.ts';
 import { readWav } from './wav.ts';
 
@@ -15,7 +15,7 @@ export type Part = {
   volume?: number;
   /** -1 left to 1 right */
   pan?: number;
-  /** bent pitch, in semitones, from a beat on; up to 12 either way */
+  /** pitch bends, in semitones, from a beat on; up to 12 either way */
   bends?: [beat: number, semitones: number][];
 };
 
@@ -36,19 +36,19 @@ export function midi({ tempo, parts }: Score, tailBeats = 8): Buffer {
   const events: { tick: number; order: number; bytes: number[] }[] = [];
   const add = (beat: number, order: number, ...bytes: number[]) =>
     events.push({ tick: Math.max(0, Math.round(beat * TICKS)), order, bytes });
-  const seven = (part: number) => Math.max(0, Math.min(127, Math.round(part * 127)));
+  const sevenBit = (part: number) => Math.max(0, Math.min(127, Math.round(part * 127)));
   const beat = Math.round(60_000_000 / tempo);
   add(0, 0, 0xff, 0x51, 3, (beat >> 16) & 255, (beat >> 8) & 255, beat & 255);
   let last = 0;
-  let free = 0;
+  let nextChannel = 0;
   for (const { instrument, notes, bank = 0, volume = 0.8, pan = 0, bends = [] } of parts) {
-    if (free === 9) free++;
-    const channel = instrument === 'drums' ? 9 : free++;
+    if (nextChannel === 9) nextChannel++;
+    const channel = instrument === 'drums' ? 9 : nextChannel++;
     if (channel > 15) throw new Error('a score has room for 15 instruments');
     add(0, 1, 0xb0 | channel, 0, bank);
     add(0, 2, 0xc0 | channel, instrument === 'drums' ? 0 : instrument);
-    add(0, 2, 0xb0 | channel, 7, seven(volume));
-    add(0, 2, 0xb0 | channel, 10, seven((pan + 1) / 2));
+    add(0, 2, 0xb0 | channel, 7, sevenBit(volume));
+    add(0, 2, 0xb0 | channel, 10, sevenBit((pan + 1) / 2));
     for (const [control, value] of [101, 100, 6, 38].map((control) => [control, control === 6 ? 12 : 0])) {
       add(0, 2, 0xb0 | channel, control, value);
     }
@@ -56,8 +56,8 @@ export function midi({ tempo, parts }: Score, tailBeats = 8): Buffer {
       const bend = Math.max(0, Math.min(16383, Math.round(8192 + (semitones / 12) * 8192)));
       add(at, 3, 0xe0 | channel, bend & 127, bend >> 7);
     }
-    for (const { at, length, pitch, volume: force = 0.7 } of notes) {
-      add(at, 5, 0x90 | channel, keyOf(pitch), Math.max(1, seven(force)));
+    for (const { at, length, pitch, volume: velocity = 0.7 } of notes) {
+      add(at, 5, 0x90 | channel, keyOf(pitch), Math.max(1, sevenBit(velocity)));
       add(at + length, 4, 0x80 | channel, keyOf(pitch), 0);
       last = Math.max(last, at + length);
     }
@@ -66,10 +66,10 @@ export function midi({ tempo, parts }: Score, tailBeats = 8): Buffer {
   events.sort((a, b) => a.tick - b.tick || a.order - b.order);
   let now = 0;
   const track = events.flatMap(({ tick, bytes }) => {
-    const wait = [(tick - now) & 127];
-    for (let rest = (tick - now) >> 7; rest > 0; rest >>= 7) wait.unshift((rest & 127) | 128);
+    const deltaTime = [(tick - now) & 127];
+    for (let rest = (tick - now) >> 7; rest > 0; rest >>= 7) deltaTime.unshift((rest & 127) | 128);
     now = tick;
-    return [...wait, ...bytes];
+    return [...deltaTime, ...bytes];
   });
   const head = Buffer.from('MThd\0\0\0\x06\0\0\0\x01\0\0MTrk\0\0\0\0', 'latin1');
   head.writeUInt16BE(TICKS, 12);
@@ -79,8 +79,8 @@ export function midi({ tempo, parts }: Score, tailBeats = 8): Buffer {
 
 const FONTS = { gm: '/usr/share/sounds/sf2/FluidR3_GM.sf2', gs: '/usr/share/sounds/sf2/FluidR3_GS.sf2' };
 
-/** Plays a score on real instruments (fluidsynth with a free sound font); stereo, with the last notes' ringing. */
-export async function played(
+/** Renders a score with fluidsynth and a sound font; stereo, including the last notes' release. */
+export async function renderScore(
   score: Score,
   { font = 'gm' as keyof typeof FONTS, reverb = true, tailBeats = 8 } = {},
 ): Promise<Sound> {
@@ -88,6 +88,6 @@ export async function played(
   if (!existsSync(FONTS[font])) throw new Error(`the sound font ${FONTS[font]} is not installed (fluid-soundfont-${font})`);
   const options = ['-n', '-i', '-q', '-r', '44100', '-g', '0.5', '-R', reverb ? '1' : '0', '-C', '0', '-O', 'float', '-T', 'wav'];
   return readWav(
-    await writtenBy('fluidsynth', ({ from, to }) => [...options, '-F', to, FONTS[font], from], midi(score, tailBeats)),
+    await outputOf('fluidsynth', ({ from, to }) => [...options, '-F', to, FONTS[font], from], midi(score, tailBeats)),
   );
 }

@@ -1,13 +1,13 @@
 /** A sound in memory: one array of samples (-1 to 1) a channel. */
 export type Sound = { rate: number; channels: Float32Array[] };
 
-/** The rate that everything is made at. */
+/** The sample rate that everything is made at. */
 export const RATE = 44100;
 
-/** A value that may move: a number, or points [seconds, value] joined by straight lines, or a function of the seconds. */
+/** A value over time: a constant, points [seconds, value] with linear interpolation, or a function of the seconds. */
 export type Curve = number | [seconds: number, value: number][] | ((seconds: number) => number);
 
-export function follow(curve: Curve): (seconds: number) => number {
+export function interpolator(curve: Curve): (seconds: number) => number {
   if (typeof curve === 'number') return () => curve;
   if (typeof curve === 'function') return curve;
   let next = 0;
@@ -33,33 +33,33 @@ export const silence = (seconds: number, channels = 1): Sound => ({
   channels: Array.from({ length: channels }, () => new Float32Array(Math.round(seconds * RATE))),
 });
 
-/** Samples worked out one by one from their time. */
+/** A sound whose samples are a function of time. */
 export function samples(seconds: number, at: (seconds: number, index: number) => number): Sound {
   return { rate: RATE, channels: [Float32Array.from({ length: Math.round(seconds * RATE) }, (_, i) => at(i / RATE, i))] };
 }
 
-/** Each channel handed through a function. */
+/** Maps each channel through a function. */
 export const eachChannel = (sound: Sound, change: (samples: Float32Array, channel: number) => Float32Array): Sound => ({
   rate: sound.rate,
   channels: sound.channels.map(change),
 });
 
-/** The sound times a volume that may move: also the way to draw an envelope. */
-export function louder(sound: Sound, volume: Curve): Sound {
+/** Multiplies the sound by a gain, constant or an envelope. */
+export function withGain(sound: Sound, volume: Curve): Sound {
   return eachChannel(sound, (channel) => {
-    const at = follow(volume);
+    const at = interpolator(volume);
     return channel.map((sample, i) => sample * at(i / sound.rate));
   });
 }
 
 export const fade = (sound: Sound, inSeconds: number, outSeconds: number): Sound => {
   const length = secondsOf(sound);
-  return louder(sound, (t) => Math.min(1, t / (inSeconds || 1e-9), (length - t) / (outSeconds || 1e-9)));
+  return withGain(sound, (t) => Math.min(1, t / (inSeconds || 1e-9), (length - t) / (outSeconds || 1e-9)));
 };
 
 export type Layer = { sound: Sound; at?: number; volume?: number /** -1 left to 1 right; makes the mix stereo */; pan?: number };
 
-/** Lays sounds over one another, each from its own second on. */
+/** Mixes sounds, each from its own start time. */
 export function mix(...layers: (Sound | Layer)[]): Sound {
   const placed = layers.map((layer): Layer => ('sound' in layer ? layer : { sound: layer }));
   const stereo = placed.some(({ sound, pan }) => sound.channels.length > 1 || pan !== undefined);
@@ -78,7 +78,7 @@ export function mix(...layers: (Sound | Layer)[]): Sound {
 }
 
 /** One after the other. */
-export function inTurn(...sounds: Sound[]): Sound {
+export function concatenated(...sounds: Sound[]): Sound {
   let at = 0;
   return mix(
     ...sounds.map((sound) => {
@@ -89,7 +89,7 @@ export function inTurn(...sounds: Sound[]): Sound {
   );
 }
 
-/** The part between two seconds, filled up with silence where the sound is shorter. */
+/** The part between two seconds, padded with silence where the sound is shorter. */
 export function cut(sound: Sound, from: number, to: number): Sound {
   const start = Math.round(from * sound.rate);
   return eachChannel(sound, (channel) => {
@@ -99,7 +99,7 @@ export function cut(sound: Sound, from: number, to: number): Sound {
   });
 }
 
-/** Cuts the silence off both ends; `quiet` is what counts as silence, against the loudest sample. */
+/** Cuts the silence off both ends; `quiet` is what counts as silence, relative to the peak. */
 export function trimmed(sound: Sound, { quiet = 0.01, head = 0.003, tail = 0.03 } = {}): Sound {
   const loud = quiet * Math.max(1e-9, ...sound.channels.map((c) => c.reduce((most, s) => Math.max(most, Math.abs(s)), 0)));
   const first = Math.min(...sound.channels.map((c) => c.findIndex((s) => Math.abs(s) >= loud)).filter((i) => i >= 0));
@@ -109,20 +109,20 @@ export function trimmed(sound: Sound, { quiet = 0.01, head = 0.003, tail = 0.03 
   return fade(cut(sound, from, Math.min(secondsOf(sound), last / sound.rate + tail)), Math.min(head, 0.002), tail);
 }
 
-/** Played faster or slower like a tape: pitch and tempo move together. 2 is an octave up. */
-export function taped(sound: Sound, speed: Curve): Sound {
-  const at = follow(speed);
-  const places: number[] = [];
+/** Played faster or slower (cubic interpolation): pitch and tempo change together. 2 is an octave up. */
+export function resampled(sound: Sound, speed: Curve): Sound {
+  const at = interpolator(speed);
+  const positions: number[] = [];
   const length = sound.channels[0].length;
-  for (let place = 0; place < length - 1; place += Math.max(0.01, at(places.length / RATE)) * (sound.rate / RATE))
-    places.push(place);
+  for (let position = 0; position < length - 1; position += Math.max(0.01, at(positions.length / RATE)) * (sound.rate / RATE))
+    positions.push(position);
   return {
     rate: RATE,
     channels: sound.channels.map((channel) => {
       const read = (i: number) => channel[Math.min(length - 1, Math.max(0, i))];
-      return Float32Array.from(places, (place) => {
-        const i = Math.floor(place);
-        const t = place - i;
+      return Float32Array.from(positions, (position) => {
+        const i = Math.floor(position);
+        const t = position - i;
         const [a, b, c, d] = [read(i - 1), read(i), read(i + 1), read(i + 2)];
         return b + 0.5 * t * (c - a + t * (2 * a - 5 * b + 4 * c - d + t * (3 * (b - c) + d - a)));
       });
@@ -130,7 +130,7 @@ export function taped(sound: Sound, speed: Curve): Sound {
   };
 }
 
-/** A loop of exactly so many seconds: what rings on after them is laid over the beginning. Best for music and whole events. */
+/** A loop of exactly so many seconds: the tail after them is mixed into the beginning. Best for music and whole events. */
 export function wrapped(sound: Sound, seconds: number): Sound {
   const length = Math.round(seconds * sound.rate);
   return eachChannel(sound, (channel) => {
@@ -150,8 +150,8 @@ export function crossfaded(sound: Sound, seconds: number): Sound {
     if (surplus <= 0) throw new Error('a crossfaded loop needs a sound that is longer than the loop');
     const loop = channel.slice(0, length);
     for (let i = 0; i < Math.min(surplus, length); i++) {
-      const turn = ((i + 0.5) / Math.min(surplus, length)) * (Math.PI / 2);
-      loop[i] = channel[i] * Math.sin(turn) + channel[length + i] * Math.cos(turn);
+      const angle = ((i + 0.5) / Math.min(surplus, length)) * (Math.PI / 2);
+      loop[i] = channel[i] * Math.sin(angle) + channel[length + i] * Math.cos(angle);
     }
     return loop;
   });

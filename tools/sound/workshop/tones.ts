@@ -1,7 +1,7 @@
-import { type Curve, follow, RATE, type Sound, samples } from './sound.ts';
+import { type Curve, interpolator, RATE, type Sound, samples } from './sound.ts';
 
-/** Chance that comes out the same each time: numbers from 0 to 1. */
-export function chance(seed: number): () => number {
+/** A seeded generator of random numbers from 0 to 1. */
+export function seededRandom(seed: number): () => number {
   let state = (seed + 1) * 0x9e3779b9;
   return () => {
     state = (state + 0x6d2b79f5) | 0;
@@ -11,20 +11,20 @@ export function chance(seed: number): () => number {
   };
 }
 
-/** Rounds off the jump of a saw or square wave, so that no false tones are heard. */
-function softStep(phase: number, step: number): number {
+/** Smooths the jump of a saw or square wave to reduce aliasing. */
+function polyBlep(phase: number, step: number): number {
   if (phase < step) return 2 * (phase / step) - (phase / step) ** 2 - 1;
   if (phase > 1 - step) return ((phase - 1) / step) ** 2 + 2 * ((phase - 1) / step) + 1;
   return 0;
 }
 
-export const saw = (phase: number, step: number) => 2 * phase - 1 - softStep(phase, step);
+export const saw = (phase: number, step: number) => 2 * phase - 1 - polyBlep(phase, step);
 
 const SHAPES = {
   sine: (phase: number) => Math.sin(2 * Math.PI * phase),
   triangle: (phase: number) => 1 - 4 * Math.abs(phase - 0.5),
   saw,
-  square: (phase: number, step: number) => (phase < 0.5 ? 1 : -1) + softStep(phase, step) - softStep((phase + 0.5) % 1, step),
+  square: (phase: number, step: number) => (phase < 0.5 ? 1 : -1) + polyBlep(phase, step) - polyBlep((phase + 0.5) % 1, step),
 };
 
 export type Tone = {
@@ -32,17 +32,17 @@ export type Tone = {
   /** hertz */
   pitch: Curve;
   volume?: Curve;
-  /** saw and square are the raw material for voices: hand them through formants() */
+  /** saw and square are the raw material for voices: pass them through formants() */
   shape?: keyof typeof SHAPES;
   vibrato?: { hertz: number /** in semitones */; depth: Curve };
-  /** unsteadiness of a living throat, 0 to 1 */
+  /** jitter and shimmer, as of a real voice, 0 to 1 */
   rough?: Curve;
   seed?: number;
 };
 
 export function tone({ seconds, pitch, volume = 1, shape = 'sine', vibrato, rough = 0, seed = 1 }: Tone): Sound {
-  const [pitchAt, volumeAt, depthAt, roughAt] = [pitch, volume, vibrato?.depth ?? 0, rough].map(follow);
-  const random = chance(seed);
+  const [pitchAt, volumeAt, depthAt, roughAt] = [pitch, volume, vibrato?.depth ?? 0, rough].map(interpolator);
+  const random = seededRandom(seed);
   let phase = 0;
   let wobble = 0;
   let strength = 1;
@@ -61,8 +61,8 @@ export function tone({ seconds, pitch, volume = 1, shape = 'sine', vibrato, roug
 
 /** Hiss, breath, rustle: white is sharp, pink is even, brown rumbles. */
 export function noise(seconds: number, volume: Curve = 1, colour: 'white' | 'pink' | 'brown' = 'white', seed = 1): Sound {
-  const random = chance(seed);
-  const volumeAt = follow(volume);
+  const random = seededRandom(seed);
+  const volumeAt = interpolator(volume);
   let [low, middle, high, sum] = [0, 0, 0, 0];
   return samples(seconds, (t) => {
     const white = random() * 2 - 1;

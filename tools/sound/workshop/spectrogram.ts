@@ -1,7 +1,7 @@
 import { createCanvas } from '@napi-rs/canvas';
 import { type Sound, secondsOf } from './sound.ts';
 
-/** Strength of each frequency in one window of samples (its length a power of two). */
+/** FFT: the magnitude of each frequency in one window of samples (its length a power of two). */
 export function spectrum(samples: Float32Array): Float32Array {
   const size = samples.length;
   const [real, imaginary] = [new Float32Array(size), new Float32Array(size)];
@@ -27,41 +27,41 @@ export function spectrum(samples: Float32Array): Float32Array {
 }
 
 /** Waveform above, spectrogram below (0 to 10 kHz, finer at the bottom), a line each 0.1 s or second. */
-export function pictureOf(sound: Sound, title: string, width = 600): Buffer {
+export function spectrogramOf(sound: Sound, title: string, width = 600): Buffer {
   const [wave, height, size] = [50, 250, 1024];
   const canvas = createCanvas(width, 16 + wave + height);
-  const pen = canvas.getContext('2d');
+  const context = canvas.getContext('2d');
   const samples = sound.channels[0];
   const length = secondsOf(sound);
-  pen.fillStyle = '#fff';
-  pen.fillRect(0, 0, width, canvas.height);
-  pen.fillStyle = '#000';
-  pen.font = '12px sans-serif';
-  pen.fillText(`${title}  ${length.toFixed(2)} s`, 4, 12);
-  const image = pen.createImageData(width, height);
+  context.fillStyle = '#fff';
+  context.fillRect(0, 0, width, canvas.height);
+  context.fillStyle = '#000';
+  context.font = '12px sans-serif';
+  context.fillText(`${title}  ${length.toFixed(2)} s`, 4, 12);
+  const image = context.createImageData(width, height);
   for (let x = 0; x < width; x++) {
     const from = Math.floor((x / width) * samples.length);
     const part = samples.subarray(from, Math.max(from + 1, Math.floor(((x + 1) / width) * samples.length)));
     const [low, high] = [Math.min(...part.slice(0, 4000)), Math.max(...part.slice(0, 4000))];
-    pen.fillRect(x, 16 + wave / 2 - (high * wave) / 2, 1, Math.max(1, ((high - low) * wave) / 2));
+    context.fillRect(x, 16 + wave / 2 - (high * wave) / 2, 1, Math.max(1, ((high - low) * wave) / 2));
     const window = new Float32Array(size);
     window.set(samples.subarray(Math.max(0, from - size / 2), from + size / 2), Math.max(0, size / 2 - from));
-    const strengths = spectrum(window);
+    const magnitudes = spectrum(window);
     for (let y = 0; y < height; y++) {
       const hertz = 10000 * (1 - y / height) ** 1.6;
-      const decibels = 20 * Math.log10(strengths[Math.round((hertz / sound.rate) * size)] / size + 1e-7);
+      const decibels = 20 * Math.log10(magnitudes[Math.round((hertz / sound.rate) * size)] / size + 1e-7);
       const shade = 255 * (1 - Math.max(0, Math.min(1, (decibels + 85) / 60)));
       image.data.set([shade, shade, shade, 255], (y * width + x) * 4);
     }
   }
-  pen.putImageData(image, 0, 16 + wave);
+  context.putImageData(image, 0, 16 + wave);
   const step = length > 4 ? 1 : 0.1;
-  pen.fillStyle = '#e33a';
-  for (let t = step; t < length; t += step) pen.fillRect((t / length) * width, 16 + wave, 1, 8);
+  context.fillStyle = '#e33a';
+  for (let t = step; t < length; t += step) context.fillRect((t / length) * width, 16 + wave, 1, 8);
   for (const hertz of [500, 1000, 2000, 4000, 8000]) {
     const y = 16 + wave + height * (1 - (hertz / 10000) ** (1 / 1.6));
-    pen.fillRect(0, y, 8, 1);
-    pen.fillText(`${hertz}`, 10, y + 4);
+    context.fillRect(0, y, 8, 1);
+    context.fillText(`${hertz}`, 10, y + 4);
   }
   return canvas.toBuffer('image/png');
 }

@@ -24,10 +24,10 @@ function box(css: string, text: string, buttons: Readonly<Record<string, () => v
 }
 
 /**
- * Plays the phone while the game is made: open the page with `?phone`. Buttons at the upper left send the app to the
- * background, take it off line and let ads fail; an ad is a plain card.
+ * Simulates a phone during development: open the page with `?phone`. Buttons at the upper left send the app to the
+ * background, take it offline and let ads fail; an ad is a plain card.
  */
-export class RehearsalPhone implements Host, AdPlugin {
+export class SimulatedPhone implements Host, AdPlugin {
   isOffline = false;
   readonly ads: AdPlugin = this;
   private adsFail = false;
@@ -38,10 +38,10 @@ export class RehearsalPhone implements Host, AdPlugin {
 
   constructor() {
     box(style.panel, 'phone:', {
-      pause: () => this.tell('pause'),
-      resume: () => this.tell('resume'),
-      'off line': () => this.connect(false),
-      'on line': () => this.connect(true),
+      pause: () => this.emit('pause'),
+      resume: () => this.emit('resume'),
+      offline: () => this.setOnline(false),
+      online: () => this.setOnline(true),
       'ads fail': () => {
         this.adsFail = true;
       },
@@ -51,17 +51,17 @@ export class RehearsalPhone implements Host, AdPlugin {
     });
   }
 
-  private connect(online: boolean): void {
+  private setOnline(online: boolean): void {
     this.isOffline = !online;
-    this.tell(online ? 'online' : 'offline');
+    this.emit(online ? 'online' : 'offline');
   }
 
-  private tell(event: HostEvent): void {
-    for (const [heard, listener] of this.hostListeners) if (heard === event) listener();
+  private emit(event: HostEvent): void {
+    for (const [subscribed, listener] of this.hostListeners) if (subscribed === event) listener();
   }
 
-  private tellOfAd(event: AdEvent, kind: Kind): void {
-    for (const [heard, listener] of this.adListeners) if (heard === event) listener(kind);
+  private emitAd(event: AdEvent, kind: Kind): void {
+    for (const [subscribed, listener] of this.adListeners) if (subscribed === event) listener(kind);
   }
 
   whenReady(ready: () => void): void {
@@ -96,11 +96,11 @@ export class RehearsalPhone implements Host, AdPlugin {
   private prepare(kind: Kind): void {
     setTimeout(() => {
       if (this.adsFail || this.isOffline) {
-        this.tellOfAd('failed', kind);
+        this.emitAd('failed', kind);
         return;
       }
       this.prepared.add(kind);
-      this.tellOfAd('loaded', kind);
+      this.emitAd('loaded', kind);
     }, 1000);
   }
 
@@ -118,14 +118,14 @@ export class RehearsalPhone implements Host, AdPlugin {
 
   private show(kind: Kind): void {
     this.prepared.delete(kind);
-    this.tellOfAd('willPresent', kind);
+    this.emitAd('willPresent', kind);
     const card = box(style.card, `An ad (${kind})`, {
       Close: () => {
         card.remove();
-        this.tellOfAd('dismissed', kind);
+        this.emitAd('dismissed', kind);
       },
     });
-    this.tellOfAd('presented', kind);
+    this.emitAd('presented', kind);
   }
 
   showInterstitial(): void {

@@ -58,7 +58,7 @@ const child = new Player(seed);
 const { state } = child.game;
 Object.assign(child.page, {
   isMobile: true,
-  allBtnName: (screen) => setLinkBar(screen, { showLink: true, videoIcon: undefined }, undefined),
+  allBtnName: (screen) => setLinkBar(screen, { showLink: true, btn2Img: undefined }, undefined),
   toogleFullScreenBtn: hideFullScreenButton,
 } satisfies Partial<Page>);
 

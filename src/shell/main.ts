@@ -118,7 +118,7 @@ class Shell {
       this.onShow = String(shown);
       // a level's pictures are decoded while the page or level before it is on show
       this.want([...shown, ...this.game.clipsAhead]);
-      this.sounds.rest();
+      this.sounds.unloadIdle();
     }
     const there = shown.map((name) => {
       const { chapter, pictures } = screens[name] ?? { chapter: 0, pictures: [] };

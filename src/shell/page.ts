@@ -21,7 +21,7 @@ export class GamePage implements Page {
   private readonly host: Host;
   private readonly sounds: Sounds;
   private readonly ads: Ads;
-  private readonly links: LinkChoice = { showLink: true, videoIcon: undefined };
+  private readonly links: LinkChoice = { showLink: true, btn2Img: undefined };
   private icon: Icon | undefined;
 
   constructor(host: Host, sounds: Sounds, pictures: Pictures) {
@@ -50,7 +50,7 @@ export class GamePage implements Page {
     const { linkSite: site, defaultUrl, hostAlias: alias } = settings;
     const page = window.parent === window ? location.href : document.referrer || defaultUrl;
     await checkLinkStatus(this.links, { site, page, alias });
-    if (this.links.videoIcon) this.icon = await pictures.addFromUrl(this.links.videoIcon).catch(() => undefined);
+    if (this.links.btn2Img) this.icon = await pictures.addFromUrl(this.links.btn2Img).catch(() => undefined);
   }
 
   /** From now on the game is told what happens to the page. */

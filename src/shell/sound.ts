@@ -111,7 +111,7 @@ export class Sounds {
   }
 
   /** Frees the memory of decoded sounds, unless they are playing: a minute of music fills 20 MB. */
-  rest(): void {
+  unloadIdle(): void {
     for (const [id, howl] of this.decoded) {
       if (this.instancesOf(id).length > 0) continue;
       howl.unload();

@@ -36,7 +36,7 @@ const artFolder = join('src', 'art');
 const packFolder = '.cache/packs';
 
 /** Bitmaps hold twice the pixels that the stage's own size shows, for screens with finer ones. */
-const fineness = 2;
+const pixelRatio = 2;
 
 /** No bitmap is wider or higher than this: one that is shown larger is seen only in part. */
 const largest = 2400;
@@ -81,7 +81,7 @@ async function drawWaiting(): Promise<void> {
   for (let next = waiting.pop(); next; next = waiting.pop()) {
     const [id, source] = next;
     const [width, height] = pictureSizes[id as PictureId];
-    const scale = Math.min(fineness * (greatest.get(id) as number), largest / Math.max(width, height));
+    const scale = Math.min(pixelRatio * (greatest.get(id) as number), largest / Math.max(width, height));
     const path = await pictureFile(source, width * scale, height * scale);
     bitmaps.set(id, { path, bytes: 4 * width * height * scale ** 2 });
   }

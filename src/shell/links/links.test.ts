@@ -54,9 +54,9 @@ function fakeSite(...answers: (Response | Error)[]) {
 
 test('both requests are sent, and their answers kept', async () => {
   const send = fakeSite(Response.json({ ...store, web_url: 'https://games.example/?a=1&b=2' }), Response.json({ adcode: '1' }));
-  const choice = { showLink: true, videoIcon: undefined };
+  const choice = { showLink: true, btn2Img: undefined };
   await checkLinkStatus(choice, { site, page, send });
-  expect(choice).toEqual({ showLink: false, videoIcon: 'https://pictures.example/store.png' });
+  expect(choice).toEqual({ showLink: false, btn2Img: 'https://pictures.example/store.png' });
   expect(send.mock.calls[0]?.[0]).toBe(`${site}/check_access/check_link.php?domain_name=games.example`);
   expect(send.mock.calls[1]?.[0]).toBe(`${site}/check_access/check_adstext.php`);
   expect(String(send.mock.calls[1]?.[1]?.body)).toBe('url=https%3A%2F%2Fgames.example%2F%3Fa%3D1%26b%3D2');
@@ -70,13 +70,13 @@ test.each([
   ['a broken second answer', [Response.json({}), new Response('<html>')]],
 ])('with %s everything stays as it is', async (_, answers) => {
   vi.spyOn(console, 'info').mockReturnValueOnce();
-  const choice = { showLink: true, videoIcon: undefined };
+  const choice = { showLink: true, btn2Img: undefined };
   await checkLinkStatus(choice, { site, page, send: fakeSite(...answers) });
-  expect(choice).toEqual({ showLink: true, videoIcon: undefined });
+  expect(choice).toEqual({ showLink: true, btn2Img: undefined });
 });
 
 test('without a site nothing is sent', async () => {
   const send = fakeSite();
-  await checkLinkStatus({ showLink: true, videoIcon: undefined }, { site: '', page, send });
+  await checkLinkStatus({ showLink: true, btn2Img: undefined }, { site: '', page, send });
   expect(send).not.toHaveBeenCalled();
 });

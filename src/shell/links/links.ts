@@ -5,7 +5,7 @@ export interface LinkChoice {
   /** promotion links are allowed */
   showLink: boolean;
   /** the URL of the video button's picture, if it has one of its own */
-  videoIcon: string | undefined;
+  btn2Img: string | undefined;
 }
 
 type Answer = Readonly<Record<string, unknown>>;
@@ -43,7 +43,7 @@ export async function checkLinkStatus(
   if (!site || domain === undefined) return;
   try {
     const settings = await readJson(await send(`${site}/check_access/check_link.php?domain_name=${escapedDomain(domain)}`));
-    choice.videoIcon = videoIconOf(settings);
+    choice.btn2Img = videoIconOf(settings);
     const body = new URLSearchParams({ url: typeof settings.web_url === 'string' ? settings.web_url : '' });
     const answer = await readJson(await send(`${site}/check_access/check_adstext.php`, { method: 'POST', body }));
     choice.showLink = allowsLinks(answer) ?? choice.showLink;

@@ -1,0 +1,166 @@
+import {
+  clip,
+  gone,
+  type Keys,
+  masked,
+  maskShape,
+  moving,
+  named,
+  type Part,
+  part,
+  pictures,
+  rectangle,
+  shape,
+  standStill,
+} from '../../../library/index.ts';
+import { oneTurn } from '../../cast/toys/train.ts';
+
+pictures({ train_001: ['_65', 0, 0, { scale: [0.556, 0.552] }] });
+
+/** Riders sit in their wagons: they are seen only above the rims. */
+const aboveTheRims = maskShape(rectangle(-300, -90, 860, 102));
+
+/** The long toy train; its frame is the number of animals aboard, from left to right in the order they come. */
+clip('animalpp', {
+  frames: 7,
+  layers: [
+    masked(
+      aboveTheRims,
+      part('fdw', 459, -16, { scale: 1.5, pose: 1 }).on([6, 6]),
+      part('cow1_1', 312.8, -5, { scale: 0.181, flip: true }).on([5, 6]),
+      part('dw', 150, 2.3, { scale: 1.56, pose: 1 }).on([4, 6]),
+      part('hen_01', 17, -1, { scale: 1.65, flip: true }).on([3, 6]),
+      part('horse1', -122, -10.9, { scale: 0.594, about: [51.5, 70.5] }).on([2, 6]),
+      part('dds_01', -263.8, -0.8, { scale: 1.191 }).on([1, 6]),
+    ),
+    part('train_001', -11.2, 0.8, { about: [554.8, 80.9] }),
+  ],
+});
+
+/** Where the train stands at each stop, and the stretched square that a tap must hit there. */
+const stops = [
+  { frame: 49, x: 186.9, hit: { x: -10.6, y: 6.4, scale: [9.34, 2.037] } },
+  { frame: 99, x: 72.8, hit: { x: -29.4, y: 6.6, scale: [10.28, 2.037], about: [0.3, 0.1] } },
+  { frame: 148, x: -42.1, hit: { x: -28.2, y: 6.6, scale: [9.89, 2.037], about: [0.3, 0.1] } },
+  { frame: 197, x: -158, hit: { x: -16.7, y: 6.6, scale: [10.19, 2.037], about: [0.3, 0.1] } },
+  { frame: 246, x: -291, hit: { x: -83.5, y: 6.6, scale: [8.44, 2.037], about: [0.3, 0.1] } },
+  { frame: 295, x: -452.8, hit: { x: -163.7, y: 6.6, scale: [6.36, 2.037], about: [0.3, 0.1] } },
+] as const;
+
+const startX = 394.3;
+const arrives = 297;
+const arrived = 307;
+/** how far it drives while the engine's wheels go round once */
+const round = 178;
+
+/** From stop to stop the train gathers speed to the middle of the way and loses it towards the end, and smokes as it goes. */
+function drives() {
+  const train: Record<number, Keys[number]> = {};
+  const wheels: Record<number, Keys[number]> = {};
+  const smoke: Part[] = [];
+  let from = startX;
+  let start = 1;
+  stops.forEach(({ frame, x: to }, riders) => {
+    for (let at = start; at <= frame; at++) {
+      const way = (Math.PI * (at - start)) / (frame - start);
+      const x = from + ((to - from) * (1 - Math.cos(way))) / 2;
+      // the faster, the more the rails shake it
+      train[at] = { x, y: -1.6 * Math.sin(way) * Math.abs(Math.sin(at * 1.3)), pose: riders };
+      wheels[at] = { x, pose: Math.round(((startX - x) / round) * oneTurn) % oneTurn };
+      // later the engine is out of sight
+      if (riders < 3 && at % 4 === 0 && at > start && at + 20 < frame) {
+        smoke.push(part('trainSmoke', x - 488, -70, { inStep: 0 }).on([at, at + 19]));
+      }
+    }
+    train[frame + 1] = { pose: riders + 1 };
+    from = to;
+    start = frame + 2;
+  });
+  // small as it was carried, it grows on the rails
+  for (const [frame, size, x] of [
+    [arrives, 0.43, 0],
+    [arrives + 7, 1.05, startX],
+    [arrived, 1, startX],
+  ] as const) {
+    const grown = { x, y: 80 * (1 - size), jump: frame === arrives, ease: 1 };
+    train[frame] = { ...grown, scale: size, pose: 0 };
+    wheels[frame] = { ...grown, scale: [0.556 * size, 0.552 * size], pose: 0 };
+  }
+  return { train, wheels, smoke };
+}
+
+const wheels = part('trainWheels', startX, 0, { scale: [0.556, 0.552], about: [1018, 145.1], pose: 0 });
+const ride = drives();
+
+function tapArea(): Keys {
+  const keys: Record<number, Keys[number]> = { 1: gone };
+  for (const { frame, hit } of stops) {
+    keys[frame] = hit;
+    keys[frame + 2] = gone;
+  }
+  return keys;
+}
+
+/** The train ride on the front table: six drives to the left, and a rest after each to load an animal. */
+clip('animal1', {
+  frames: arrived + 1,
+  labels: {
+    arrives,
+    ...Object.fromEntries(
+      stops.flatMap(({ frame }, index) => {
+        const stop = index + 1;
+        const labels: [string, number][] = [
+          [`toy${stop}`, frame],
+          [`toy${stop}${stop}`, frame + 1],
+        ];
+        return stop < 6 ? [...labels, [`b${stop}`, frame + 2] as [string, number]] : labels;
+      }),
+    ),
+  },
+  layers: [
+    moving(
+      {
+        ...named({ hitT: part('hitForSoundBnMusiccopy', 162.6, 6.4, { scale: [8.352, 2.037] }) }),
+        wheels,
+        train: part('animalpp', startX, 0, { pose: 0 }),
+      },
+      { hitT: tapArea(), wheels: ride.wheels, train: ride.train },
+    ),
+    ride.smoke,
+    moving(
+      { rails: part('_73_1', -773.3, 55.9, { scale: 0.606 }) },
+      { rails: { [arrives]: { alpha: 0, jump: true }, [arrived]: { alpha: 1 } } },
+    ),
+  ],
+  scripts: {
+    0: (train) => {
+      standStill(train);
+      train.child('hitT').name = 'hitT';
+    },
+    [arrives]: (train) => train.play(),
+    [arrived]: (train) => train.goTo(0),
+    ...Object.fromEntries(
+      stops.flatMap(({ frame }) => [
+        [
+          frame,
+          (train, game) => {
+            train.stop();
+            game.trainStopped();
+            train.child('hitT').name = 'hitT';
+          },
+        ],
+        [frame + 1, (train) => train.stop()],
+      ]) as [number, NonNullable<Parameters<typeof clip<'animal1'>>[1]['scripts']>[number]][],
+    ),
+  },
+});
+
+/** The small train, parked on the back table. */
+clip('animal1copy', {
+  layers: [
+    shape(rectangle(-540, -50, 1110, 160), 'rgba(51,0,102,0.008)'),
+    part('Bitmap31', 15.8, 33.9, { scale: 1.67, about: [332.5, 48.5] }),
+    part('_7', -550, 92, { scale: [3.2, 0.5] }),
+  ],
+  scripts: { 0: standStill },
+});

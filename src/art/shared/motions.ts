@@ -1,5 +1,5 @@
 /** Motions that several figures share. */
-import { type Change, gone, type Keys, moving, type Part, still, type switching } from '../../library/index.ts';
+import { type Change, gone, type Keys, type Layer, moving, type Part, still } from '../../library/index.ts';
 
 /** Keys of a soft way there and back, once or more often, that closes without a jump: `at` tells the change for a share of the way. */
 export function toAndFro(frames: number, at: (share: number) => Change, times = 1): Keys {
@@ -21,7 +21,7 @@ export function caption(
   text: Part,
   [comes, full, goes, end]: readonly [number, number, number, number],
   shown: { x?: number; y?: number; scale: number } = { scale: 1 },
-): ReturnType<typeof switching> {
+): Layer {
   const { x, y, scaleX } = text.transform;
   return moving(
     { text },

@@ -1,5 +1,5 @@
 /** The giraffe, facing left: her parts, and how she stands. */
-import { clip, figure, masked, maskShape, part, pictures, rest, switching } from '../../../library/index.ts';
+import { clip, figure, type Layers, masked, maskShape, part, pictures, switching } from '../../../library/index.ts';
 
 pictures({
   girabody: ['_338', -77.4, -122.6, { scale: 0.676 }],
@@ -32,15 +32,14 @@ clip('eyejiraf', {
   ],
 });
 
-/** Eyes are drawn low and wide; on her head they stand tall. */
-const tall = [1.2, 1.6] as const;
-const skull = part('_333', -39.9, -62.4, { scale: 0.445 });
+/** Her head, its eyes held at a frame of their blink. They are drawn low and wide; on her head they stand tall. */
+export const giraffeHead = (pose: number): Layers => [
+  part('eyejiraf', -3.4, -7.5, { scale: [1.2, 1.6], pose }),
+  part('_333', -39.9, -62.4, { scale: 0.445 }),
+];
 
 /** Her head with its eyes wide open. */
-clip('girahead_ON', { layers: [part('eyejiraf', -3.4, -7.5, { scale: tall, pose: 0 }), skull] });
-
-/** Her head with its eyes closed, while she is stroked. */
-clip('girahead', { layers: [part('eyejiraf', -3.4, -7.5, { scale: tall, pose: 7 }), skull] });
+clip('girahead_ON', { layers: giraffeHead(0) });
 
 /** Upright, front to back: the ground lies at y 235. */
 export const standingGiraffe = figure({
@@ -52,16 +51,4 @@ export const standingGiraffe = figure({
   rightEar: part('dfwe_1', -4.6, -196.1, { about: [-16, 11.9] }),
   neck: part('giranes', -21.8, 4.1, { about: [-2.7, 91.7] }),
   shadow: part('_7', -60.7, 201.4, { scale: [0.393, 0.644], turn: -12.6 }),
-});
-
-/** She stands and nods. */
-clip('giraffeneckanicopy', {
-  frames: 20,
-  layers: standingGiraffe.smooth({
-    tuft: { 9: { x: -23.6, y: -217.7, turn: 13.1 }, 19: rest },
-    head: { 9: { x: -4.3, y: -159.8, turn: 13.1 }, 19: rest },
-    leftEar: { 9: { x: -47.4, y: -204.5, turn: 13.1 }, 19: rest },
-    rightEar: { 9: { x: -6.1, y: -196.4, turn: 13.1 }, 19: rest },
-    neck: { 9: { x: -21.5, y: 5.1, turn: -2.5 }, 19: rest },
-  }),
 });

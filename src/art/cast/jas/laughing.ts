@@ -1,8 +1,7 @@
-/** What Jas does on the trip. */
 import { clip, part, rest } from '../../../library/index.ts';
 import { standingJas } from './figure.ts';
 
-/** She laughs and bobs. */
+/** Jas laughs and bobs. */
 clip('J_laugh', {
   frames: 15,
   layers: standingJas

@@ -4,7 +4,6 @@ import { clip, masked, maskShape, moving, part, pictures } from '../../../librar
 pictures({
   Tween19: ['_411', -144.3, -49.8, { scale: 0.762 }],
   gcartbbag: ['_409', -20.2, -88, { scale: 0.669 }],
-  fdd: ['sdrerereja', -25.2, -20.1, { scale: 0.208 }],
 });
 
 /** A wheel turns: the tread slides down over the tyre. */

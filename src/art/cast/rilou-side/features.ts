@@ -1,11 +1,17 @@
 /** Hands, mouths and eyes of Rilou turned to the viewer's left: what her parts at home and at school are both made of. */
-import { clip, gone, type Keys, masked, maskShape, moving, type Part, part, switching } from '../../../library/index.ts';
-import type { ClipName } from '../../../library/names/index.ts';
-
-/** A clip of which others choose a frame: something on each of the frames given, nothing on the rest. */
-export function poses(name: ClipName, frames: number, things: Readonly<Record<number, Part | readonly Part[]>>): void {
-  clip(name, { pages: Array.from({ length: frames }, (_, frame) => ['', things[frame] ?? []] as const) });
-}
+import {
+  type ClipName,
+  clip,
+  gone,
+  type Keys,
+  masked,
+  maskShape,
+  moving,
+  type Pair,
+  type Part,
+  part,
+  switching,
+} from '../../../library/index.ts';
 
 /** All her hands hang from the same wrist, at -2.5, -10.4. */
 export const hands = {
@@ -24,29 +30,27 @@ export function speaking(name: ClipName, open: Part, narrower: Part, openAgain =
   });
 }
 
-type Point = readonly [x: number, y: number];
-
 export interface Look {
   frames?: number;
   /** from this frame on her eye is shut; half shut from 4, open again from 10 */
   shut?: 6 | 7;
   /** where the pupil stands, from where it is when she looks ahead; negative: to the way that she faces */
-  pupil?: Point;
+  pupil?: Pair;
   /** and after the blink */
-  afterBlink?: Point;
-  glances?: Readonly<Record<number, Point>>;
+  afterBlink?: Pair;
+  glances?: Readonly<Record<number, Pair>>;
   /** how far the pupil sinks under the half shut lid */
   dip?: number;
   /** how far the brow moves while the eye is half shut, and shut */
-  browWay?: readonly [half: Point, shut: Point];
+  browWay?: readonly [half: Pair, shut: Pair];
   worried?: boolean;
   tears?: boolean;
 }
 
 interface Eye {
-  centre: Point;
+  centre: Pair;
   /** half the width and height of the opening */
-  size: Point;
+  size: Pair;
   open: Part;
   half: Part;
   closed: Part;
@@ -83,9 +87,9 @@ export const near = (): Eye => ({
   way: -1,
 });
 
-const oval = ([x, y]: Point): string =>
+const oval = ([x, y]: Pair): string =>
   `M${-x} 0C${-x}${-y * 1.33} ${x}${-y * 1.33} ${x} 0 ${x} ${y * 1.33} ${-x} ${y * 1.33} ${-x} 0Z`;
-const lowerHalf = ([x, y]: Point): string =>
+const lowerHalf = ([x, y]: Pair): string =>
   `M${-x} 0C${-x * 0.92} ${y * 1.33} ${x * 0.92} ${y * 1.33} ${x} 0 ${x * 0.6}${-y * 0.6} ${-x * 0.6}${-y * 0.6} ${-x} 0Z`;
 
 const BROW_WAY = [
@@ -100,7 +104,7 @@ export function eye(name: EyeName, { centre, size, open, half, closed, pupil, br
   const { frames = 40, shut = 7, pupil: gaze = [0, 0], afterBlink = gaze, glances = {} } = look;
   const { dip = 0, browWay = BROW_WAY, worried = false, tears = false } = look;
   const { x, y } = pupil.transform;
-  const looking = ([aside, down]: Point): { x: number; y: number; jump: true } => ({
+  const looking = ([aside, down]: Pair): { x: number; y: number; jump: true } => ({
     x: x + way * aside,
     y: y + down,
     jump: true,
@@ -114,7 +118,7 @@ export function eye(name: EyeName, { centre, size, open, half, closed, pupil, br
   };
   const browAtRest = worried ? brow.by(-1.5, 4.5, { turn: -24 }) : brow;
   const sinks = worried ? 0.5 : 1;
-  const lowered = ([aside, down]: Point): Part => browAtRest.by(aside * sinks, down * sinks);
+  const lowered = ([aside, down]: Pair): Part => browAtRest.by(aside * sinks, down * sinks);
   const opening = maskShape(oval(size), ...centre);
   clip(name, {
     frames,

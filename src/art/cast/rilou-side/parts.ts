@@ -1,6 +1,6 @@
 /** Rilou's mouths, eyes, hands and forearms as she sits in class and stands in her quizzes, turned to the viewer's left. */
-import { part, pictures } from '../../../library/index.ts';
-import { eye, far, hands, near, poses, restingMouth, speaking } from './features.ts';
+import { part, pictures, poses } from '../../../library/index.ts';
+import { eye, far, hands, near, restingMouth, speaking } from './features.ts';
 
 /** Her mouths: 0 at rest, 1 laughing, 3 unhappy, 4 half open, 5 overjoyed, 9 a little open, 13 pouting. */
 const laughing = part('_16', -21.9, -12.4, { scale: 0.3 });

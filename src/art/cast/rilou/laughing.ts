@@ -1,11 +1,7 @@
-/** Rilou on the trip, from the front: her camera, and how she laughs. */
-import { clip, figure, part, pictures, rest } from '../../../library/index.ts';
+import { clip, figure, part, rest } from '../../../library/index.ts';
 import { mouth, standing } from './figure.ts';
 
-/** Rilou's camera, hanging at her chest. */
-pictures({ he_cam: ['_433', -29.1, -54.3, { scale: 0.5 }] });
-
-/** She laughs; her head rocks on her neck. */
+/** Rilou laughs, her camera round her neck; her head rocks on her neck. */
 clip('Babylaugh', {
   frames: 11,
   layers: [

@@ -1,5 +1,27 @@
-/** What moves while the toy train drives: spokes, the bar that joins the engine's wheels, smoke. */
-import { clip, type Keys, moving, shape } from '../../../library/index.ts';
+/** The toy train with its riders, and what moves while it drives: spokes, and the bar that joins the engine's wheels. */
+import { clip, type Keys, masked, maskShape, moving, part, pictures, rectangle, shape } from '../../../library/index.ts';
+
+pictures({ train_001: ['_65', 0, 0, { scale: [0.556, 0.552] }] });
+
+/** Riders sit in their wagons: they are seen only above the rims. */
+const aboveTheRims = maskShape(rectangle(-300, -90, 860, 102));
+
+/** The long toy train; its frame is the number of animals aboard, from left to right in the order they come. */
+clip('animalpp', {
+  frames: 7,
+  layers: [
+    masked(
+      aboveTheRims,
+      part('fdw', 459, -16, { scale: 1.5, pose: 1 }).on([6, 6]),
+      part('cow1_1', 312.8, -5, { scale: 0.181, flip: true }).on([5, 6]),
+      part('dw', 150, 2.3, { scale: 1.56, pose: 1 }).on([4, 6]),
+      part('hen_01', 17, -1, { scale: 1.65, flip: true }).on([3, 6]),
+      part('horse1', -122, -10.9, { scale: 0.594, about: [51.5, 70.5] }).on([2, 6]),
+      part('dds_01', -263.8, -0.8, { scale: 1.191 }).on([1, 6]),
+    ),
+    part('train_001', -11.2, 0.8, { about: [554.8, 80.9] }),
+  ],
+});
 
 /** frames in which the engine's wheels go round once */
 export const oneTurn = 72;
@@ -32,28 +54,4 @@ clip('trainWheels', {
     wheel(376, 234, 51),
     ...[503, 647, 718, 878, 964, 1122, 1208, 1424, 1510, 1664, 1750, 1918].map((x) => wheel(x, 261, 24, 2)),
   ],
-});
-
-/** A puff of smoke rises, spreads and is gone. */
-clip('trainSmoke', {
-  frames: 20,
-  layers: moving(
-    {
-      puff: shape(
-        'M-10 0a10 10 0 1 0 20 0a10 10 0 1 0 -20 0Z',
-        {
-          radial: [-3, -4, 0, 0, 0, 10],
-          stops: [
-            [0, '#FFFFFF'],
-            [0.7, '#F1EDFB'],
-            [1, '#DCD5F2'],
-          ],
-        },
-        0,
-        0,
-        { scale: 0.8 },
-      ),
-    },
-    { puff: { 7: { x: 8, y: -26, scale: 2.2, alpha: 0.95, ease: 1 }, 19: { x: 34, y: -54, scale: 3.4, alpha: 0 } } },
-  ),
 });

@@ -1,9 +1,19 @@
 /** Vivo's eyes: lids, pupils that never leave the opening, brows that sink with the lids. */
-import { clip, masked, maskShape, type Part, part, pictures, switching } from '../../../library/index.ts';
+import {
+  type ClipName,
+  clip,
+  type Layers,
+  masked,
+  maskShape,
+  type Pair,
+  type Part,
+  part,
+  pictures,
+  switching,
+} from '../../../library/index.ts';
 
 pictures({
   Symbol31: ['_86', -7.1, -4.3, { scale: 0.2 }],
-  Symbol40: ['_184_1', -10.6, -6, { scale: 0.291 }],
   Symbol156: ['_382_1', -6.9, -6.6, { scale: [0.15, 0.144] }],
   Symbol162: ['_394_1', 14.9, -13.4, { scale: [0.206, 0.2], skew: [-8, 172] }],
   Symbol163: ['_395_1', -16.9, -10.6, { scale: 0.161 }],
@@ -11,9 +21,10 @@ pictures({
 });
 
 type Lids = 'open' | 'half' | 'closed';
-type Pair = readonly [left: Part, right: Part];
+type Both = readonly [left: Part, right: Part];
+export type Brows = Record<Lids, Both>;
 
-const lids: Record<Lids, Pair> = {
+const lids: Record<Lids, Both> = {
   open: [
     part('Symbol162', -22.9, 9.1, { scale: 1.18 }),
     part('Symbol162', 21.5, 2.6, { scale: [1.198, 1.215], skew: [-7.2, 172.8], about: [-0.1, 0.1] }),
@@ -29,18 +40,10 @@ const lids: Record<Lids, Pair> = {
 };
 
 const [leftBrow, rightBrow] = [part('Symbol31', -27.9, -9.3, { scale: [0.863, 1] }), part('Symbol31', 12, -15.9)];
-const soft: Record<Lids, Pair> = {
+const soft: Brows = {
   open: [leftBrow, rightBrow],
   half: [leftBrow.by(0.6, 0.9), rightBrow.by(0.6, 0.9)],
   closed: [leftBrow.by(0.9, 2.5), rightBrow.by(0.9, 2.5)],
-};
-
-const leftSlant = part('Symbol40', -19.8, -5.6, { turn: -8, inStep: 0 });
-const rightSlant = part('Symbol40', 14, -13.8, { scale: 1.117, skew: [-10, 170], about: [-0.3, -0.1], inStep: 0 });
-const keen: Record<Lids, Pair> = {
-  open: [leftSlant, rightSlant],
-  half: [leftSlant.by(0.1, 0.9), rightSlant.by(0.1, 0.9)],
-  closed: [leftSlant.by(0.2, 1.5), rightSlant.by(0.2, 1.5)],
 };
 
 /** What is to be seen of the eyes between the lids. */
@@ -60,12 +63,12 @@ const openings = {
 
 const leftPupil = part('Symbol156', -20.2, 8.6, { scale: 1.28 });
 const rightPupil = part('Symbol156', 16.8, 2.4, { scale: 1.34 });
-const ahead: Pair = [leftPupil, rightPupil];
+const ahead: Both = [leftPupil, rightPupil];
 
-const moved = ([left, right]: Pair, x: number, y: number): Pair => [left.by(x, y), right.by(x, y)];
+const moved = ([left, right]: Both, x: number, y: number): Both => [left.by(x, y), right.by(x, y)];
 
 /** Both eyes, front to back. */
-function look(state: Lids, pupils: Pair, brows = soft) {
+function look(state: Lids, pupils: Both, brows = soft): Layers {
   if (state === 'closed') return [brows[state], lids[state]];
   return [brows[state], masked(openings[state], pupils), lids[state]];
 }
@@ -73,19 +76,19 @@ function look(state: Lids, pupils: Pair, brows = soft) {
 interface Gaze {
   frames: number;
   /** where she looks from a frame on: how far the pupils are from where they stand when she looks ahead */
-  looks?: Readonly<Record<number, readonly [x: number, y: number]>>;
+  looks?: Readonly<Record<number, Pair>>;
   /** frames at which her lids begin to close */
   blinks?: readonly number[];
-  brows?: typeof soft;
+  brows?: Brows;
 }
 
 /** The lids frame by frame from the start of a blink. */
 const blink: readonly Lids[] = ['half', 'half', 'half', 'closed', 'closed', 'closed', 'closed', 'half', 'half'];
 
-function eyes(name: Parameters<typeof clip>[0], { frames, looks = {}, blinks = [4], brows }: Gaze): void {
+export function eyes(name: ClipName, { frames, looks = {}, blinks = [4], brows }: Gaze): void {
   const lidsAt = (frame: number): Lids => blinks.map((start) => blink[frame - start]).find(Boolean) ?? 'open';
-  const lists: Record<number, ReturnType<typeof look>> = {};
-  let [x, y]: readonly [number, number] = [0, 0];
+  const lists: Record<number, Layers> = {};
+  let [x, y]: Pair = [0, 0];
   let before = '';
   for (let frame = 0; frame < frames; frame++) {
     [x, y] = looks[frame] ?? [x, y];
@@ -98,13 +101,4 @@ function eyes(name: Parameters<typeof clip>[0], { frames, looks = {}, blinks = [
 }
 
 /** She looks ahead. */
-eyes('cateye', { frames: 43 });
 eyes('mirseleye_cat', { frames: 43 });
-/** At the ball between her paws. */
-eyes('cateyecopy', { frames: 43, looks: { 0: [-1.2, 1.8] } });
-/** Down at the toy monkey. */
-eyes('mirseleye', { frames: 43, looks: { 0: [-2, 1.8] } });
-/** Keen brows: she means to catch that ball. */
-eyes('cateyeangry', { frames: 45, brows: keen });
-/** She blinks twice and glances to the side in between. */
-eyes('cateyewatch', { frames: 85, blinks: [4, 48], looks: { 11: [3.5, 0], 51: [0, 0] } });

@@ -1,46 +1,10 @@
-import { clip, figure, gone, type Part, type PartOptions, part, still } from '../../../library/index.ts';
-import type { ClipName } from '../../../library/names/index.ts';
-import { type PictureId, pictureSizes } from '../../../library/pictures.ts';
+/** What hangs at the pointer while the child carries it. */
 
-/** A thing as it stands in the room; its size and turn at the pointer, and how far above it, if a finger would hide it. */
-type Taken = readonly [label: string, thing: Part, scale: number, turn?: number, above?: number];
-
-const lifting = 4;
-const swing = 16;
-
-/** Something that hangs at the pointer: taken up, it comes to its size there, then it sways. A frame for each thing to begin with. */
-function carried(name: ClipName, ...things: readonly Taken[]): void {
-  const scripts: Record<number, (self: { playFrom(frame: number): void }) => void> = {};
-  const length = lifting + 2.5 * swing + 1;
-  const layers = things.map(([, thing, scale, turn = 0, above = 0], index) => {
-    const start = things.length + index * length;
-    const swaying = start + lifting + swing / 2;
-    scripts[index] = (self) => self.playFrom(start);
-    scripts[swaying + 2 * swing] = (self) => self.playFrom(swaying);
-    return figure({ thing }).smooth({
-      thing: {
-        0: gone,
-        [start]: still,
-        [start + lifting]: { y: -above, scale, turn, ease: 1 },
-        [swaying]: { turn: turn + 3 },
-        [swaying + swing]: { turn: turn - 3 },
-        [swaying + 2 * swing]: { turn: turn + 3 },
-        [start + length]: gone,
-      },
-    });
-  });
-  const labels = Object.fromEntries(things.flatMap(([label], frame) => (label ? [[label, frame]] : [])));
-  clip(name, { frames: things.length * (length + 1) + 1, labels: labels as never, layers, scripts });
-}
-
-/** A picture by its middle. */
-function picture(id: PictureId, scale: number, placement: PartOptions = {}): Part {
-  const [width, height] = pictureSizes[id];
-  return part(id, 0, 0, { ...placement, scale, about: [width / 2, height / 2] });
-}
+import { centred, clip, part } from '../../../library/index.ts';
+import { carried } from '../../shared/carried.ts';
 
 // the ball, for Vivo and later for Rilou
-const ball = picture('Bitmap22_1', 0.26, { flip: true });
+const ball = centred('Bitmap22_1', 0, 0, { scale: 0.26, flip: true });
 carried('Symbol91', ['ball', ball, 0.52], ['ball1', ball, 0.52]);
 
 /** Vivo, off the table; she goes on blinking. */
@@ -79,15 +43,15 @@ carried(
 );
 
 // cookies and the plate
-carried('Symbol92', ['cookieF', picture('_82', 0.364), 0.6, -10, 14]);
-carried('Symbol93', ['cookieD', picture('_96', 0.273), 0.48, -10, 20]);
-carried('Symbol94', ['cookieE', picture('_57', 0.21, { turn: 8 }), 0.35, 8, 20]);
+carried('Symbol92', ['cookieF', centred('_82', 0, 0, { scale: 0.364 }), 0.6, -10, 14]);
+carried('Symbol93', ['cookieD', centred('_96', 0, 0, { scale: 0.273 }), 0.48, -10, 20]);
+carried('Symbol94', ['cookieE', centred('_57', 0, 0, { scale: 0.21, turn: 8 }), 0.35, 8, 20]);
 carried('Symbol95', ['plate', part('cornplate', 0, 0, { scale: 0.812, pose: 3 }), 0.85]);
 
 // clay, piece by piece, and its plate
 const roll = part('Gclay', 0, 0, { scale: 1.07, pose: 1 });
 const bead = part('blackclay', 0, 0, { scale: 3.9, pose: 0 });
-carried('Symbol96', ['clay1', picture('Bitmap4', 0.445), 0.72, -8, 24]);
+carried('Symbol96', ['clay1', centred('Bitmap4', 0, 0, { scale: 0.445 }), 0.72, -8, 24]);
 carried('Symbol97', ['clay2', roll, 2.6, -8, 34]);
 carried('Symbol98', ...[3, 4, 5, 6, 7].map((piece) => [`clay${piece}`, roll, 2.6, -8, 34] as const));
 carried('Symbol99', ['clay8', bead, 10, 0, 36], ['clay9', bead, 10, 0, 36]);
@@ -95,13 +59,13 @@ carried('Symbol100', ['clay', part('clayp21', 0, 0, { scale: 0.89, pose: 10 }), 
 carried('Symbol101', ['turtle1', part('brownclay_1', 0, 0, { scale: 1.057, about: [-3, 4], pose: 11 }), 1.4, 0, 20]);
 
 // the small train, and the animals that ride on the big one
-carried('Symbol102', ['train', picture('Bitmap31', 0.37), 0.56]);
-carried('Symbol103', ['toy1', picture('_64', 0.27), 0.44, -10, 16]);
-carried('Symbol105', ['toy2', picture('_66', 0.2, { flip: true }), 0.33, -10, 16]);
-carried('Symbol106', ['toy3', picture('_67_1', 0.36), 0.62, -10, 16]);
-carried('Symbol107', ['toy4', picture('_68_1', 0.287), 0.44, -10, 16]);
-carried('Symbol108', ['toy5', picture('_69_1', 0.241), 0.35, 10, 16]);
-carried('Symbol109', ['toy6', picture('_70___png', 0.239), 0.42, 10, 16]);
+carried('Symbol102', ['train', centred('Bitmap31', 0, 0, { scale: 0.37 }), 0.56]);
+carried('Symbol103', ['toy1', centred('_64', 0, 0, { scale: 0.27 }), 0.44, -10, 16]);
+carried('Symbol105', ['toy2', centred('_66', 0, 0, { scale: 0.2, flip: true }), 0.33, -10, 16]);
+carried('Symbol106', ['toy3', centred('_67_1', 0, 0, { scale: 0.36 }), 0.62, -10, 16]);
+carried('Symbol107', ['toy4', centred('_68_1', 0, 0, { scale: 0.287 }), 0.44, -10, 16]);
+carried('Symbol108', ['toy5', centred('_69_1', 0, 0, { scale: 0.241 }), 0.35, 10, 16]);
+carried('Symbol109', ['toy6', centred('_70___png', 0, 0, { scale: 0.239 }), 0.42, 10, 16]);
 
 /** The toy monkey that Vivo dropped. */
 carried('Symbol104', ['monkey2', part('monkey01copy2', 0, 0, { scale: 1.12, flip: true, pose: 0 }), 2, 0, 16]);

@@ -1,5 +1,5 @@
 /** Mom's face: her head with the hair, her eyes and her mouth. */
-import { clip, masked, maskShape, type Part, part, pictures, switching } from '../../../library/index.ts';
+import { clip, masked, maskShape, type Pair, type Part, part, pictures, switching } from '../../../library/index.ts';
 
 pictures({
   motherfacecopy2: ['_2', -104, -113.5, { scale: 0.8 }],
@@ -23,10 +23,8 @@ clip('Symbol168', { layers: [part('_68', 18.3, -16.4, { scale: [0.21, 0.46], fli
 clip('Symbol169', { layers: [part('_69', 18.3, -16.4, { scale: [0.23, 0.5], flip: true }), lidShade(17.8)] });
 clip('Symbol170', { layers: [part('_70', 18.3, -8.6, { scale: [0.263, 0.35], flip: true }), lidShade(18.1)] });
 
-type Place = readonly [x: number, y: number];
-
 /** Both eyes at one stage of a blink. */
-const lids = (stage: 'Symbol168' | 'Symbol169' | 'Symbol170', right: Place, left: Place): Part[] => [
+const lids = (stage: 'Symbol168' | 'Symbol169' | 'Symbol170', right: Pair, left: Pair): Part[] => [
   part(stage, ...right),
   part(stage, ...left, { scale: [1.2, 1], flip: true }),
 ];

@@ -8,6 +8,7 @@ import {
   pages,
   part,
   pictures,
+  poses,
   rest,
   standStill,
   words,
@@ -22,7 +23,9 @@ pictures({
 });
 
 /** Her free hand, wrist at its origin; every other frame is empty. */
-clip('hand', { pages: [[''], ['', part('_11', -13.5, -20.7, { scale: 0.3 })], [''], [''], [''], ['']] });
+poses('hand', 6, {
+  1: part('_11', -13.5, -20.7, { scale: 0.3 }),
+});
 
 const bubble = part('textbox', -1.8, 0);
 
@@ -154,6 +157,13 @@ clip('mc_mom_step01', {
     ['well_done', part('mom_saywelldonemychild_step1')],
     ['blank'],
   ],
-  layers: [pages, part('_7', -46.9, 360.8, { scale: [0.297, 0.294] }).on([0, 1], [3, 4], [6, 6])],
-  scripts: { 0: standStill, 1: standStill },
+  layers: (at) => [
+    pages,
+    part('_7', -46.9, 360.8, { scale: [0.297, 0.294] }).on(
+      [0, at.normal],
+      [at.lets_go, at.look_baby],
+      [at.well_done, at.well_done],
+    ),
+  ],
+  scripts: { 0: standStill, normal: standStill },
 });

@@ -1,4 +1,4 @@
-import { clip, masked, maskShape, named, part, pictures, rectangle, switching } from '../../../library/index.ts';
+import { clip, masked, maskShape, named, part, pictures, rectangle, standStill, switching } from '../../../library/index.ts';
 import { pink } from './clay.ts';
 
 /** A plate, seen from slightly above. */
@@ -29,16 +29,11 @@ const { cookieF, cookieE, cookieD } = named({
 clip('cornplate', {
   frames: 4,
   labels: { endF: 3 },
-  layers: [
-    switching({ 0: [cookieD, cookieF, cookieE, crumbs, plate], 3: [crumbs, plate] }),
+  layers: (at) => [
+    switching({ 0: [cookieD, cookieF, cookieE, crumbs, plate], [at.endF]: [crumbs, plate] }),
     part('_98', -99.9, -43.7, { scale: 0.663 }),
   ],
-  scripts: {
-    0: (self) => {
-      self.stop();
-      self.mouseChildren = false;
-    },
-  },
+  scripts: { 0: standStill },
 });
 
 /** The cookie in Rilou's hand: whole, bitten, eaten. */

@@ -1,5 +1,5 @@
 /** What Rilou says and thinks at home when she is seen from the front. */
-import { clip, figure, type Part, part, rest, words } from '../../../library/index.ts';
+import { type ClipName, clip, figure, type Part, part, poses, rest, words } from '../../../library/index.ts';
 
 /** Where all her bubbles end, beside her head. */
 const TAIL = [-113.3, 50.1] as const;
@@ -13,7 +13,7 @@ const says = (text: string, width: number, height = 0.96) => [
   bubble.at(...TAIL, { scale: [width, height] }),
 ];
 
-type Thought = Extract<Parameters<typeof part>[0], `rilouThinks${string}`>;
+type Thought = Extract<ClipName, `rilouThinks${string}`>;
 
 const cloud = part('_102_1', ...TAIL, { about: [333, 262], flip: true });
 /** She thinks of something: it grows in a cloud beside her head, and stays. `thing` is told where the cloud's middle is. */
@@ -38,25 +38,20 @@ const trainRide = thinks('rilouThinksOfRide', 0.76, (x, y) =>
   words('Choo, choo!|My little animals|want to ride!', x, y, { size: SIZE }),
 );
 
-/** Her lines and thoughts, a frame each; in the fifth she thinks of a clay turtle. */
-clip('texbrilou1', {
-  pages: [
-    [''],
-    [''],
-    [''],
-    ['', says('Turtle', 0.66, 0.78)],
-    ['', clayTurtle],
-    ['', says('Yes, yes!', 0.74, 0.78)],
-    ['', plateGoes],
-    ['', says('The little bird|says tweet!', 0.92)],
-    ['', says('The horse|says neigh!', 0.8)],
-    ['', says('The hen|says cluck!', 0.8)],
-    ['', says('The great lion|says roar!', 0.92)],
-    ['', says('The cow|says moo!', 0.76)],
-    ['', says('The dog|says woof!', 0.8)],
-    ['', says('Thank you,|Mom!', 0.76)],
-    ['', trainRide],
-  ],
+/** Her lines and thoughts, a frame each. */
+poses('texbrilou1', 15, {
+  3: says('Turtle', 0.66, 0.78),
+  4: clayTurtle,
+  5: says('Yes, yes!', 0.74, 0.78),
+  6: plateGoes,
+  7: says('The little bird|says tweet!', 0.92),
+  8: says('The horse|says neigh!', 0.8),
+  9: says('The hen|says cluck!', 0.8),
+  10: says('The great lion|says roar!', 0.92),
+  11: says('The cow|says moo!', 0.76),
+  12: says('The dog|says woof!', 0.8),
+  13: says('Thank you,|Mom!', 0.76),
+  14: trainRide,
 });
 
 /** The homes of the six animals, in the order of the train's stops. */

@@ -2,21 +2,9 @@
  * Rilou from the front, making her clay turtle: nine pieces, a clip each. Table and turtle are drawn here, exactly over
  * the room's own, so that her hands reach over the table.
  */
-import { clip, gone, type Keys, moving, type Part, part, rest, still, switching } from '../../../library/index.ts';
-import { eyes, hand, handling, hanging, mouth, withArms } from '../../cast/rilou/figure.ts';
+import { type ClipName, clip, gone, type Keys, moving, type Part, part, rest, still, switching } from '../../../library/index.ts';
+import { eyes, hand, handling, hanging, mouth, type WithArms, withArms } from '../../cast/rilou/figure.ts';
 import { bowed, fromTheRoom, inTurn, table } from './figure.ts';
-
-type Piece =
-  | 'Babyclayanicopy'
-  | 'Babyclayani'
-  | 'Babyclayanicopy2'
-  | 'Babyclayanicopy3'
-  | 'Babyclayanicopy5'
-  | 'Babyclayanicopy6'
-  | 'Babyclayanicopy7'
-  | 'Babyclayanicopy8'
-  | 'Babyclayanicopy9';
-type Her = ReturnType<typeof withArms>;
 
 const turtle = fromTheRoom('brownclay_1', 364.7, 419.4, { scale: [1.057, 1.057], pose: 0 });
 /** The turtle with so many pieces, lifted and tipped. */
@@ -41,7 +29,7 @@ const leaving = (name: 'leftHand' | 'rightHand', end: number): Keys => ({
 });
 
 /** What lies behind the turtle is named; everything else of her that is before her body is before the table, too. */
-function work(name: Piece, end: number, her: Her, growing: Keys, ...behind: string[]): void {
+function work(name: ClipName, end: number, her: WithArms, growing: Keys, ...behind: string[]): void {
   const { rightUpperArm, leftUpperArm, body, ...over } = her;
   const layers = Object.entries(over);
   const { turtle: work } = moving({ turtle }, { turtle: growing });
@@ -144,7 +132,7 @@ interface Spot {
 }
 
 /** She rolls a piece between her hands, and one of them puts it on the turtle. */
-function roll(name: Piece, { x, y, by, stage, shows = 38, tips = 0 }: Spot): void {
+function roll(name: ClipName, { x, y, by, stage, shows = 38, tips = 0 }: Spot): void {
   const side = by === 'leftHand' ? -1 : 1;
   const other = by === 'leftHand' ? 'rightHand' : 'leftHand';
   const carried = { x: x + 13 * side, y: y - 25, turn: 18 * side };
@@ -239,7 +227,7 @@ work(
 );
 
 /** An eye: she brings a black bead between her fingers; `x` and `y` are where it goes. */
-function bead(name: Piece, stage: number, placed: number, x: number, y: number): void {
+function bead(name: ClipName, stage: number, placed: number, x: number, y: number): void {
   work(
     name,
     33,

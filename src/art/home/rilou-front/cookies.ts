@@ -1,6 +1,5 @@
 /** Rilou from the front: naming the cookie that she wants, eating it, and naming her clay turtle. */
-import { clip, gone, named, part, rest, still } from '../../../library/index.ts';
-import type { Game } from '../../../library/names/index.ts';
+import { clip, type Game, gone, named, part, rest, still } from '../../../library/index.ts';
 import { eyes, hand, handling, hanging, withArms } from '../../cast/rilou/figure.ts';
 import { caption } from '../../shared/motions.ts';
 import { inTurn, line, telling } from './figure.ts';

@@ -1,6 +1,6 @@
 /** Rilou at the front table: how she moves there, and how things of the room come into her hands. */
-import { type Keys, type Part, type PartOptions, part, rest, still } from '../../../library/index.ts';
-import { type Eyes, eyes, hand, handling, hanging, lips, type Point, speaking, withArms } from '../../cast/rilou/figure.ts';
+import { type Keys, type Pair, type Part, type PartOptions, part, rest, type SymbolName, still } from '../../../library/index.ts';
+import { type Eyes, eyes, hand, handling, hanging, lips, speaking, withArms } from '../../cast/rilou/figure.ts';
 
 /** Her hands with the finished clay turtle, high enough to be seen behind the table. */
 export const turtleInHands = {
@@ -10,7 +10,7 @@ export const turtleInHands = {
 };
 
 /** Where the tails of her captions end, clear of her hair while she leans her head. */
-export const BESIDE_EAR: Point = [142, -80];
+export const BESIDE_EAR: Pair = [142, -80];
 /** One of her lines, still small. */
 export const line = (pose: number): Part => part('texbrilou1', ...BESIDE_EAR, { about: [-113.3, 50.1], scale: 0.16, pose });
 
@@ -34,13 +34,11 @@ export function inTurn(after: number, turns: number, every: number, ...changes: 
 
 /** How her head sways to the right while she waits. */
 export const swayed = { x: 5.1, y: -81.3, turn: 2.7 };
-/** A breath. */
-export const inhaled = { scale: [1, 1.008] } as const;
 /** Her body while she bends towards us. */
 export const bowed = { scale: [1.05, 0.965] } as const;
 
 /** Where her clips stand in the clip that the room places. */
-export const BODY: Point = [-2.4, -55.2];
+export const BODY: Pair = [-2.4, -55.2];
 
 /** The same when she is at the back table: small, her feet well on the floor. */
 export const AT_THE_BACK = { x: -70.7, y: -116.1, scale: 0.404 };
@@ -53,10 +51,10 @@ const ROOM = { x: 366.8, y: 330.6, scale: 0.932 };
  * exactly over the room's own, which is hidden meanwhile.
  */
 export function fromTheRoom(
-  thing: Parameters<typeof part>[0],
+  thing: SymbolName,
   x: number,
   y: number,
-  { scale: [width, height], ...placement }: PartOptions & { scale: Point },
+  { scale: [width, height], ...placement }: PartOptions & { scale: Pair },
   her = { x: BODY[0], y: BODY[1], scale: 1 },
 ): Part {
   const size = ROOM.scale * her.scale;

@@ -1,7 +1,9 @@
 /** Rilou from the front: waiting, looking at something, her moods, laughing and clapping. */
-import { clip, gone, part, rest, still } from '../../../library/index.ts';
+
+import { clip, type FigureChanges, gone, part, rest, still } from '../../../library/index.ts';
 import { eyes, hand, handling, hanging, mouth, standing, withArms } from '../../cast/rilou/figure.ts';
-import { inhaled, inTurn, raised, swayed, turtleInHands } from './figure.ts';
+import { bobbing, inhaled } from '../../cast/rilou/watching.ts';
+import { inTurn, raised, swayed, turtleInHands } from './figure.ts';
 
 const swaying = { face: { 12: swayed, 24: rest }, body: { 12: inhaled, 24: rest } } as const;
 
@@ -45,7 +47,6 @@ clip('Babylookattoytrainside_step1', {
   },
 });
 
-const bobbing = { face: { 12: { y: -82.7 }, 24: rest }, body: { 12: inhaled, 24: rest } } as const;
 const sobbing = {
   face: { 9: { x: -2.1, y: -86.3 }, 18: rest },
   mouth: {
@@ -56,9 +57,6 @@ const sobbing = {
   body: { 9: { scale: [1, 1.015] }, 18: rest },
 } as const;
 
-/** She looks about, smiling. */
-clip('Babywatch', { frames: 25, layers: standing(bobbing, { ...eyes('Rilou3st4happy'), ...mouth(7) }) });
-
 /** She is worried. */
 clip('Babywatchtense_001', { frames: 25, layers: standing(bobbing, { ...eyes('Rilou4st4tense'), ...mouth(0) }) });
 
@@ -68,7 +66,7 @@ clip('Babysobbing_001', { frames: 19, layers: standing(sobbing, { ...eyes('Rilou
 const withTurtle = handling(turtleInHands);
 
 /** She holds her clay turtle in both hands; they sink in the middle of the loop. */
-function holdingTurtle(her: typeof withTurtle, middle: number, head: Parameters<typeof withTurtle.smooth>[0]) {
+function holdingTurtle(her: typeof withTurtle, middle: number, head: FigureChanges<typeof withTurtle.parts>) {
   const end = middle * 2;
   return {
     frames: end + 1,

@@ -1,10 +1,8 @@
 /** Rilou from the front as the room knows her: a frame for everything that she does, large at the front table, small at the back one. */
-import { clip, gone, moving, named, type Part, pages, part, standStill, still } from '../../../library/index.ts';
+import { type ClipName, clip, gone, moving, named, type Part, pages, part, standStill, still } from '../../../library/index.ts';
 import { AT_THE_BACK, BODY } from './figure.ts';
 
-type Name = Parameters<typeof part>[0];
-
-const does = (name: Name): Part => part(name, ...BODY);
+const does = (name: ClipName): Part => part(name, ...BODY);
 const atBackTable = (doing: Part): Part => doing.at(AT_THE_BACK.x, AT_THE_BACK.y, { scale: AT_THE_BACK.scale });
 
 const idle = does('Babynormal');
@@ -87,7 +85,7 @@ clip('Mc_Babystanding', {
     ['thanx', does('Babysay_thankyoumom_step1')],
     ['blank'],
   ],
-  layers: [
+  layers: (at) => [
     moving(
       {
         thought: part('texbrilou1', 114, -141, { about: [-113.3, 50.1], pose: 6 }),
@@ -96,23 +94,23 @@ clip('Mc_Babystanding', {
       {
         thought: {
           0: gone,
-          18: still,
-          19: { pose: 4, jump: true },
-          20: gone,
-          40: { x: -18, y: -161, scale: 0.81, pose: 14 },
-          41: gone,
+          [at.think1]: still,
+          [at.think2]: { pose: 4, jump: true },
+          [at.think2 + 1]: gone,
+          [at.think3]: { x: -18, y: -161, scale: 0.81, pose: 14 },
+          [at.think3 + 1]: gone,
         },
         // presses find her where she stands
         hit: {
-          33: { x: -71.9, y: -124.3, scale: [1.047, 1.566], jump: true },
-          44: { x: -5.3, y: -75.4, scale: [2.591, 3.876], jump: true },
-          61: gone,
+          [at.normal_turtle1]: { x: -71.9, y: -124.3, scale: [1.047, 1.566], jump: true },
+          [at.toy1]: { x: -5.3, y: -75.4, scale: [2.591, 3.876], jump: true },
+          [at.blank]: gone,
         },
       },
     ),
     pages,
-    part('_7', -95.6, -27, { scale: [0.138, 0.288] }).on([33, 43]),
-    part('_7', -69.8, 166, { scale: [0.39, 0.379] }).on([0, 60]),
+    part('_7', -95.6, -27, { scale: [0.138, 0.288] }).on([at.normal_turtle1, at.laugh5]),
+    part('_7', -69.8, 166, { scale: [0.39, 0.379] }).on([0, at.blank - 1]),
   ],
-  scripts: { 0: standStill, 1: standStill },
+  scripts: { 0: standStill, normal: standStill },
 });

@@ -1,13 +1,9 @@
 import { beforeAll, expect, test } from 'vitest';
-import { playAlone } from '../../../../tests/play-alone.ts';
-import { importArt, useNodeCanvas } from '../../../../tools/offscreen.ts';
-import { type ClipSymbol, clipNames, clipSymbol } from '../../../stage/symbols.ts';
+import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
+import { type ClipSymbol, clipSymbol } from '../../../stage/symbols.ts';
 import { multiply } from '../../../stage/transform.ts';
 
-beforeAll(async () => {
-  useNodeCanvas();
-  await importArt(['home', 'cast', 'shared']);
-});
+beforeAll(() => loadScene('home'));
 
 /** The children of a clip's frame that show the symbol, or bear the name. */
 function placed(name: string, frame: number, child: string) {
@@ -48,11 +44,11 @@ test.each(works)('at %s table and %s are drawn exactly over the room’s own', (
   if (!doing) throw new Error(`she does nothing at ${label}`);
   const { name, transform } = doing;
   const end = (clipSymbol(name) as ClipSymbol).length - 1;
-  const way = multiply(placed('Level1', 0, 'baby3').transform.matrix, transform.matrix);
+  const toRoom = multiply(placed('Level1', 0, 'baby3').transform.matrix, transform.matrix);
   const off = (inRoom: string, inClip: string, frame: number) => {
     const room = placed('Level1', 0, inRoom).transform.matrix;
-    const stand = multiply(way, placed(name, frame, inClip).transform.matrix);
-    return Math.max(...stand.map((value, index) => Math.abs(value - (room[index] as number))));
+    const hers = multiply(toRoom, placed(name, frame, inClip).transform.matrix);
+    return Math.max(...hers.map((value, index) => Math.abs(value - (room[index] as number))));
   };
   for (const frame of [0, end]) {
     expect(off('table1', 'Symbol27_1', frame)).toBeLessThan(0.01);
@@ -72,28 +68,6 @@ test('at the back table she lets go of her turtle exactly where the room’s own
     .reduce((outer, inner) => multiply(outer, inner));
   const room = placed('Level1', 0, 'turtle2').transform.matrix;
   expect(Math.max(...held.map((value, index) => Math.abs(value - (room[index] as number))))).toBeLessThan(0.1);
-});
-
-test('her eyes have pupils whenever they are not shut, and unless she sobs they are wide open nearly all the time', () => {
-  const shown = (symbol: ClipSymbol, frame: number, what: string) =>
-    symbol.list(frame).entries.some(({ child }) => {
-      const source = symbol.instances[child]?.source;
-      return source && 'symbol' in source && source.symbol === what;
-    });
-  const eyes = [...clipNames()]
-    .filter((name) => /^Rilou(1Eye|3st|4st|5cry)/.test(name))
-    .map((name) => clipSymbol(name) as ClipSymbol);
-  expect(eyes.length).toBe(11);
-  const wrong = eyes.flatMap((symbol) =>
-    Array.from({ length: symbol.length }, (_, frame) => frame)
-      .filter((frame) => shown(symbol, frame, 'Symbol49') === shown(symbol, frame, 'Symbol3_1'))
-      .map((frame) => `${symbol.name} at ${frame}`),
-  );
-  expect(wrong).toEqual([]);
-  const open = (symbol: ClipSymbol) =>
-    Array.from({ length: symbol.length }, (_, frame) => shown(symbol, frame, 'Symbol33_1')).filter(Boolean).length;
-  const heavy = eyes.filter((symbol) => open(symbol) < symbol.length * 0.94);
-  expect(heavy.map(({ name }) => name)).toEqual(['Rilou5crysobing']);
 });
 
 test('whatever she does begins and ends with her head where it is while she waits', () => {

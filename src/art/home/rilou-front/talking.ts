@@ -1,6 +1,5 @@
 /** Rilou from the front: answering and thanking mom, and naming the homes of the animals. */
-import { clip, gone, named, part, still } from '../../../library/index.ts';
-import type { Game } from '../../../library/names/index.ts';
+import { clip, type Game, gone, named, part, still } from '../../../library/index.ts';
 import { eyes, handling, hanging, lips, speaking, withArms } from '../../cast/rilou/figure.ts';
 import { caption } from '../../shared/motions.ts';
 import { BESIDE_EAR, line, telling } from './figure.ts';

@@ -1,16 +1,15 @@
 /** Rilou from the front: thinking, a finger at her chin, and putting her clay turtle on the back table. */
-import { clip, gone, rest, still } from '../../../library/index.ts';
-import type { Game } from '../../../library/names/index.ts';
-import { eyes, hand, handling, hanging, withArms } from '../../cast/rilou/figure.ts';
-import { AT_THE_BACK, fromTheRoom, inhaled, inTurn, raised, swayed, turtleInHands } from './figure.ts';
 
-type Look = Parameters<typeof eyes>[0];
+import { clip, type Game, gone, rest, still } from '../../../library/index.ts';
+import { type Eyes, eyes, hand, handling, hanging, withArms } from '../../cast/rilou/figure.ts';
+import { inhaled } from '../../cast/rilou/watching.ts';
+import { AT_THE_BACK, fromTheRoom, inTurn, raised, swayed, turtleInHands } from './figure.ts';
 
 const atChin = hand(-46, 56, 14, { turn: -152, scale: 1.15 });
 const tapped = { x: -50, y: 58, turn: -166 };
 
 /** She raises a finger to her chin and taps it, her head swaying, until she has it. */
-function thinking(look: Look, end: number, done: (game: Game) => void) {
+function thinking(look: Eyes, end: number, done: (game: Game) => void) {
   const taps = Math.floor((end - 10) / 14);
   return {
     frames: end + 1,

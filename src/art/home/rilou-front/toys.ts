@@ -2,7 +2,9 @@
  * Rilou from the front, with a toy animal in her hands: she says what it is and lifts it into its wagon. Table and train
  * are drawn here, exactly over the room's own.
  */
+
 import {
+  type ClipName,
   clip,
   gone,
   type Keys,
@@ -10,7 +12,6 @@ import {
   maskShape,
   moving,
   type Part,
-  type PartOptions,
   part,
   rectangle,
   rest,
@@ -19,6 +20,7 @@ import {
 } from '../../../library/index.ts';
 import { eyes, hand, handling, hanging, lips, speaking, withArms } from '../../cast/rilou/figure.ts';
 import { caption } from '../../shared/motions.ts';
+import { labels as trainAt } from '../toys/train.ts';
 import { bowed, fromTheRoom, line, table } from './figure.ts';
 
 const train = fromTheRoom('animal1', 389.9, 376.4, { scale: [0.779, 0.779], about: [0.1, 0.1] });
@@ -27,7 +29,7 @@ const train = fromTheRoom('animal1', 389.9, 376.4, { scale: [0.779, 0.779], abou
 const aboveTheRims = maskShape(rectangle(-250, -100, 500, 214));
 
 interface Toy {
-  name: 'Babynormalcopy2' | 'Babynormalhorse' | 'BabynormalHen' | 'BabynormalLion' | 'Babynormalcow' | 'Babynormaldog';
+  name: ClipName;
   /** the toy as it will sit in the train, by its middle */
   toy: Part;
   /** half its width: her hands are at its sides */
@@ -42,14 +44,12 @@ interface Toy {
   loads?: number;
 }
 
-const toy = (name: Parameters<typeof part>[0], x: number, y: number, placement: PartOptions): Part => part(name, x, y, placement);
-
 const toys: readonly Toy[] = [
   {
     name: 'Babynormalcopy2',
-    toy: toy('dds_01', -22.3, 97.4, { about: [14.9, -6.2], scale: 0.996 }),
+    toy: part('dds_01', -22.3, 97.4, { about: [14.9, -6.2], scale: 0.996 }),
     half: 24,
-    stop: 49,
+    stop: trainAt.toy1,
     text: 7,
     voice: 'rilouBirdSound',
     times: [7, 10, 23, 43, 49],
@@ -57,45 +57,45 @@ const toys: readonly Toy[] = [
   },
   {
     name: 'Babynormalhorse',
-    toy: toy('horse1', -13.9, 95, { about: [51.5, 70.5], scale: 0.5 }),
+    toy: part('horse1', -13.9, 95, { about: [51.5, 70.5], scale: 0.5 }),
     half: 22,
-    stop: 99,
+    stop: trainAt.toy2,
     text: 8,
     voice: 'rilouHorseSound',
     times: [6, 10, 20, 51, 54],
   },
   {
     name: 'BabynormalHen',
-    toy: toy('hen_01', 3.7, 93.7, { about: [1.8, -7], scale: 1.379, flip: true }),
+    toy: part('hen_01', 3.7, 93.7, { about: [1.8, -7], scale: 1.379, flip: true }),
     half: 18,
-    stop: 148,
+    stop: trainAt.toy3,
     text: 9,
     voice: 'rilouHenSound',
     times: [6, 11, 21, 48, 54],
   },
   {
     name: 'BabynormalLion',
-    toy: toy('dw', 33.9, 93.4, { about: [10.3, -9.7], scale: 1.304, pose: 1 }),
+    toy: part('dw', 33.9, 93.4, { about: [10.3, -9.7], scale: 1.304, pose: 1 }),
     half: 28,
-    stop: 197,
+    stop: trainAt.toy4,
     text: 10,
     voice: 'rilouLionSound',
     times: [7, 11, 21, 46, 49],
   },
   {
     name: 'Babynormalcow',
-    toy: toy('cow1_1', 48.2, 99.8, { about: [-18.8, -1.5], scale: 0.151, flip: true }),
+    toy: part('cow1_1', 48.2, 99.8, { about: [-18.8, -1.5], scale: 0.151, flip: true }),
     half: 28,
-    stop: 246,
+    stop: trainAt.toy5,
     text: 11,
     voice: 'rilouCowSound',
     times: [6, 10, 20, 46, 49],
   },
   {
     name: 'Babynormaldog',
-    toy: toy('fdw', 27.3, 99.7, { about: [-4, 7.1], scale: 1.254, pose: 1 }),
+    toy: part('fdw', 27.3, 99.7, { about: [-4, 7.1], scale: 1.254, pose: 1 }),
     half: 20,
-    stop: 295,
+    stop: trainAt.toy6,
     text: 12,
     voice: 'rilouDogSound',
     times: [5, 10, 20, 44, 51],

@@ -1,8 +1,8 @@
 /** Rilou dangles the ball for Vivo, who leaps for it. */
-import { clip, gone, type Keys, type Part, part, rest, still, type switching } from '../../../library/index.ts';
-import { acting, clapping, eyes, reaching } from './figure.ts';
 
-type Layer = ReturnType<typeof switching>;
+import { clip, gone, type Keys, type Layer, type Part, part, rest, still, transformed } from '../../../library/index.ts';
+import { driven, transformAt } from '../../shared/driven.ts';
+import { acting, clapping, eyes, reaching } from './figure.ts';
 
 const WOOL_TOP = [-18.7, -69.4] as const;
 const WOOL_LENGTH = 48.3;
@@ -10,21 +10,15 @@ const BALL_RADIUS = 25;
 
 /** The wool from her fist to the ball, wherever both are. */
 function woolBetween(wool: Part, fist: Layer, ball: Layer): Layer {
-  return {
-    instances: wool.instances,
-    lastFrame: Math.max(fist.lastFrame, ball.lastFrame),
-    list(frame) {
-      const [held] = fist.list(frame);
-      const [hung] = ball.list(frame);
-      if (!held || !hung) return [];
-      const [, , c, d, e, f] = held.transform.matrix;
-      const [x, y] = [e + c * 2, f + d * 2];
-      const [across, down] = [hung.transform.x - x, hung.transform.y - y];
-      const length = Math.max(10, Math.hypot(across, down) - BALL_RADIUS);
-      const turn = (Math.atan2(-across, down) * 180) / Math.PI;
-      return wool.at(x, y, { turn, scale: [1.6, length / WOOL_LENGTH] }).list(frame);
-    },
-  };
+  return driven(wool, [fist, ball], (frame) => {
+    const [held, hung] = [transformAt(fist, frame), transformAt(ball, frame)];
+    if (!held || !hung) return undefined;
+    const { x, y } = transformed(held.matrix, { x: 0, y: 2 });
+    const [across, down] = [hung.x - x, hung.y - y];
+    const length = Math.max(10, Math.hypot(across, down) - BALL_RADIUS);
+    const turn = (Math.atan2(-across, down) * 180) / Math.PI;
+    return wool.at(x, y, { turn, scale: [1.6, length / WOOL_LENGTH] });
+  });
 }
 
 /** She dips, jerks the ball up and stands again. */
@@ -65,7 +59,7 @@ const { vivo, ball, farHand, ...others } = acting
       44: gone,
     },
     ...reaching('far', {
-      0: { to: [-86, 36], turn: 60, hand: 14 },
+      0: { to: [-86, 36], turn: 60, pose: 14 },
       7: { to: [-82, 50], turn: 60, ease: 1 },
       12: { to: [-85, 12], turn: 60, ease: 1 },
       22: { to: [-87, 22], turn: 60 },
@@ -74,7 +68,7 @@ const { vivo, ball, farHand, ...others } = acting
       36: { to: [-82, 50], turn: 60, ease: 1 },
       42: { to: [-88, 30], turn: 60, ease: 1 },
       44: { to: [-87, 26], turn: 60 },
-      47: { to: [-88, 34], turn: 100, hand: 5 },
+      47: { to: [-88, 34], turn: 100, pose: 5 },
       58: clapping.far.apart,
     }),
     ...reaching('near', {
@@ -98,7 +92,7 @@ clip('Babystnd34normalidcopy', {
   labels: { playAgn: 0, b1: 1 },
   layers: { ...others, wool, ball, farHand, vivo },
   scripts: {
-    0: () => {
+    playAgn: () => {
       missed = false;
     },
     7: (_, { state, playSound }) => {

@@ -2,8 +2,8 @@
  * Rilou's parts as she is seen at the door and at the back table: turned to the viewer's left, the left eye far. The room
  * shows her mirrored.
  */
-import { clip, moving, part, pictures } from '../../../library/index.ts';
-import { type EyeName, eye, far, hands, type Look, near, poses, restingMouth, speaking } from '../../cast/rilou-side/features.ts';
+import { clip, moving, part, pictures, poses } from '../../../library/index.ts';
+import { type EyeName, eye, far, hands, type Look, near, restingMouth, speaking } from '../../cast/rilou-side/features.ts';
 import { toAndFro } from '../../shared/motions.ts';
 
 pictures({

@@ -1,7 +1,7 @@
-import { clip, named, type Part, pages, part, standStill } from '../../../library/index.ts';
+import { type ClipName, clip, named, type Part, pages, part, standStill } from '../../../library/index.ts';
 import { BODY } from './figure.ts';
 
-const does = (name: Parameters<typeof part>[0]): Part => part(name, ...BODY);
+const does = (name: ClipName): Part => part(name, ...BODY);
 
 const idle = does('Babystnd34normalid');
 const clap = does('Babystnd34clap');
@@ -27,10 +27,12 @@ clip('Mc_Babystnd34_step1', {
     ['come_vivo', does('Babystnd34normalid_say_comekatyletseatcookies')],
     ['blank'],
   ],
-  layers: [
-    named({ hit: part('hitForSoundBnMusiccopy', -9.7, -16.2, { about: [-0.1, 0], scale: [2.572, 5.684] }).on([0, 15]) }),
+  layers: (at) => [
+    named({
+      hit: part('hitForSoundBnMusiccopy', -9.7, -16.2, { about: [-0.1, 0], scale: [2.572, 5.684] }).on([0, at.blank - 1]),
+    }),
     pages,
-    part('shadow000', -14.8, 174.5, { scale: [1.016, 1.318] }).on([0, 9], [11, 15]),
+    part('shadow000', -14.8, 174.5, { scale: [1.016, 1.318] }).on([0, at.come_in - 1], [at.come_in + 1, at.blank - 1]),
   ],
-  scripts: { 0: standStill, 1: standStill },
+  scripts: { 0: standStill, normal: standStill },
 });

@@ -1,11 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
-import { playAlone } from '../../../../tests/play-alone.ts';
-import { importArt, useNodeCanvas } from '../../../../tools/offscreen.ts';
+import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
 
-beforeAll(async () => {
-  useNodeCanvas();
-  await importArt(['home', 'cast', 'shared']);
-});
+beforeAll(() => loadScene('home'));
 
 const playing = (name: string) => playAlone(name, (note) => ({ currentBaby: { goTo: (label: string) => note(`to ${label}`) } }));
 

@@ -1,22 +1,16 @@
 /** What Rilou does at the door and at the back table in the story: each clip is shown once and tells when it is over. */
-import { clip, gone, type Keys, part, rest, still, words } from '../../../library/index.ts';
-import type { Game } from '../../../library/names/index.ts';
+
+import { type ClipName, clip, type Game, gone, type Keys, part, poses, rest, still, words } from '../../../library/index.ts';
+import type { Reaches } from '../../shared/arm.ts';
 import { again } from '../../shared/motions.ts';
 import { acting, clapping, eyes, inFront, mouth, reaching } from './figure.ts';
 
 const bubble = part('textbox', -1.8, 0, { scale: [1.117, 1.1] });
 
 /** What she says to Vivo. */
-clip('texbrilou', {
-  pages: [
-    [''],
-    [''],
-    [''],
-    [''],
-    [''],
-    ['', words('Good morning,|Vivo!', 3, -9, { size: 34 }), bubble],
-    ['', words('Come, Vivo!|Yummy cookies!', 3, -9, { size: 30 }), bubble],
-  ],
+poses('texbrilou', 7, {
+  5: [words('Good morning,|Vivo!', 3, -9, { size: 34 }), bubble],
+  6: [words('Come, Vivo!|Yummy cookies!', 3, -9, { size: 30 }), bubble],
 });
 
 const gladEyes = eyes('Eyebkink001_01', 'Eyeblink002_01');
@@ -39,12 +33,12 @@ const delighted = acting
     },
     ...reaching('near', {
       5: rest,
-      10: { to: [6, 72], turn: 150, hand: 16, ease: 1 },
+      10: { to: [6, 72], turn: 150, pose: 16, ease: 1 },
       23: clapping.near.apart,
     }),
     ...reaching('far', {
       5: rest,
-      10: { to: [-74, 60], turn: 145, hand: 5, ease: 1 },
+      10: { to: [-74, 60], turn: 145, pose: 5, ease: 1 },
       23: clapping.far.apart,
     }),
   });
@@ -73,13 +67,7 @@ const speaker = acting.with(
 );
 
 /** She dips, leans towards Vivo and speaks until a frame while her far hand says the same; then she stands again. */
-function speaks(
-  name: Parameters<typeof clip>[0],
-  line: number,
-  until: number,
-  farHand: Parameters<typeof reaching<'far'>>[1],
-  done: (game: Game) => void,
-): void {
+function speaks(name: ClipName, line: number, until: number, farHand: Reaches, done: (game: Game) => void): void {
   const blinks = { 4: { pose: 9 }, 9: gone, [until + 5]: { pose: 9 }, [until + 9]: rest } as const;
   const talks = { 0: gone, 9: still, [until + 5]: gone } as const;
   // her eyes have just been shut: they begin after their blink
@@ -134,7 +122,7 @@ speaks(
   5,
   39,
   {
-    9: { ...wave.out, hand: 5, ease: 1 },
+    9: { ...wave.out, pose: 5, ease: 1 },
     14: wave.back,
     19: wave.out,
     24: wave.back,
@@ -152,7 +140,7 @@ speaks(
   6,
   50,
   {
-    9: { ...beckon.away, hand: 5, ease: 1 },
+    9: { ...beckon.away, pose: 5, ease: 1 },
     16: beckon.near,
     23: beckon.away,
     30: beckon.near,
@@ -178,7 +166,7 @@ clip('Babystnd34normalid_hungryanimation_step1', {
       },
       body: again<Keys[number]>(rubs, { 0: rest, 16: { scale: [1.01, 0.99] }, 31: rest }),
       ...reaching('near', {
-        8: { to: [12, 88], turn: 95, hand: 6, ease: 1 },
+        8: { to: [12, 88], turn: 95, pose: 6, ease: 1 },
         ...again(rubs, {
           8: { to: [2, 96], turn: 92 },
           16: { to: [8, 106], turn: 84 },
@@ -218,11 +206,11 @@ clip('Babystnd34looksatcookies', {
       face: { 7: { y: -85 }, 14: { x: 2, y: -93, turn: 7.1, ease: 1 }, 36: still, 42: rest },
       body: { 7: { scale: [1, 0.97] }, 14: { scale: 1 }, 36: still, 42: rest },
       ...reaching('near', {
-        0: { to: [12, 88], turn: 95, hand: 6 },
+        0: { to: [12, 88], turn: 95, pose: 6 },
         7: rest,
-        14: { to: [84, 77], turn: -62, hand: 5, elbow: 'forward', ease: 1 },
-        20: { to: [81, 72], turn: -70, elbow: 'forward' },
-        26: { to: [84, 77], turn: -62, elbow: 'forward' },
+        14: { to: [84, 77], turn: -62, pose: 5, ease: 1 },
+        20: { to: [81, 72], turn: -70 },
+        26: { to: [84, 77], turn: -62 },
         36: still,
         42: rest,
       }),

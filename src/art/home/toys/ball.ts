@@ -21,12 +21,12 @@ const ball = {
 clip('sball01', {
   frames: 24,
   labels: { rolls: 1 },
-  layers: [
+  layers: (at) => [
     shape('M-30 0C-30-13.5-16.6-24.5 0-24.5S30-13.5 30 0 16.6 24.5 0 24.5-30 13.5-30 0Z', 'rgba(255,255,255,0.008)'),
     moving(ball, {
-      end: { 1: { x: -128.5, y: 1.5, jump: true }, 23: { x: -3.6, y: -11.3, ease: 1 } },
-      ball: { 1: { x: -129.8, y: 9.5, turn: -630, jump: true }, 23: { x: -4.9, y: -3.3, turn: 0, ease: 1 } },
-      shadow: { 1: { x: -140.9, y: 16.2, jump: true }, 23: { x: -16, y: 3.4, ease: 1 } },
+      end: { [at.rolls]: { x: -128.5, y: 1.5, jump: true }, 23: { x: -3.6, y: -11.3, ease: 1 } },
+      ball: { [at.rolls]: { x: -129.8, y: 9.5, turn: -630, jump: true }, 23: { x: -4.9, y: -3.3, turn: 0, ease: 1 } },
+      shadow: { [at.rolls]: { x: -140.9, y: 16.2, jump: true }, 23: { x: -16, y: 3.4, ease: 1 } },
     }),
   ],
   scripts: { 0: (clip) => clip.stop(), 23: (clip) => clip.stop() },

@@ -2,58 +2,56 @@ import {
   clip,
   gone,
   type Keys,
-  masked,
-  maskShape,
   moving,
   named,
   type Part,
   part,
-  pictures,
   rectangle,
+  type ScriptOf,
   shape,
   standStill,
 } from '../../../library/index.ts';
 import { oneTurn } from '../../cast/toys/train.ts';
 
-pictures({ train_001: ['_65', 0, 0, { scale: [0.556, 0.552] }] });
-
-/** Riders sit in their wagons: they are seen only above the rims. */
-const aboveTheRims = maskShape(rectangle(-300, -90, 860, 102));
-
-/** The long toy train; its frame is the number of animals aboard, from left to right in the order they come. */
-clip('animalpp', {
-  frames: 7,
-  layers: [
-    masked(
-      aboveTheRims,
-      part('fdw', 459, -16, { scale: 1.5, pose: 1 }).on([6, 6]),
-      part('cow1_1', 312.8, -5, { scale: 0.181, flip: true }).on([5, 6]),
-      part('dw', 150, 2.3, { scale: 1.56, pose: 1 }).on([4, 6]),
-      part('hen_01', 17, -1, { scale: 1.65, flip: true }).on([3, 6]),
-      part('horse1', -122, -10.9, { scale: 0.594, about: [51.5, 70.5] }).on([2, 6]),
-      part('dds_01', -263.8, -0.8, { scale: 1.191 }).on([1, 6]),
-    ),
-    part('train_001', -11.2, 0.8, { about: [554.8, 80.9] }),
-  ],
-});
+/** At `toy1` the train has come to its first stop, at `toy11` the animal is aboard, from `b1` it drives on. */
+export const labels = {
+  toy1: 49,
+  toy11: 50,
+  b1: 51,
+  toy2: 99,
+  toy22: 100,
+  b2: 101,
+  toy3: 148,
+  toy33: 149,
+  b3: 150,
+  toy4: 197,
+  toy44: 198,
+  b4: 199,
+  toy5: 246,
+  toy55: 247,
+  b5: 248,
+  toy6: 295,
+  toy66: 296,
+  arrives: 297,
+};
 
 /** Where the train stands at each stop, and the stretched square that a tap must hit there. */
 const stops = [
-  { frame: 49, x: 186.9, hit: { x: -10.6, y: 6.4, scale: [9.34, 2.037] } },
-  { frame: 99, x: 72.8, hit: { x: -29.4, y: 6.6, scale: [10.28, 2.037], about: [0.3, 0.1] } },
-  { frame: 148, x: -42.1, hit: { x: -28.2, y: 6.6, scale: [9.89, 2.037], about: [0.3, 0.1] } },
-  { frame: 197, x: -158, hit: { x: -16.7, y: 6.6, scale: [10.19, 2.037], about: [0.3, 0.1] } },
-  { frame: 246, x: -291, hit: { x: -83.5, y: 6.6, scale: [8.44, 2.037], about: [0.3, 0.1] } },
-  { frame: 295, x: -452.8, hit: { x: -163.7, y: 6.6, scale: [6.36, 2.037], about: [0.3, 0.1] } },
+  { frame: labels.toy1, x: 186.9, hit: { x: -10.6, y: 6.4, scale: [9.34, 2.037] } },
+  { frame: labels.toy2, x: 72.8, hit: { x: -29.4, y: 6.6, scale: [10.28, 2.037], about: [0.3, 0.1] } },
+  { frame: labels.toy3, x: -42.1, hit: { x: -28.2, y: 6.6, scale: [9.89, 2.037], about: [0.3, 0.1] } },
+  { frame: labels.toy4, x: -158, hit: { x: -16.7, y: 6.6, scale: [10.19, 2.037], about: [0.3, 0.1] } },
+  { frame: labels.toy5, x: -291, hit: { x: -83.5, y: 6.6, scale: [8.44, 2.037], about: [0.3, 0.1] } },
+  { frame: labels.toy6, x: -452.8, hit: { x: -163.7, y: 6.6, scale: [6.36, 2.037], about: [0.3, 0.1] } },
 ] as const;
 
 const startX = 394.3;
-const arrives = 297;
+const { arrives } = labels;
 const arrived = 307;
 /** how far it drives while the engine's wheels go round once */
-const round = 178;
+const circumference = 178;
 
-/** From stop to stop the train gathers speed to the middle of the way and loses it towards the end, and smokes as it goes. */
+/** From stop to stop the train eases in and out, and smokes as it goes. */
 function drives() {
   const train: Record<number, Keys[number]> = {};
   const wheels: Record<number, Keys[number]> = {};
@@ -62,11 +60,11 @@ function drives() {
   let start = 1;
   stops.forEach(({ frame, x: to }, riders) => {
     for (let at = start; at <= frame; at++) {
-      const way = (Math.PI * (at - start)) / (frame - start);
-      const x = from + ((to - from) * (1 - Math.cos(way))) / 2;
+      const phase = (Math.PI * (at - start)) / (frame - start);
+      const x = from + ((to - from) * (1 - Math.cos(phase))) / 2;
       // the faster, the more the rails shake it
-      train[at] = { x, y: -1.6 * Math.sin(way) * Math.abs(Math.sin(at * 1.3)), pose: riders };
-      wheels[at] = { x, pose: Math.round(((startX - x) / round) * oneTurn) % oneTurn };
+      train[at] = { x, y: -1.6 * Math.sin(phase) * Math.abs(Math.sin(at * 1.3)), pose: riders };
+      wheels[at] = { x, pose: Math.round(((startX - x) / circumference) * oneTurn) % oneTurn };
       // later the engine is out of sight
       if (riders < 3 && at % 4 === 0 && at > start && at + 20 < frame) {
         smoke.push(part('trainSmoke', x - 488, -70, { inStep: 0 }).on([at, at + 19]));
@@ -101,22 +99,17 @@ function tapArea(): Keys {
   return keys;
 }
 
+const stopped: ScriptOf<'animal1'> = (train, game) => {
+  train.stop();
+  game.trainStopped();
+  train.child('hitT').name = 'hitT';
+};
+const loaded: ScriptOf<'animal1'> = (train) => train.stop();
+
 /** The train ride on the front table: six drives to the left, and a rest after each to load an animal. */
 clip('animal1', {
   frames: arrived + 1,
-  labels: {
-    arrives,
-    ...Object.fromEntries(
-      stops.flatMap(({ frame }, index) => {
-        const stop = index + 1;
-        const labels: [string, number][] = [
-          [`toy${stop}`, frame],
-          [`toy${stop}${stop}`, frame + 1],
-        ];
-        return stop < 6 ? [...labels, [`b${stop}`, frame + 2] as [string, number]] : labels;
-      }),
-    ),
-  },
+  labels,
   layers: [
     moving(
       {
@@ -137,21 +130,10 @@ clip('animal1', {
       standStill(train);
       train.child('hitT').name = 'hitT';
     },
-    [arrives]: (train) => train.play(),
+    arrives: (train) => train.play(),
     [arrived]: (train) => train.goTo(0),
-    ...Object.fromEntries(
-      stops.flatMap(({ frame }) => [
-        [
-          frame,
-          (train, game) => {
-            train.stop();
-            game.trainStopped();
-            train.child('hitT').name = 'hitT';
-          },
-        ],
-        [frame + 1, (train) => train.stop()],
-      ]) as [number, NonNullable<Parameters<typeof clip<'animal1'>>[1]['scripts']>[number]][],
-    ),
+    ...Object.fromEntries(stops.map(({ frame }) => [frame, stopped])),
+    ...Object.fromEntries(stops.map(({ frame }) => [frame + 1, loaded])),
   },
 });
 

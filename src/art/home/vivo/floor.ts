@@ -1,6 +1,5 @@
 /** What Vivo does on the floor: she stands, plays with her ball, leaps away. */
-import { type Change, clip, figure, gone, type Keys, moving, part, rest, still } from '../../../library/index.ts';
-import type { Game } from '../../../library/names/index.ts';
+import { type Change, clip, figure, type Game, gone, type Keys, moving, part, rest, still } from '../../../library/index.ts';
 import { toAndFro } from '../../shared/motions.ts';
 import { farSide, standing } from './figure.ts';
 

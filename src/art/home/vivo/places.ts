@@ -15,8 +15,8 @@ clip('catondressingtable_001', {
     ['jump_table2', part('katyjumpontablecopy2', -8.6, 0.1)],
     ['blank'],
   ],
-  layers: [pages, part('shadowcat', -3, 49.7, { scale: 0.72 }).on([0, 4])],
-  scripts: { 0: standStill, 1: standStill },
+  layers: (at) => [pages, part('shadowcat', -3, 49.7, { scale: 0.72 }).on([0, at.look_baby])],
+  scripts: { 0: standStill, normal: standStill },
 });
 
 const onFrontTable = part('cattablenormal', -6.6, 2.1, { scale: 0.598 });
@@ -31,8 +31,8 @@ clip('catondressingtable', {
     ['jump_table', part('katyjumpontablecopy', 47.8, -36.4)],
     ['blank'],
   ],
-  layers: [pages, part('shodow111111', -11.4, 51.7, { scale: 0.598 }).on([0, 3])],
-  scripts: { 0: standStill, 1: standStill },
+  layers: (at) => [pages, part('shodow111111', -11.4, 51.7, { scale: 0.598 }).on([0, at.look_dog_bunny])],
+  scripts: { 0: standStill, normal: standStill },
 });
 
 /** On the floor again, where she stood before. */
@@ -45,7 +45,14 @@ clip('catondressingtablecopy', {
     ['ball1', part('standnormalcopy', 15.8, 32, { scale: 0.72 })],
     ['blank'],
   ],
-  layers: [pages, part('shodow111111', 21.4, 81.7, { scale: 0.598 }).on([0, 0], [2, 2], [4, 4])],
+  layers: (at) => [
+    pages,
+    part('shodow111111', 21.4, 81.7, { scale: 0.598 }).on(
+      [at.normal, at.normal],
+      [at.drop_toy, at.drop_toy],
+      [at.ball1, at.ball1],
+    ),
+  ],
 });
 
 const leapingDown = part('katyjumpontablecopy3', -8.6, 0);
@@ -59,5 +66,5 @@ clip('catondressingtablecopy2', {
     ['', leapingDown],
     ['blank'],
   ],
-  layers: [pages, part('shodow111111', -8, 50.4, { scale: 0.598 }).on([0, 1])],
+  layers: (at) => [pages, part('shodow111111', -8, 50.4, { scale: 0.598 }).on([at.normal, at.pick_toy])],
 });

@@ -1,16 +1,8 @@
 /** What Vivo does sitting down, and how she gets onto the front table and off the back table. */
+
 import { clip, figure, gone, type Keys, moving, part, rest, shape, still } from '../../../library/index.ts';
+import { breathing, seated } from '../../cast/vivo/sitting.ts';
 import { again, toAndFro } from '../../shared/motions.ts';
-import { seated } from './figure.ts';
-
-const breathing = {
-  face: toAndFro(30, (share) => ({ x: -30 + 1.7 * share, y: -32.6 - 0.3 * share, turn: 5.8 + 1.9 * share })),
-  body: toAndFro(30, (share) => ({ scale: [1 + 0.01 * share, 1 + 0.014 * share] })),
-  tail: toAndFro(30, (share) => ({ skew: [15.2 - 5 * share, 15.2 - 0.9 * share] })),
-};
-
-/** She sits and breathes. */
-clip('cattablenormal', { frames: 30, layers: seated.moving(breathing) });
 
 /** She watches something; never shown. */
 clip('cattablewatch', {

@@ -1,13 +1,9 @@
 import { beforeAll, expect, test } from 'vitest';
-import { playAlone } from '../../../../tests/play-alone.ts';
-import { importArt, useNodeCanvas } from '../../../../tools/offscreen.ts';
+import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
 import { Clip } from '../../../stage/clip.ts';
 import type { Thing } from '../../../stage/thing.ts';
 
-beforeAll(async () => {
-  useNodeCanvas();
-  await importArt(['home', 'cast', 'shared']);
-});
+beforeAll(() => loadScene('home'));
 
 /** left, top, width, height: the room was laid out for a cat of this size */
 const firstFrames: Record<string, readonly [number, number, number, number]> = {

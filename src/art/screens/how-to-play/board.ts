@@ -1,5 +1,5 @@
 /** The board of the how-to-play page: a sheet of cream cloth, laced with rope into a frame of four wooden bars. */
-import { backToFront, clip, type Part, part, shape } from '../../../library/index.ts';
+import { backToFront, clip, type Pair, type Part, part, shape } from '../../../library/index.ts';
 
 const WOOD = '#BF7134';
 const toInside = [
@@ -38,11 +38,10 @@ clip('bass', {
   ],
 });
 
-type Point = readonly [x: number, y: number];
-type Line = readonly [from: Point, to: Point];
+type Line = readonly [from: Pair, to: Pair];
 
 /** The sheet's eyelets, side by side; the corners belong to two sides each. */
-const top: Point[] = [
+const top: Pair[] = [
   [155.3, 119.6],
   [205.8, 121.7],
   [256.2, 122.2],
@@ -56,7 +55,7 @@ const top: Point[] = [
   [658.6, 122.4],
   [702.6, 117.3],
 ];
-const bottom: Point[] = [
+const bottom: Pair[] = [
   [700.7, 406.6],
   [647.2, 403.8],
   [594.9, 402.4],
@@ -70,7 +69,7 @@ const bottom: Point[] = [
   [189.3, 406.4],
   [150.7, 409.4],
 ];
-const left: Point[] = [
+const left: Pair[] = [
   [155.3, 119.6],
   [156.8, 170.5],
   [158.7, 221.7],
@@ -79,7 +78,7 @@ const left: Point[] = [
   [156.6, 372.2],
   [150.7, 409.4],
 ];
-const right: Point[] = [
+const right: Pair[] = [
   [702.6, 117.3],
   [701.2, 166.8],
   [699.8, 216.5],
@@ -90,10 +89,10 @@ const right: Point[] = [
 ];
 
 /** From each eyelet the rope runs over the bar, round it, and behind it back to the next eyelet. */
-function winding(eyelets: readonly Point[], outwards: Point): { over: Line[]; behind: Line[] } {
+function winding(eyelets: readonly Pair[], outwards: Pair): { over: Line[]; behind: Line[] } {
   const bays = eyelets.slice(1).map((next, index) => {
-    const [x, y] = eyelets[index] as Point;
-    const turn: Point = [x + (next[0] - x) * 0.6 + outwards[0], y + (next[1] - y) * 0.6 + outwards[1]];
+    const [x, y] = eyelets[index] as Pair;
+    const turn: Pair = [x + (next[0] - x) * 0.6 + outwards[0], y + (next[1] - y) * 0.6 + outwards[1]];
     return { over: [[x, y], turn] as Line, behind: [turn, next] as Line };
   });
   return { over: bays.map(({ over }) => over), behind: bays.map(({ behind }) => behind) };
@@ -104,11 +103,11 @@ const overTheBars = sides.flatMap(({ over }) => over);
 const behindTheBars = sides.flatMap(({ behind }) => behind);
 
 /** A cross of rope holds the bars together at each corner, and a rope ties it to the sheet. */
-const crossings: [Point, Point][] = [
-  [[118.3, 83.9], top[0] as Point],
-  [[740, 84.1], right[0] as Point],
-  [[740, 444.4], bottom[0] as Point],
-  [[118.4, 444.6], left.at(-1) as Point],
+const crossings: [Pair, Pair][] = [
+  [[118.3, 83.9], top[0] as Pair],
+  [[740, 84.1], right[0] as Pair],
+  [[740, 444.4], bottom[0] as Pair],
+  [[118.4, 444.6], left.at(-1) as Pair],
 ];
 const lashings = crossings.flatMap(([[x, y], eyelet]): Line[] => [
   [eyelet, [x, y]],

@@ -1,8 +1,16 @@
 /** What makes a party of the last screen: bunting, balloons and confetti. */
-import { clip, figure, moving, type Part, part, rest, shape } from '../../../library/index.ts';
+import { clip, figure, type Keys, moving, type Part, part, rest, shape } from '../../../library/index.ts';
 
 const colours = ['#FF6FA5', '#FFC93C', '#45B4F2', '#86D44E', '#9A78EC'] as const;
 const colourOf = (index: number) => colours[index % colours.length] as string;
+
+/** Up and down, twice in a loop: half a second a beat, as the music has it. */
+export const bouncing = (y: number, height: number): Keys => ({
+  6: { y: y - height, ease: 1 },
+  12: { y, ease: -1 },
+  18: { y: y - height, ease: 1 },
+  23: { y, ease: -1 },
+});
 
 /** How far the string of flags hangs down in its middle, where that is, and how far its ends are from there. */
 const SAG = 36;

@@ -1,8 +1,6 @@
 import { clip, gone, type Keys, moving, part, pictures, rest, still } from '../../../library/index.ts';
 
 pictures({
-  /** the big hand that follows the mouse; its fingertip is the clip's origin */
-  handcursorcopy: ['Bitmap6_hand', 0, 0, { scale: 0.3, about: [32, 27] }],
   /** the small hand without its pointing finger */
   mc_hand: ['_0127', -27.9, -24.7, { scale: 0.5 }],
   mc_finger: ['_0128', -18.6, -17.2, { scale: 0.5 }],

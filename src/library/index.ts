@@ -9,7 +9,6 @@ import { type PictureId, pictureSizes } from './pictures.ts';
 export {
   backToFront,
   type Change,
-  type Figure,
   type FigureChanges,
   figure,
   gone,
@@ -34,7 +33,7 @@ export {
 } from '../stage/notation.ts';
 
 export type { Layer } from '../stage/symbols.ts';
-export { inverse, type Matrix, multiply, type Transform, transformed } from '../stage/transform.ts';
+export { inverse, multiply, type Transform, transformed } from '../stage/transform.ts';
 export type { ClipName, Game, LabelOf, SymbolName } from './names/index.ts';
 export { pictureSizes } from './pictures.ts';
 
@@ -49,6 +48,9 @@ if (!import.meta.env?.PROD) {
       'define a clip in src/art/<scene>/<folder>/ and list it in src/library/names/<scene>/<folder>.ts; list a picture in src/library/pictures.ts',
   });
 }
+
+/** What a part does at one frame. */
+export type Keyframe = notation.Keys[number];
 
 /** A frame script of a clip. */
 export type ScriptOf<Name extends ClipName> = (clip: Actor<Name>, game: Game) => void;

@@ -1,6 +1,7 @@
 import {
   type Change,
   inverse,
+  type Keyframe,
   type Keys,
   type Layer,
   multiply,
@@ -74,7 +75,7 @@ export class Arm {
    * hand swings on an arc, but can't keep hold of anything.
    */
   keyframes(reaches: Reaches): Record<Limb, Keys> {
-    const keys: Record<Limb, Record<number, Keys[number]>> = { upperArm: {}, forearm: {}, hand: {} };
+    const keys: Record<Limb, Record<number, Keyframe>> = { upperArm: {}, forearm: {}, hand: {} };
     const shoulder = joint(this.rig.upperArm);
     const atRest = (limb: Limb) => this.rig[limb].transform.skewX;
     /** how far each joint is turned from its rest pose */

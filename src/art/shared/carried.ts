@@ -6,7 +6,7 @@ type Taken = readonly [label: string, thing: Part, scale: number, turn?: number,
 const lifting = 4;
 const swing = 16;
 
-/** Something that hangs at the pointer: taken up, it comes to its size there, then it sways. A frame for each thing to begin with. */
+/** Something that hangs at the pointer: taken up, it comes to its size there, then it sways. Its first frames, one a thing, start it. */
 export function carried(name: ClipName, ...things: readonly Taken[]): void {
   const scripts: Record<number, ScriptOf<ClipName>> = {};
   const length = lifting + 2.5 * swing + 1;

@@ -77,7 +77,7 @@ clip('elephantteal', {
 
 const darker = { multiply: [0.84, 0.84, 0.92] } as const;
 
-/** On her way, front to back: the ground lies at y 105. */
+/** Walking, front to back: the ground lies at y 105. */
 export const walkingElephant = figure({
   frontLeg: part('elephantleg1', -12.9, 36.9, { about: [0, -25] }),
   trunk: part('elephantnose', 82.5, 19, { pose: 0 }),

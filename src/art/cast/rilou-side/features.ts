@@ -34,7 +34,7 @@ export interface Look {
   frames?: number;
   /** from this frame on her eye is shut; half shut from 4, open again from 10 */
   shut?: 6 | 7;
-  /** where the pupil stands, from where it is when she looks ahead; negative: to the way that she faces */
+  /** the pupil's offset from where it is when she looks ahead; negative: in the direction that she faces */
   pupil?: Pair;
   /** and after the blink */
   afterBlink?: Pair;
@@ -42,7 +42,7 @@ export interface Look {
   /** how far the pupil sinks under the half shut lid */
   dip?: number;
   /** how far the brow moves while the eye is half shut, and shut */
-  browWay?: readonly [half: Pair, shut: Pair];
+  browOffsets?: readonly [half: Pair, shut: Pair];
   worried?: boolean;
   tears?: boolean;
 }
@@ -58,7 +58,7 @@ interface Eye {
   brow: Part;
   tear: Part;
   /** 1 if to the right in the clip is to the right on her face */
-  way: 1 | -1;
+  direction: 1 | -1;
 }
 
 /** The far eye, narrower. */
@@ -71,7 +71,7 @@ export const far = (): Eye => ({
   pupil: part('_010_', 3.4, -0.6, { about: [44.5, 47], scale: 0.41, skew: [-38, 128] }),
   brow: part('_011_', -11.2, -39.5, { scale: [0.175, 0.19] }),
   tear: part('sobingdrop', 3, 25, { scale: [0.62, 1.05] }),
-  way: 1,
+  direction: 1,
 });
 
 /** The near eye; her clips show it mirrored. */
@@ -84,7 +84,7 @@ export const near = (): Eye => ({
   pupil: part('_010_', 4.4, -0.4, { about: [44.5, 47], scale: 0.472, turn: 45 }),
   brow: part('_011_', -18, -40, { scale: [0.21, 0.19] }),
   tear: part('sobingdrop', 3, 26, { scale: [0.68, 1.05] }),
-  way: -1,
+  direction: -1,
 });
 
 const oval = ([x, y]: Pair): string =>
@@ -92,7 +92,7 @@ const oval = ([x, y]: Pair): string =>
 const lowerHalf = ([x, y]: Pair): string =>
   `M${-x} 0C${-x * 0.92} ${y * 1.33} ${x * 0.92} ${y * 1.33} ${x} 0 ${x * 0.6}${-y * 0.6} ${-x * 0.6}${-y * 0.6} ${-x} 0Z`;
 
-const BROW_WAY = [
+const BROW_OFFSETS = [
   [0, 2.6],
   [0, 3.8],
 ] as const;
@@ -100,12 +100,16 @@ const BROW_WAY = [
 export type EyeName = Extract<ClipName, `Eyeb${string}`>;
 
 /** One eye with its brow; it blinks once in every round. */
-export function eye(name: EyeName, { centre, size, open, half, closed, pupil, brow, tear, way }: Eye, look: Look = {}): void {
+export function eye(
+  name: EyeName,
+  { centre, size, open, half, closed, pupil, brow, tear, direction }: Eye,
+  look: Look = {},
+): void {
   const { frames = 40, shut = 7, pupil: gaze = [0, 0], afterBlink = gaze, glances = {} } = look;
-  const { dip = 0, browWay = BROW_WAY, worried = false, tears = false } = look;
+  const { dip = 0, browOffsets = BROW_OFFSETS, worried = false, tears = false } = look;
   const { x, y } = pupil.transform;
   const looking = ([aside, down]: Pair): { x: number; y: number; jump: true } => ({
-    x: x + way * aside,
+    x: x + direction * aside,
     y: y + down,
     jump: true,
   });
@@ -124,7 +128,7 @@ export function eye(name: EyeName, { centre, size, open, half, closed, pupil, br
     frames,
     layers: [
       tears ? tear : [],
-      switching({ 0: browAtRest, 4: lowered(browWay[0]), [shut]: lowered(browWay[1]), 10: browAtRest }),
+      switching({ 0: browAtRest, 4: lowered(browOffsets[0]), [shut]: lowered(browOffsets[1]), 10: browAtRest }),
       masked(
         { 0: opening, 4: maskShape(lowerHalf(size), ...centre), [shut]: null, 10: opening },
         moving({ pupil }, { pupil: pupilKeys }),

@@ -34,7 +34,7 @@ eye(
     closed: part('Symbol165', 2.7, -1.4, { about: [25.2, 28] }),
   },
   {
-    browWay: [
+    browOffsets: [
       [-1, 4],
       [-1.5, 6],
     ],

@@ -3,6 +3,7 @@ import {
   type ClipName,
   clip,
   gone,
+  type Keyframe,
   type Keys,
   masked,
   maskShape,
@@ -79,7 +80,7 @@ export function eyes(name: ClipName, look: Look = {}): void {
         { left: heights(-22, -20.2, shutBrows), right: heights(-21.9, -20.2, shutBrows) },
       );
   const looking = (x: number): Keys => ({
-    ...blinking<Keys[number]>(rest, { y: tears ? y - 0.3 : y, jump: true }, gone),
+    ...blinking<Keyframe>(rest, { y: tears ? y - 0.3 : y, jump: true }, gone),
     ...Object.fromEntries(Object.entries(glances).map(([frame, aside]) => [frame, { x: x + aside, jump: true }])),
   });
   const pair = (

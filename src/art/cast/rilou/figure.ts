@@ -1,4 +1,4 @@
-/** Rilou seen from the front: how she stands, and how her arms follow her hands. Her clips everywhere are changes from this. */
+/** Rilou seen from the front: her rest pose, and her arms, which follow her hands. Her clips are changes from this. */
 
 import {
   type ClipName,

@@ -43,7 +43,7 @@ function bar(colour: string, width: number, y: number) {
   return moving({ rod: shape('M0 0H90L240 -16', { stroke: { colour, width } }) }, { rod: keys });
 }
 
-/** Drawn over the wheels of the train's picture, in its own measure. */
+/** Drawn over the wheels of the train's picture, in that picture's pixels. */
 clip('trainWheels', {
   frames: oneTurn + 1,
   layers: [

@@ -37,11 +37,11 @@ const ears = {
     -4.2,
   ),
 };
-const twitch = (start: number, way: number): Keys => ({
+const twitch = (start: number, side: number): Keys => ({
   [start]: still,
-  [start + 2]: { turn: 13 * way },
-  [start + 4]: { turn: -5 * way },
-  [start + 6]: { turn: 5 * way },
+  [start + 2]: { turn: 13 * side },
+  [start + 4]: { turn: -5 * side },
+  [start + 6]: { turn: 5 * side },
   [start + 9]: rest,
 });
 

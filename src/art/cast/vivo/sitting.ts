@@ -25,9 +25,9 @@ export const seated = figure(
 );
 
 export const breathing = {
-  face: toAndFro(30, (share) => ({ x: -30 + 1.7 * share, y: -32.6 - 0.3 * share, turn: 5.8 + 1.9 * share })),
-  body: toAndFro(30, (share) => ({ scale: [1 + 0.01 * share, 1 + 0.014 * share] })),
-  tail: toAndFro(30, (share) => ({ skew: [15.2 - 5 * share, 15.2 - 0.9 * share] })),
+  face: toAndFro(30, (amount) => ({ x: -30 + 1.7 * amount, y: -32.6 - 0.3 * amount, turn: 5.8 + 1.9 * amount })),
+  body: toAndFro(30, (amount) => ({ scale: [1 + 0.01 * amount, 1 + 0.014 * amount] })),
+  tail: toAndFro(30, (amount) => ({ skew: [15.2 - 5 * amount, 15.2 - 0.9 * amount] })),
 };
 
 /** She sits and breathes. */

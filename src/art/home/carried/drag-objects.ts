@@ -20,7 +20,7 @@ const eyes = part('Rilou1Eyefrontblink', 3.8, -60.5, { scale: 1.009 });
 
 /** Rilou, from place to place. */
 clip('carriedRilou', { layers: [eyes, part('Bitmap33_____', -91.2, -160.2, { scale: 0.5 })] });
-/** For one way she holds her clay turtle. */
+/** Once she is carried with her clay turtle. */
 clip('carriedRilouWithTurtle', {
   layers: [
     eyes.at(3.8, -64.6, { scale: 1.025 }),

@@ -72,9 +72,9 @@ export const speaking = figure(
 
 /** She breathes, and her head sways. */
 const calm = {
-  body: toAndFro(24, (share) => ({ turn: -0.2 * share, scale: [1, 1 + 0.004 * share] })),
-  face: toAndFro(24, (share) => ({ turn: -1.5 - 1.4 * share })),
-  lock: toAndFro(24, (share) => ({ turn: 1.2 * share })),
+  body: toAndFro(24, (amount) => ({ turn: -0.2 * amount, scale: [1, 1 + 0.004 * amount] })),
+  face: toAndFro(24, (amount) => ({ turn: -1.5 - 1.4 * amount })),
+  lock: toAndFro(24, (amount) => ({ turn: 1.2 * amount })),
 };
 clip('momcomenormalcopy', { frames: 24, layers: standing.moving(calm) });
 clip('momcomenormal_look_babystep1', { frames: 24, layers: standing.with({ eyes: atRilou }).moving(calm) });
@@ -84,9 +84,9 @@ clip('momcomelaughing', {
   frames: 16,
   layers: [
     standing.with({ mouth: laughing, eyes: atRilou }).moving({
-      body: toAndFro(16, (share) => ({ scale: [1, 1 - 0.012 * share] }), 2),
-      face: toAndFro(16, (share) => ({ turn: -1.5 - 4.5 * share })),
-      lock: toAndFro(16, (share) => ({ turn: 3 * share })),
+      body: toAndFro(16, (amount) => ({ scale: [1, 1 - 0.012 * amount] }), 2),
+      face: toAndFro(16, (amount) => ({ turn: -1.5 - 4.5 * amount })),
+      lock: toAndFro(16, (amount) => ({ turn: 3 * amount })),
     }),
     part('_7', -46.9, 360.8, { scale: [0.297, 0.294] }),
   ],

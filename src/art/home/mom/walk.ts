@@ -21,7 +21,7 @@ const walking = figure(
   { ...speaking.without('lips').glue, nearLeg: 'body', farLeg: 'body' },
 );
 
-/** Her steps, in step with her way into the room. */
+/** Her steps, in step with the clip that moves her into the room. */
 clip('momWalking', {
   frames: 15,
   layers: [

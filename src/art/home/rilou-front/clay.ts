@@ -2,9 +2,11 @@
  * Rilou from the front, making her clay turtle: nine pieces, a clip each. Table and turtle are drawn here, exactly over
  * the room's own, so that her hands reach over the table.
  */
+
 import { type ClipName, clip, gone, type Keys, moving, type Part, part, rest, still, switching } from '../../../library/index.ts';
 import { eyes, hand, handling, hanging, mouth, type WithArms, withArms } from '../../cast/rilou/figure.ts';
-import { bowed, fromTheRoom, inTurn, table } from './figure.ts';
+import { inTurn } from '../../shared/motions.ts';
+import { bowed, fromTheRoom, table } from './figure.ts';
 
 const turtle = fromTheRoom('brownclay_1', 364.7, 419.4, { scale: [1.057, 1.057], pose: 0 });
 /** The turtle with so many pieces, lifted and tipped. */

@@ -1,8 +1,9 @@
 /** Rilou from the front: naming the cookie that she wants, eating it, and naming her clay turtle. */
+
 import { clip, type Game, gone, named, part, rest, still } from '../../../library/index.ts';
 import { eyes, hand, handling, hanging, withArms } from '../../cast/rilou/figure.ts';
-import { caption } from '../../shared/motions.ts';
-import { inTurn, line, telling } from './figure.ts';
+import { caption, inTurn } from '../../shared/motions.ts';
+import { line, telling } from './figure.ts';
 
 /** She says which cookie she wants. */
 clip('Babycookiesfish', {

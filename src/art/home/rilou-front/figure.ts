@@ -23,15 +23,6 @@ export const raised = (hand: Part, doing: Keys, end: number): Keys => ({
   [end]: hand.by(0, 60),
 });
 
-/** Changes that take turns, one every so many frames. */
-export function inTurn(after: number, turns: number, every: number, ...changes: readonly Keys[number][]): Keys {
-  const keys: Record<number, Keys[number]> = {};
-  for (let turn = 0; turn < turns; turn++) {
-    keys[after + every * (turn + 1)] = changes[turn % changes.length] as Keys[number];
-  }
-  return keys;
-}
-
 /** How her head sways to the right while she waits. */
 export const swayed = { x: 5.1, y: -81.3, turn: 2.7 };
 /** Her body while she bends towards us. */

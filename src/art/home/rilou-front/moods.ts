@@ -3,7 +3,8 @@
 import { clip, type FigureChanges, gone, part, rest, still } from '../../../library/index.ts';
 import { eyes, hand, handling, hanging, mouth, standing, withArms } from '../../cast/rilou/figure.ts';
 import { bobbing, inhaled } from '../../cast/rilou/watching.ts';
-import { inTurn, raised, swayed, turtleInHands } from './figure.ts';
+import { inTurn } from '../../shared/motions.ts';
+import { raised, swayed, turtleInHands } from './figure.ts';
 
 const swaying = { face: { 12: swayed, 24: rest }, body: { 12: inhaled, 24: rest } } as const;
 

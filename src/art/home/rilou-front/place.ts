@@ -1,4 +1,4 @@
-/** Rilou from the front as the room knows her: a frame for everything that she does, large at the front table, small at the back one. */
+/** Rilou from the front as the room places her: a frame for everything that she does, large at the front table, small at the back one. */
 import { type ClipName, clip, gone, moving, named, type Part, pages, part, standStill, still } from '../../../library/index.ts';
 import { AT_THE_BACK, BODY } from './figure.ts';
 

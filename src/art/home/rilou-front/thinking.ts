@@ -3,7 +3,8 @@
 import { clip, type Game, gone, rest, still } from '../../../library/index.ts';
 import { type Eyes, eyes, hand, handling, hanging, withArms } from '../../cast/rilou/figure.ts';
 import { inhaled } from '../../cast/rilou/watching.ts';
-import { AT_THE_BACK, fromTheRoom, inTurn, raised, swayed, turtleInHands } from './figure.ts';
+import { inTurn } from '../../shared/motions.ts';
+import { AT_THE_BACK, fromTheRoom, raised, swayed, turtleInHands } from './figure.ts';
 
 const atChin = hand(-46, 56, 14, { turn: -152, scale: 1.15 });
 const tapped = { x: -50, y: 58, turn: -166 };

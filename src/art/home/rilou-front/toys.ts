@@ -113,13 +113,13 @@ for (const { name, toy, half, stop, text, voice, times, loads = 30 } of toys) {
   const leftHand = hand(-half - 19, held.y + 19, 0, { flip: true, turn: -84, scale: 1.1 });
   const rightHand = hand(half + 17, held.y + 19, 0, { turn: 84, scale: 1.1 });
   /** a hand at the toy's side turns down with it into the wagon, lets go, and comes back over the table's edge */
-  const seating = (way: 1 | -1, atRest: Part): Keys => ({
+  const seating = (handSide: 1 | -1, atRest: Part): Keys => ({
     [said + 11]: still,
-    [said + 23]: { x: way * (half + 13), y: held.y + 9, turn: way * (way === side ? 14 : 56) },
+    [said + 23]: { x: handSide * (half + 13), y: held.y + 9, turn: handSide * (handSide === side ? 14 : 56) },
     [aboard - 1]: { y: held.y - 6 },
-    [aboard]: { x: x + way * (half + 13), y: y - 6, jump: true },
+    [aboard]: { x: x + handSide * (half + 13), y: y - 6, jump: true },
     [said + 33]: still,
-    [said + 39]: { x: x / 2 + way * 42, y: 72, turn: 60 * way },
+    [said + 39]: { x: x / 2 + handSide * 42, y: 72, turn: 60 * handSide },
     [end]: atRest,
   });
   const { scaleX, scaleY } = toy.transform;

@@ -1,4 +1,4 @@
-/** Rilou seen from the side: how she stands, and how her arms bend. Her clips at the door and at the back table are changes from this. */
+/** Rilou seen from the side: her rest pose, and her arms. Her clips at the door and at the back table are changes from this. */
 
 import { figure, type Keys, type Pair, type PartOptions, part } from '../../../library/index.ts';
 import type { EyeName } from '../../cast/rilou-side/features.ts';

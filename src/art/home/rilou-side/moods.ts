@@ -1,5 +1,5 @@
 /** What Rilou does at the door and at the back table while she waits, and how she claps. Every clip goes round. */
-import { clip, type Keys, rest } from '../../../library/index.ts';
+import { clip, type Keyframe, rest } from '../../../library/index.ts';
 import { again } from '../../shared/motions.ts';
 import { clapping, eyes, inFront, mouth, reaching, standing } from './figure.ts';
 
@@ -57,8 +57,8 @@ clip('Babystnd34clap', {
   layers: inFront('nearHand', 'farHand')
     .with(mouth(5))
     .moving({
-      face: { ...again<Keys[number]>(claps, { 0: rest, 5: { y: -98, turn: 2.5 } }), 78: rest },
-      body: { ...again<Keys[number]>(claps, { 0: rest, 5: { scale: [1, 1.012] } }), 78: rest },
+      face: { ...again<Keyframe>(claps, { 0: rest, 5: { y: -98, turn: 2.5 } }), 78: rest },
+      body: { ...again<Keyframe>(claps, { 0: rest, 5: { scale: [1, 1.012] } }), 78: rest },
       lips: { 75: { pose: 0, jump: true, scale: [1.336, 1.173] } },
       ...reaching('near', { ...again(claps, { 0: near.apart, 5: near.together }), 78: rest }),
       ...reaching('far', { ...again(claps, { 0: far.apart, 5: far.together }), 78: rest }),

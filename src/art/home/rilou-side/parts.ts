@@ -20,7 +20,7 @@ pictures({
 
 /** Her hair. The buns follow her breath a little late. */
 const BREATH = 24;
-const sway = (from: number, to: number) => toAndFro(BREATH, (share) => ({ turn: from + (to - from) * share }));
+const sway = (from: number, to: number) => toAndFro(BREATH, (amount) => ({ turn: from + (to - from) * amount }));
 clip('bhair03_1', {
   frames: BREATH,
   layers: moving(
@@ -73,7 +73,7 @@ function eyes(farName: EyeName, nearName: EyeName, look: Look = {}): void {
   eye(nearName, near(), look);
 }
 
-/** First the way that she faces, then behind her. */
+/** First in the direction that she faces, then behind her. */
 const aboutTheRoom: Look = {
   frames: 75,
   shut: 6,

@@ -1,6 +1,6 @@
 /** What Rilou does at the door and at the back table in the story: each clip is shown once and tells when it is over. */
 
-import { type ClipName, clip, type Game, gone, type Keys, part, poses, rest, still, words } from '../../../library/index.ts';
+import { type ClipName, clip, type Game, gone, type Keyframe, part, poses, rest, still, words } from '../../../library/index.ts';
 import type { Reaches } from '../../shared/arm.ts';
 import { again } from '../../shared/motions.ts';
 import { acting, clapping, eyes, inFront, mouth, reaching } from './figure.ts';
@@ -161,10 +161,10 @@ clip('Babystnd34normalid_hungryanimation_step1', {
     .moving({
       face: {
         8: { x: -9, y: -88, turn: -3, ease: 1 },
-        ...again<Keys[number]>(rubs, { 16: { x: -5, y: -88, turn: 1 }, 31: { x: -9, y: -88, turn: -3 } }),
+        ...again<Keyframe>(rubs, { 16: { x: -5, y: -88, turn: 1 }, 31: { x: -9, y: -88, turn: -3 } }),
         103: rest,
       },
-      body: again<Keys[number]>(rubs, { 0: rest, 16: { scale: [1.01, 0.99] }, 31: rest }),
+      body: again<Keyframe>(rubs, { 0: rest, 16: { scale: [1.01, 0.99] }, 31: rest }),
       ...reaching('near', {
         8: { to: [12, 88], turn: 95, pose: 6, ease: 1 },
         ...again(rubs, {

@@ -81,7 +81,7 @@ const hop = (frame: number): Keys => ({
   [frame + 3]: { y: 244 },
 });
 
-/** Her steps, in step with her way into the room: three at a run, a last one to brake. */
+/** Her steps, in step with the clip that moves her into the room: three at a run, a last one to brake. */
 clip('Babystnd34normalidcopy2', {
   frames: 15,
   layers: running.moving({

@@ -1,4 +1,4 @@
-/** The toy animals that only the back table shows standing; the others are in the cast. */
+/** Horse, hen and cow on the back table. Bird, lion and dog are in cast/toys/: a screen shows them, too. */
 
 import { clip, part, standStill } from '../../../library/index.ts';
 import { toyShadow } from '../../cast/toys/animals.ts';

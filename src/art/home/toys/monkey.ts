@@ -1,5 +1,5 @@
 /** The toy monkey with its cymbals. */
-import { clip, type Keys, moving, pages, part, pictures, rectangle, rest, shape } from '../../../library/index.ts';
+import { clip, type Keyframe, type Keys, moving, pages, part, pictures, rectangle, rest, shape } from '../../../library/index.ts';
 
 pictures({
   monkey01h: ['_92', -0.4, 0.1, { scale: 0.3 }],
@@ -21,7 +21,7 @@ const monkey = {
 /** It stands still. */
 clip('monkey01', { layers: [monkey, part('_7', -8, 16.3, { scale: [0.061, 0.081] })] });
 
-const clapping = (together: Keys[number]): Keys => ({ 5: together, 10: rest });
+const clapping = (together: Keyframe): Keys => ({ 5: together, 10: rest });
 
 /** It claps its cymbals and nods. */
 clip('monkey01copy2', {

@@ -1,6 +1,7 @@
 import {
   clip,
   gone,
+  type Keyframe,
   type Keys,
   moving,
   named,
@@ -53,8 +54,8 @@ const circumference = 178;
 
 /** From stop to stop the train eases in and out, and smokes as it goes. */
 function drives() {
-  const train: Record<number, Keys[number]> = {};
-  const wheels: Record<number, Keys[number]> = {};
+  const train: Record<number, Keyframe> = {};
+  const wheels: Record<number, Keyframe> = {};
   const smoke: Part[] = [];
   let from = startX;
   let start = 1;
@@ -91,7 +92,7 @@ const wheels = part('trainWheels', startX, 0, { scale: [0.556, 0.552], about: [1
 const ride = drives();
 
 function tapArea(): Keys {
-  const keys: Record<number, Keys[number]> = { 1: gone };
+  const keys: Record<number, Keyframe> = { 1: gone };
   for (const { frame, hit } of stops) {
     keys[frame] = hit;
     keys[frame + 2] = gone;

@@ -1,14 +1,15 @@
 /** What Vivo does on the floor: she stands, plays with her ball, leaps away. */
-import { type Change, clip, figure, type Game, gone, type Keys, moving, part, rest, still } from '../../../library/index.ts';
-import { toAndFro } from '../../shared/motions.ts';
+
+import { type Change, clip, figure, type Game, gone, moving, part, rest, still } from '../../../library/index.ts';
+import { inTurn, toAndFro } from '../../shared/motions.ts';
 import { farSide, standing } from './figure.ts';
 
 /** She stands and breathes. */
 clip('standnormal', {
   frames: 30,
   layers: standing.moving({
-    face: toAndFro(30, (share) => ({ x: -21.5 + 1.2 * share, y: -17.5 + 0.1 * share, turn: 7.2 + 1.3 * share })),
-    tail: toAndFro(30, (share) => ({ skew: [-5 * share, -2.2 * share] })),
+    face: toAndFro(30, (amount) => ({ x: -21.5 + 1.2 * amount, y: -17.5 + 0.1 * amount, turn: 7.2 + 1.3 * amount })),
+    tail: toAndFro(30, (amount) => ({ skew: [-5 * amount, -2.2 * amount] })),
   }),
 });
 
@@ -33,14 +34,7 @@ const atPlay = figure(
 );
 
 /** Back and forth before the leap, from a frame on: every cat does it. */
-const wiggle = (start: number, one: Change, other: Change): Keys => ({
-  [start]: one,
-  [start + 2]: other,
-  [start + 4]: one,
-  [start + 6]: other,
-  [start + 8]: one,
-  [start + 10]: other,
-});
+const wiggle = (start: number, one: Change, other: Change) => inTurn(start - 2, 6, 2, one, other);
 
 /** A paw on the ball; hardly heard while she plays for herself and Rilou names her toys. */
 function pat(_: unknown, { state, playSound, stopSound }: Game): void {

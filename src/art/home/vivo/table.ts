@@ -2,7 +2,7 @@
 
 import { clip, figure, gone, type Keys, moving, part, rest, shape, still } from '../../../library/index.ts';
 import { breathing, seated } from '../../cast/vivo/sitting.ts';
-import { again, toAndFro } from '../../shared/motions.ts';
+import { again, inTurn, toAndFro } from '../../shared/motions.ts';
 
 /** She watches something; never shown. */
 clip('cattablewatch', {
@@ -12,7 +12,7 @@ clip('cattablewatch', {
       mouth: seated.parts.mouth.by(0, 0, { pose: 2 }),
       eyes: part('cateyewatch', -31.8, -18.9, { scale: 1.167, turn: 5.8 }),
     })
-    .moving({ face: toAndFro(30, (share) => ({ y: -32.6 - share })), body: breathing.body }),
+    .moving({ face: toAndFro(30, (amount) => ({ y: -32.6 - amount })), body: breathing.body }),
 });
 
 const fur = (x: number, y: number, radius: number) =>
@@ -65,7 +65,7 @@ const upright = figure(
 /** She sits up straight, just landed. */
 clip('cattablenormalup', {
   frames: 30,
-  layers: upright.moving({ ...breathing, body: toAndFro(30, (share) => ({ y: 44.8 - 0.4 * share })) }),
+  layers: upright.moving({ ...breathing, body: toAndFro(30, (amount) => ({ y: 44.8 - 0.4 * amount })) }),
 });
 
 const eating = figure(
@@ -87,44 +87,23 @@ const bite = (start: number): Keys => ({
   [start + 24]: rest,
 });
 /** Her jaw goes up and down, and her head a little with it. */
-const chewing = (first: number, times: number): Keys => {
-  const keys: Record<number, Keys[number]> = {};
-  for (let time = 0; time < times; time++) {
-    keys[first + 10 * time] = { y: -31.4, turn: 5 };
-    keys[first + 10 * time + 5] = { y: -33.2, turn: 6.6 };
-  }
-  return keys;
-};
+const chewing = (after: number) => inTurn(after, 8, 5, { y: -31.4, turn: 5 }, { y: -33.2, turn: 6.6 });
 const mouthAt = (pose: number) => ({ pose, jump: true });
 
 /** She holds the fish cookie in one paw, bites it twice and chews. */
 clip('cattableeat', {
   frames: 130,
   layers: eating.moving({
-    face: { ...bite(0), ...chewing(29, 4), 64: rest, ...bite(65), ...chewing(94, 4), 129: rest },
+    face: { ...bite(0), ...chewing(24), 64: rest, ...bite(65), ...chewing(89), 129: rest },
     mouth: {
       8: mouthAt(2),
       16: mouthAt(1),
       24: mouthAt(0),
-      29: mouthAt(1),
-      34: mouthAt(0),
-      39: mouthAt(1),
-      44: mouthAt(0),
-      49: mouthAt(1),
-      54: mouthAt(0),
-      59: mouthAt(1),
-      64: mouthAt(0),
+      ...inTurn(24, 8, 5, mouthAt(1), mouthAt(0)),
       73: mouthAt(2),
       81: mouthAt(1),
       89: mouthAt(0),
-      94: mouthAt(1),
-      99: mouthAt(0),
-      104: mouthAt(1),
-      109: mouthAt(0),
-      114: mouthAt(1),
-      119: mouthAt(0),
-      124: mouthAt(1),
-      129: mouthAt(0),
+      ...inTurn(89, 8, 5, mouthAt(1), mouthAt(0)),
     },
     paw: {
       8: { turn: 58, ease: 1 },

@@ -8,12 +8,12 @@ pictures({
   mc_wave_2_handcursor: ['_0129', -10.9, -11, { scale: 0.5 }],
 });
 
-/** It comes from below, as the child's own does; both pictures stand by their fingertip. */
+/** It comes from below, as the child's own does; both pictures are placed by the fingertip. */
 const hand = {
   finger: part('mc_finger', 38, -7.6, { scale: 1.8, turn: 58, about: [0.4, -16] }),
   palm: part('mc_hand', 38, -7.6, { scale: 1.29, turn: 58, about: [-3.9, -48.7] }),
 };
-/** draws back, touches, and rests a little away */
+/** pulls back, touches, and rests a little away */
 const tapping: Keys = {
   0: { x: 26, y: 0, turn: 52 },
   3: { x: 21, y: 3, turn: 49, ease: 1 },

@@ -35,7 +35,7 @@ clip('Symbol4', {
 });
 
 /** Seated, front to back. */
-export const seatedMonkey = figure({
+const seatedMonkey = figure({
   nearForearm: part('Symbol6', -375.4, 83, { turn: 0.5, about: [10.5, 11.9] }),
   nearHand: part('Symbol7', -382, 93.4, { turn: 0.5, about: [8.8, 8.6] }),
   nearUpperArm: part('Symbol5', -372.3, 67.5, { turn: 0.5, about: [7.3, 12.4] }),

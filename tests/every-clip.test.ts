@@ -95,10 +95,9 @@ test('tables are sorted, and joined by their scene', async () => {
   const faults: string[] = [];
   for (const [table, rows] of tables) {
     const listed = Object.keys(rows);
-    listed.forEach((name, index) => {
-      const follower = listed.slice(0, index).find((earlier) => compare(earlier, name) > 0);
-      if (follower) faults.push(`${table}: put ${name} before ${follower}`);
-    });
+    const sorted = listed.toSorted(compare);
+    const first = sorted.findIndex((name, row) => name !== listed[row]);
+    if (first >= 0) faults.push(`${table} is not sorted: ${sorted[first]} comes before ${listed[first]}`);
     const index = join(names, sceneOf(table), 'index.ts');
     const joined = existsSync(index) ? await readTable(index, sceneOf(table)) : {};
     if (listed.some((name) => !(name in joined))) faults.push(`add the table of ${table} to ${index}`);

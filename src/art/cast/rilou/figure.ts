@@ -127,7 +127,7 @@ export const eyes = (look: Eyes, placement: PartOptions = {}): { eyes: Part } =>
 /** Her mouth, in another pose. */
 export const mouth = (pose: number): { mouth: Part } => ({ mouth: part('Babymouth01_1', -1.9, -4.3, { scale: 0.966, pose }) });
 
-/** Her mouth while she speaks: it takes the place of the resting one from a frame until anright. */
+/** Her mouth while she speaks: it takes the place of the resting one from a frame until another. */
 export const lips = { lips: part('Babymouth01lipsyn', -1.6, -4.6, { inStep: 0 }) };
 export const speaking = (from: number, until: number): { mouth: Keys; lips: Keys } => ({
   mouth: { [from]: gone, [until]: rest },

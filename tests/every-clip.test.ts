@@ -1,44 +1,138 @@
-/** One walk through every clip: whatever it names must exist and be what the names tables say. */
-import { readdirSync } from 'node:fs';
-import { basename } from 'node:path';
+/** One walk through every clip: it stands where it belongs, and whatever it names exists and is what the names tables say. */
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { posix, resolve } from 'node:path';
 import { beforeAll, expect, test } from 'vitest';
 import type { ClipNames } from '../src/library/names/index.ts';
-import { pictureSizes } from '../src/library/pictures.ts';
-import { clipNames, clipSymbol } from '../src/stage/symbols.ts';
+import { type PictureId, pictureSizes } from '../src/library/pictures.ts';
+import { type ClipSymbol, clipNames, clipSymbol } from '../src/stage/symbols.ts';
 import { pictureSources } from '../tools/assets/pictures.ts';
-import { importArt, picturesIn, useNodeCanvas } from '../tools/offscreen.ts';
+import { picturesIn, useNodeCanvas } from '../tools/offscreen.ts';
 
-/** Scenes of which every clip and picture is there: from now on nothing may be missing in them. */
+const { basename, dirname, join, relative } = posix;
+
+/** Scenes of which every picture is drawn, those of the cast and the shared clips that they place included. */
 const finished = ['home', 'screens'];
 
+/** Not scenes: every scene may use them. */
+const common = ['cast', 'shared'];
+
+const art = 'src/art';
+const names = 'src/library/names';
+const pictureTable = 'src/library/pictures.ts';
+
+function filesIn(folder: string): string[] {
+  return readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter((path) => path.endsWith('.ts') && !path.endsWith('.test.ts'))
+    .map((path) => join(folder, path.replaceAll('\\', '/')));
+}
+
+function importsOf(file: string): string[] {
+  const imports = readFileSync(file, 'utf8').matchAll(/(?:from|import) '(\.[^']+)'/g);
+  return Array.from(imports, ([, path = '']) => join(dirname(file), path));
+}
+
+const sceneOf = (file: string) => relative(file.startsWith(art) ? art : names, file).split('/')[0] as string;
+const tableOf = (artFile: string) => `${join(names, relative(art, dirname(artFile)))}.ts`;
+const mayUse = (file: string, other: string) => [sceneOf(file), ...common].includes(sceneOf(other));
+
+/** Every clip, with the file that defines it. */
+const clips = new Map<string, { file: string; symbol: ClipSymbol }>();
+/** Every names table by its file. */
 const tables = new Map<string, ClipNames>();
-const allNames: Record<string, ClipNames[string]> = {};
+
+/** Runs an art file after those that it imports, to see which clips it defines itself. */
+async function define(file: string, seen: Set<string>): Promise<void> {
+  if (seen.has(file)) return;
+  seen.add(file);
+  for (const other of importsOf(file)) if (other.startsWith(art)) await define(other, seen);
+  const before = clipNames().length;
+  await import(resolve(file));
+  for (const name of clipNames().slice(before)) clips.set(name, { file, symbol: clipSymbol(name) as ClipSymbol });
+}
+
+/** A table bears the name of its folder: `rilouFront` for rilou-front. */
+async function readTable(file: string, folder: string): Promise<ClipNames> {
+  const name = folder.replace(/-(.)/g, (_, letter: string) => letter.toUpperCase());
+  const table = (await import(resolve(file)))[name];
+  if (!table) throw new Error(`${file} must export its table as ${name}`);
+  return table;
+}
 
 beforeAll(async () => {
   useNodeCanvas();
-  await importArt();
-  for (const file of readdirSync('src/library/names')) {
-    const scene = basename(file, '.ts');
-    const table = (await import(`../src/library/names/${scene}.ts`))[scene] as ClipNames | undefined;
-    if (!table) continue;
-    tables.set(scene, table);
-    Object.assign(allNames, table);
+  const seen = new Set<string>();
+  for (const file of filesIn(art)) await define(file, seen);
+  for (const file of filesIn(names)) {
+    if (dirname(file) === names || ['index.ts', 'story.ts'].includes(basename(file))) continue;
+    tables.set(file, await readTable(file, basename(file, '.ts')));
   }
+});
+
+const placedBy = (symbol: ClipSymbol) =>
+  new Set(symbol.instances.flatMap(({ source }) => ('symbol' in source ? source.symbol : [])));
+
+test('each folder of the art has one table, which lists its clips and no others', () => {
+  const faults: string[] = [];
+  for (const [name, { file }] of clips) {
+    const where = `clip ${name} is defined in ${file}`;
+    if (dirname(tableOf(file)) === names) faults.push(`${where}: move that file into a folder of ${dirname(file)}/`);
+    else if (!tables.get(tableOf(file))?.[name]) faults.push(`${where}: add it to ${tableOf(file)}`);
+  }
+  for (const [table, rows] of tables) {
+    const folder = join(art, relative(names, table).replace(/\.ts$/, '/'));
+    if (Object.keys(rows).length === 0) faults.push(`${table} lists nothing: remove it`);
+    for (const name of Object.keys(rows)) {
+      const file = clips.get(name)?.file;
+      if (!file) faults.push(`clip ${name} is listed in ${table}: define it in ${folder}`);
+      else if (tableOf(file) !== table) faults.push(`clip ${name} is defined in ${file}: take it out of ${table}`);
+    }
+  }
+  expect(faults).toEqual([]);
+});
+
+test('tables are sorted, and joined by their scene', async () => {
+  const { compare } = new Intl.Collator('en', { numeric: true });
+  const faults: string[] = [];
+  for (const [table, rows] of tables) {
+    const listed = Object.keys(rows);
+    const sorted = listed.toSorted(compare);
+    const first = sorted.findIndex((name, row) => name !== listed[row]);
+    if (first >= 0) faults.push(`${table} is not sorted: ${sorted[first]} comes before ${listed[first]}`);
+    const index = join(names, sceneOf(table), 'index.ts');
+    const joined = existsSync(index) ? await readTable(index, sceneOf(table)) : {};
+    if (listed.some((name) => !(name in joined))) faults.push(`add the table of ${table} to ${index}`);
+  }
+  expect(faults).toEqual([]);
+});
+
+test('no scene uses another, and the cast and the shared clips use none', () => {
+  const faults: string[] = [];
+  const advice = `move what both need to ${common.map((folder) => `${art}/${folder}/`).join(' or ')}`;
+  for (const file of filesIn(art)) {
+    for (const other of importsOf(file)) {
+      if (!other.startsWith(art)) {
+        if (other !== 'src/library/index.ts') faults.push(`${file} imports ${other}: take it from src/library/index.ts`);
+      } else if (!mayUse(file, other)) faults.push(`${file} imports ${other}: ${advice}`);
+    }
+  }
+  for (const [name, { file, symbol }] of clips) {
+    for (const placed of placedBy(symbol)) {
+      const other = clips.get(placed)?.file;
+      if (other && !mayUse(file, other)) faults.push(`clip ${name} in ${file} places ${placed} of ${other}: ${advice}`);
+    }
+  }
+  expect(faults).toEqual([]);
 });
 
 test('every clip places only what exists, on every frame', () => {
   const faults: string[] = [];
-  for (const name of clipNames()) {
-    const symbol = clipSymbol(name);
-    if (!symbol || !(name in allNames)) {
-      faults.push(`${name}: not in a names table`);
-      continue;
-    }
-    for (const { source } of symbol.instances) {
-      if (!('symbol' in source) || clipSymbol(source.symbol)) continue;
-      const size = pictureSizes[source.symbol as keyof typeof pictureSizes];
-      if (!size) faults.push(`${name}: places ${source.symbol}, which does not exist yet`);
-      else if (!size[0] || !size[1]) faults.push(`${name}: picture ${source.symbol} has no size`);
+  for (const [name, { file, symbol }] of clips) {
+    for (const placed of placedBy(symbol)) {
+      if (clips.has(placed)) continue;
+      const size = pictureSizes[placed as PictureId];
+      const where = `clip ${name} in ${file} places ${placed}`;
+      if (!size) faults.push(`${where}: define such a clip, or add such a picture to ${pictureTable}`);
+      else if (!size[0] || !size[1]) faults.push(`${where}: give that picture its size in ${pictureTable}`);
     }
     for (let frame = 0; frame < symbol.length; frame++) symbol.list(frame);
   }
@@ -47,34 +141,36 @@ test('every clip places only what exists, on every frame', () => {
 
 test('labels and named children are those of the names tables', () => {
   const faults: string[] = [];
-  for (const name of clipNames()) {
-    const symbol = clipSymbol(name);
-    const { labels = [], children = {} } = allNames[name] ?? {};
-    if (!symbol) continue;
+  for (const [name, { file, symbol }] of clips) {
+    const table = tableOf(file);
+    const { labels = [], children = {} } = tables.get(table)?.[name] ?? {};
     const missing = labels.filter((label) => !(label in symbol.labels));
-    if (missing.length > 0) faults.push(`${name} lacks the labels ${missing}`);
+    if (missing.length > 0) faults.push(`clip ${name} in ${file} lacks the labels ${missing} that ${table} lists`);
     const unknown = Object.keys(symbol.labels).filter((label) => !labels.includes(label));
-    if (unknown.length > 0) faults.push(`${name}: the labels ${unknown} are not in the names table`);
+    if (unknown.length > 0) faults.push(`clip ${name} has the labels ${unknown}: add them to ${table}`);
     const named = symbol.instances.filter((instance) => instance.name);
     for (const [child, kind] of Object.entries(children)) {
       const source = named.find((instance) => instance.name === child)?.source;
       const actual = source && ('symbol' in source ? source.symbol : 'lettering' in source ? 'words' : 'shape');
-      if (actual !== kind) faults.push(`${name}.${child} should be ${kind}, is ${actual}`);
+      if (actual !== kind) faults.push(`${name}.${child} is ${actual ?? 'missing'} in ${file}, but ${kind} in ${table}`);
     }
-    for (const { name: child } of named) if (!(child in children)) faults.push(`${name}.${child} is not in the names table`);
+    for (const { name: child } of named) {
+      if (!(child in children)) faults.push(`clip ${name} has the child ${child}: add it to ${table}`);
+    }
   }
   expect(faults).toEqual([]);
 });
 
-test('finished scenes lack no clip and no picture', () => {
+test('finished scenes lack no picture', () => {
   const sources = pictureSources();
-  const faults: string[] = [];
-  for (const scene of finished) {
-    for (const name of Object.keys(tables.get(scene) as ClipNames)) {
-      if (!clipSymbol(name)) faults.push(`${scene}: clip ${name} is missing`);
-      for (const id of picturesIn(name))
-        if (!sources.has(id as keyof typeof pictureSizes)) faults.push(`${name}: picture ${id} is not drawn`);
+  const faults = new Map<string, string>();
+  for (const [name, { file }] of clips) {
+    if (!finished.includes(sceneOf(file))) continue;
+    for (const id of picturesIn(name) as Set<PictureId>) {
+      if (sources.has(id)) continue;
+      const viewBox = `0 0 ${pictureSizes[id].join(' ')}`;
+      faults.set(id, `clip ${name} shows picture ${id}: draw pictures/<who or what>/${id}.svg with the viewBox "${viewBox}"`);
     }
   }
-  expect([...new Set(faults)]).toEqual([]);
+  expect([...faults.values()]).toEqual([]);
 });

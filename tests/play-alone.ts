@@ -1,5 +1,12 @@
 import { buildSymbol, type Clip } from '../src/stage/clip.ts';
 import { Stage } from '../src/stage/stage.ts';
+import { importArt, useNodeCanvas } from '../tools/offscreen.ts';
+
+/** Defines the clips of one scene, and those that every scene may use. */
+export async function loadScene(scene: string): Promise<void> {
+  useNodeCanvas();
+  await importArt([scene, 'cast', 'shared']);
+}
 
 type Note = (what: string) => void;
 

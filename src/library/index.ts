@@ -1,6 +1,6 @@
 /** The notation of the stage with this game's names: what art files import. */
 
-import type { ClipOptions, Part, PartOptions } from '../stage/notation.ts';
+import type { ClipOptions, Layers, Part, PartOptions } from '../stage/notation.ts';
 import * as notation from '../stage/notation.ts';
 import { definePictures, useChecks } from '../stage/symbols.ts';
 import type { Actor, ClipName, Game, LabelOf, SymbolName } from './names/index.ts';
@@ -9,7 +9,6 @@ import { type PictureId, pictureSizes } from './pictures.ts';
 export {
   backToFront,
   type Change,
-  type Figure,
   type FigureChanges,
   figure,
   gone,
@@ -19,6 +18,7 @@ export {
   maskShape,
   moving,
   named,
+  type Pages,
   type Pair,
   Part,
   type PartOptions,
@@ -33,7 +33,9 @@ export {
 } from '../stage/notation.ts';
 
 export type { Layer } from '../stage/symbols.ts';
-export type { ClipName, LabelOf, SymbolName } from './names/index.ts';
+export { inverse, multiply, type Transform, transformed } from '../stage/transform.ts';
+export type { ClipName, Game, LabelOf, SymbolName } from './names/index.ts';
+export { pictureSizes } from './pictures.ts';
 
 definePictures(pictureSizes);
 
@@ -43,15 +45,24 @@ if (!import.meta.env?.PROD) {
     // whoever is hidden is also sent to "blank", whether or not the clip has such a frame
     optionalLabels: ['blank'],
     symbolAdvice:
-      'define a clip in src/art/<folder>/ and list it in src/library/names/<folder>.ts; list a picture in src/library/pictures.ts',
+      'define a clip in src/art/<scene>/<folder>/ and list it in src/library/names/<scene>/<folder>.ts; list a picture in src/library/pictures.ts',
   });
 }
+
+/** What a part does at one frame. */
+export type Keyframe = notation.Keys[number];
 
 /** A frame script of a clip. */
 export type ScriptOf<Name extends ClipName> = (clip: Actor<Name>, game: Game) => void;
 
 /** An instance of a clip or picture. */
 export const part: (symbol: SymbolName, x?: number, y?: number, options?: PartOptions) => Part = notation.part;
+
+/** An instance of a picture, placed by its middle. */
+export function centred(id: PictureId, x: number, y: number, options: PartOptions = {}): Part {
+  const [width, height] = pictureSizes[id];
+  return part(id, x, y, { ...options, about: [width / 2, height / 2] });
+}
 
 /** A vector shape, its outline as SVG path text. */
 export const shape = notation.shape<PictureId>;
@@ -68,6 +79,11 @@ export const pictures: (
     readonly [Name in ClipName]?: readonly [id: PictureId, x: number, y: number, options?: PartOptions];
   },
 ) => void = notation.pictures as never;
+
+/** A clip of stills, of which others choose one by `pose`: something on each of the frames given, nothing on the rest. */
+export function poses(name: ClipName, frames: number, stills: Readonly<Record<number, Layers>>): void {
+  notation.clip(name, { pages: Array.from({ length: frames }, (_, frame) => ['', stills[frame] ?? []] as const) });
+}
 
 /** The script of a clip that rests on a frame and takes no presses below itself. */
 export function standStill(clip: { stop(): void; mouseChildren: boolean }): void {

@@ -534,7 +534,7 @@ export function maskShape(path: string, x = 0, y = 0): MaskShape {
 }
 
 /** A frame a row: its label, or '' for none, then what stands there, front to back. */
-type Pages<Label extends string = string> = readonly (readonly [label: Label | '', ...things: Layers[]])[];
+export type Pages<Label extends string = string> = readonly (readonly [label: Label | '', ...things: Layers[]])[];
 
 /** Where the pages stand among the layers; in front of them all unless named. */
 export const pages: Layer = { ...nothing };

@@ -1,19 +1,28 @@
 /** Motions that several figures share. */
-import { type Change, gone, type Keys, moving, type Part, still, type switching } from '../../library/index.ts';
+import { type Change, gone, type Keyframe, type Keys, type Layer, moving, type Part, still } from '../../library/index.ts';
 
-/** Keys of a soft way there and back, once or more often, that closes without a jump: `at` tells the change for a share of the way. */
-export function toAndFro(frames: number, at: (share: number) => Change, times = 1): Keys {
+/** Keyframes of a seamless loop, eased there and back, once or more often: `at` gives the change for an amount from 0 to 1. */
+export function toAndFro(frames: number, at: (amount: number) => Change, times = 1): Keys {
   const keys: Record<number, Change> = {};
-  const share = (frame: number): number => (1 - Math.cos((2 * Math.PI * times * frame) / frames)) / 2;
-  for (let frame = 0; frame < frames; frame += 2) keys[frame] = at(share(frame));
-  keys[frames - 1] = at(share(frames - 1));
+  const amount = (frame: number): number => (1 - Math.cos((2 * Math.PI * times * frame) / frames)) / 2;
+  for (let frame = 0; frame < frames; frame += 2) keys[frame] = at(amount(frame));
+  keys[frames - 1] = at(amount(frames - 1));
   return keys;
 }
 
-/** The same keys again from each of some frames on. */
+/** The same keyframes again from each of some frames on. */
 export function again<Key>(starts: readonly number[], keys: Readonly<Record<number, Key>>): Record<number, Key> {
   const shifted = (start: number) => Object.entries(keys).map(([frame, key]) => [start + Number(frame), key] as const);
   return Object.fromEntries(starts.flatMap(shifted));
+}
+
+/** Keyframes that take turns after a frame, one every so many frames. */
+export function inTurn(after: number, turns: number, every: number, ...changes: readonly Keyframe[]): Keys {
+  const keys: Record<number, Keyframe> = {};
+  for (let turn = 0; turn < turns; turn++) {
+    keys[after + every * (turn + 1)] = changes[turn % changes.length] as Keyframe;
+  }
+  return keys;
 }
 
 /** A caption that grows out of its tail beside a head: frames at which it comes, is full, begins to go and is gone. */
@@ -21,7 +30,7 @@ export function caption(
   text: Part,
   [comes, full, goes, end]: readonly [number, number, number, number],
   shown: { x?: number; y?: number; scale: number } = { scale: 1 },
-): ReturnType<typeof switching> {
+): Layer {
   const { x, y, scaleX } = text.transform;
   return moving(
     { text },

@@ -1,22 +1,27 @@
 /**
  * The names by which the art and the game's rules know each other. The game imports only the types, so that a misspelt
  * clip, label or child doesn't compile; the tests read the tables and look whether every clip keeps them.
+ *
+ * The tables mirror the art: `home/vivo.ts` lists, sorted, the clips that the files in `src/art/home/vivo/` define, and
+ * `home/index.ts` joins the tables of its scene.
  */
 import type { Clip, ClipType } from '../../stage/clip.ts';
 import type { Lettering } from '../../stage/lettering.ts';
 import type { PictureId } from '../pictures.ts';
-import type { classroom } from './classroom.ts';
-import type { home } from './home.ts';
-import type { screens } from './screens.ts';
-import type { shared } from './shared.ts';
-import type { trip } from './trip.ts';
+import type { cast } from './cast/index.ts';
+import type { classroom } from './classroom/index.ts';
+import type { home } from './home/index.ts';
+import type { quizzes } from './quizzes/index.ts';
+import type { screens } from './screens/index.ts';
+import type { shared } from './shared/index.ts';
+import type { trip } from './trip/index.ts';
 
 /** A clip's labels, and its named children with what each of them is: a clip, a picture or `words`. */
 export type ClipNames = Readonly<
   Record<string, { readonly labels?: readonly string[]; readonly children?: Readonly<Record<string, string>> }>
 >;
 
-type Tables = typeof classroom & typeof home & typeof screens & typeof shared & typeof trip;
+type Tables = typeof cast & typeof shared & typeof screens & typeof home & typeof classroom & typeof quizzes & typeof trip;
 
 export type ClipName = keyof Tables & string;
 export type SymbolName = ClipName | PictureId;

@@ -1,0 +1,75 @@
+/** Rilou's mouths, eyes, hands and forearms as she sits in class and stands in her quizzes, turned to the viewer's left. */
+import { part, pictures, poses } from '../../../library/index.ts';
+import { eye, far, hands, near, restingMouth, speaking } from './features.ts';
+
+/** Her mouths: 0 at rest, 1 laughing, 3 unhappy, 4 half open, 5 overjoyed, 9 a little open, 13 pouting. */
+const laughing = part('_16', -21.9, -12.4, { scale: 0.3 });
+poses('leaps34_1', 14, {
+  0: restingMouth,
+  1: laughing,
+  3: part('_17', -10.9, -4.8, { scale: 0.2 }),
+  4: part('_41', -10, -7.5, { scale: [0.3, 0.321], skew: [6.3, 4.3] }),
+  5: part('_16', -24.1, -14.1, { scale: [0.341, 0.305] }),
+  9: part('_16', -19.5, -11.3, { scale: [0.278, 0.232], skew: [0.9, 2.4] }),
+  13: part('_116', -2.3, -3.4, { scale: 0.2 }),
+});
+
+/** Her mouth while she speaks. */
+speaking('leaps34lipsync_1', laughing, part('_41', -10.9, -6.4, { scale: 0.3 }));
+
+/** The lids of her far eye: open, half shut, shut. */
+pictures({
+  Symbol160: ['e1', 53.8, 0, { scale: [0.533, 0.5], flip: true }],
+  Symbol161: ['e2', 52.4, 0.7, { scale: [0.533, 0.5], flip: true }],
+  Symbol165: ['e3', 49.9, 1.1, { scale: [0.533, 0.5], flip: true }],
+});
+
+/** Her far eye. */
+eye(
+  'Eyebkink001_1',
+  {
+    ...far(),
+    open: part('Symbol160', 0.5, -1.4, { about: [26.9, 26.9] }),
+    half: part('Symbol161', 1.1, -1.5, { about: [26.1, 27.5] }),
+    closed: part('Symbol165', 2.7, -1.4, { about: [25.2, 28] }),
+  },
+  {
+    browOffsets: [
+      [-1, 4],
+      [-1.5, 6],
+    ],
+  },
+);
+
+/** Her near eye; her clips show it mirrored. */
+eye('Eyeblink002_1', near(), { dip: 1.1 });
+
+/** Either eye, looking at us: her clips show it twice, mirrored as the near one and narrowed to three quarters as the far one. */
+eye('Eyebkink002', near(), { shut: 6, pupil: [2.2, 0] });
+
+/**
+ * Her hands, hanging from the same wrist: 0, 7 and 14 at rest, 3 holding a toy, 4 with the elephant stick, 5 and 16 clapping,
+ * 13 speaking, 15 one finger out, 17 both in prayer, 20 explaining, 21 thumb out.
+ */
+poses('bpaw', 22, {
+  0: hands.resting,
+  3: part('_125', -8.5, -17.3, { scale: 0.3 }),
+  4: [
+    part('_114', 0.6, -14.5, { scale: 0.247 }),
+    part('_112', -23.7, -38.8, { scale: 0.3 }),
+    part('_113', -7.6, -18.1, { scale: 0.3 }),
+  ],
+  5: hands.open,
+  7: part('_108', -9.9, -13.5, { scale: 0.3 }),
+  13: part('_109', -10, -12.8, { scale: 0.3 }),
+  14: part('_28', -14.7, -13.2, { scale: 0.3 }),
+  15: part('_111', -7.9, -16.5, { scale: 0.3 }),
+  16: hands.clapping,
+  17: part('_110', -26.1, -13.2, { scale: 0.3 }),
+  20: part('_55', -18.7, -13.1, { scale: 0.251, turn: -17.5 }),
+  21: part('_342', -23.3, -15.5, { scale: 0.2 }),
+});
+
+/** Her forearms, elbow at the top. */
+const forearm = part('_22', -10.8, -25.5, { scale: 0.3 });
+poses('bhand', 4, { 0: part('_341', -10.7, -25.9, { scale: 0.3 }), 1: forearm, 3: forearm });

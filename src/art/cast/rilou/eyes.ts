@@ -1,0 +1,111 @@
+/** Rilou's eyes from the front: how they look and blink. */
+import {
+  type ClipName,
+  clip,
+  gone,
+  type Keyframe,
+  type Keys,
+  masked,
+  maskShape,
+  moving,
+  type Part,
+  part,
+  pictures,
+  rest,
+  switching,
+} from '../../../library/index.ts';
+
+pictures({
+  Symbol33_1: ['_0007', -21.1, -22.4, { scale: [0.282, 0.267] }],
+  Symbol34_1: ['_008', -21.2, -22.5, { scale: [0.283, 0.268] }],
+  Symbol49: ['_0009', -20.9, -22.4, { scale: [0.279, 0.265] }],
+  Symbol3_1: ['_00010', -12.7, -18.9, { scale: [0.285, 0.331] }],
+  Symbol35: ['_00011', -8.6, -2.8, { scale: [0.115, 0.109], skew: [2, 1.5] }],
+  Symbol29: ['_77', -7.3, -8.6, { scale: 0.2 }],
+});
+
+/** The openings of both eyes, the upper lids sunk by so much. */
+const openings = (sunk: number): string =>
+  [-40.9, 12]
+    .map(
+      (left) =>
+        `M${left} 0.1c0-11 6.3${sunk - 15.5} 14.5${sunk - 15.5}s14.5 4.5 14.5 ${15.5 - sunk}c0 9-6.1 16.2-14.5 16.2s-14.5-7.2-14.5-16.2z`,
+    )
+    .join('');
+const HALF = 'M-40.9-5.7c1.4 23 27.6 23 29 0-4-9.5-25-9.5-29 0zM12-5.9c1.4 23 27.6 23 29 0-4-9.5-25-9.5-29 0z';
+
+interface Look {
+  /** she blinks once in so many */
+  frames?: number;
+  /** x of the left and of the right pupil, and their height */
+  pupils?: readonly [left: number, right: number, y: number];
+  /** how far the pupils stand aside from there, from each frame on */
+  glances?: Readonly<Record<number, number>>;
+  /** how far the upper lids sink as she looks down; more than a little, and she seems sleepy */
+  sunk?: number;
+  /** height of the brows while the eyes are shut */
+  shutBrows?: number;
+  worried?: boolean;
+  tears?: boolean;
+}
+
+/** The frames of a blink, the same in every set: clips hold her eyes on one of them, or let them open from there. */
+export const BLINK = { half: 6, shut: 7, open: 10 };
+/** With tears in them her lids are heavy, and begin to fall sooner. */
+const HEAVY = 4;
+
+/** Both eyes with their brows. */
+export function eyes(name: ClipName, look: Look = {}): void {
+  const { frames = 80, pupils = [-28.1, 21.6, 9], glances = {}, sunk = 0, shutBrows = -20.2, worried, tears } = look;
+  const [left, right, y] = pupils;
+  const falling = tears ? HEAVY : BLINK.half;
+  const blinking = <Lid>(open: Lid, half: Lid, shut: Lid): Record<number, Lid> => ({
+    0: open,
+    [falling]: half,
+    [BLINK.shut]: shut,
+    [BLINK.open]: open,
+  });
+  const heights = (open: number, half: number, shut: number): Keys =>
+    blinking({ y: open, jump: true }, { y: half, jump: true }, { y: shut, jump: true });
+  const brows = worried
+    ? moving(
+        {
+          left: part('Symbol29', -29.1, -19.5, { about: [0, -4.3] }),
+          right: part('Symbol29', 24.5, -18.6, { about: [0, -4.4], skew: [-7, 173] }),
+        },
+        { left: heights(-19.5, -18.8, -18.3), right: heights(-18.6, -17.8, -17.4) },
+      )
+    : moving(
+        { left: part('Symbol35', -29.1, -22), right: part('Symbol35', 22.8, -21.9, { skew: [1, -179] }) },
+        { left: heights(-22, -20.2, shutBrows), right: heights(-21.9, -20.2, shutBrows) },
+      );
+  const looking = (x: number): Keys => ({
+    ...blinking<Keyframe>(rest, { y: tears ? y - 0.3 : y, jump: true }, gone),
+    ...Object.fromEntries(Object.entries(glances).map(([frame, aside]) => [frame, { x: x + aside, jump: true }])),
+  });
+  const pair = (
+    symbol: 'Symbol33_1' | 'Symbol34_1' | 'Symbol49',
+    ...[x1, y1, x2, y2]: [number, number, number, number]
+  ): Part[] => [part(symbol, x1, y1), part(symbol, x2, y2, { flip: true })];
+  const open = pair('Symbol33_1', -33, 0.5, 26.7, 0.3).map((eye) => eye.by(0, 22, { about: [0, 22], scale: [1, 1 - sunk / 33] }));
+  const half = tears ? pair('Symbol34_1', -33.1, 0.3, 26.5, 0.1) : pair('Symbol34_1', -33.1, 0.6, 26.5, 0.4);
+  const size = worried ? 0.86 : 1;
+  clip(name, {
+    frames,
+    layers: [
+      tears ? [part('teardrop', -27.2, 20.5, { scale: 0.57 }), part('teardrop', 21.1, 20.4, { scale: 0.57, flip: true })] : [],
+      brows,
+      masked(
+        blinking(maskShape(openings(sunk), -3.2, 6.2), tears ? maskShape(HALF, -3.4, 11.5) : maskShape(HALF, -3.2, 11.6), null),
+        moving(
+          { left: part('Symbol3_1', left, y, { scale: size }), right: part('Symbol3_1', right, y, { scale: size }) },
+          { left: looking(left), right: looking(right) },
+        ),
+      ),
+      switching(blinking(open, half, pair('Symbol49', -33.3, 0.7, 26.9, 1))),
+    ],
+  });
+}
+
+/** Straight ahead. */
+eyes('Rilou1Eyefrontblink', { shutBrows: -18.7 });

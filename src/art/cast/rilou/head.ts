@@ -1,0 +1,42 @@
+/** Rilou's head from the front, and her mouths. */
+import { clip, moving, part, poses } from '../../../library/index.ts';
+
+/** Her two buns, where they sit on her head. */
+clip('rilouBuns', {
+  layers: [
+    part('rilou_left_bun', -130.1, -85.5, { scale: [0.775, 0.771] }),
+    part('rilou_right_bun', 71.4, -85.5, { scale: [0.775, 0.771] }),
+  ],
+});
+
+/** Her head with the hair: the same on every frame, but the last leaves out the buns, for clips in which they swing. */
+clip('Babyface1_1', {
+  frames: 9,
+  layers: [part('rilou2123k1o', -130.9, -117.1, { scale: [0.775, 0.771] }), part('rilouBuns').on([0, 7])],
+});
+
+/** Her mouths: 0 unhappy, 1 at rest, 3 a little open, 7 laughing, 8 round and open. */
+poses('Babymouth01_1', 16, {
+  0: part('_48', -22.2, -11.9, { scale: 0.3 }),
+  1: part('_45', -30.1, -13.4, { scale: 0.3 }),
+  3: part('_56', -28.2, -12.5, { scale: 0.3 }),
+  7: part('_47', -42.2, -18.1, { scale: 0.3 }),
+  8: part('_41_1', -21.2, -8.3, { scale: [0.449, 0.485], skew: [-9, -14.4] }),
+});
+
+/** Her mouth while she speaks. */
+clip('Babymouth01lipsyn', {
+  frames: 21,
+  layers: moving(
+    { mouth: part('Babymouth01_1', -0.3, 0.3, { scale: 0.966, pose: 1 }) },
+    {
+      mouth: {
+        4: { pose: 3, jump: true },
+        8: { pose: 8, scale: [1.1, 0.87], jump: true },
+        12: { pose: 1, scale: 0.97, jump: true },
+        16: { pose: 8, jump: true },
+        20: { pose: 1, jump: true },
+      },
+    },
+  ),
+});

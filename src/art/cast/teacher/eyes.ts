@@ -1,0 +1,31 @@
+/** The teacher's eyes as she sits at the wheel. */
+import { type ClipName, clip, masked, maskShape, type PartOptions, part, pictures, switching } from '../../../library/index.ts';
+
+pictures({
+  TeacherEyeBall: ['_384', 9, -9.3, { scale: [0.346, 0.361], flip: true }],
+  Symbol37: ['_428', -25.9, -11.4, { scale: [0.2181, 0.2243] }],
+  Symbol43: ['_432', -25.5, -11.4, { scale: [0.2181, 0.2243] }],
+  Symbol38: ['_429', -25.9, -8.7, { scale: 0.1981 }],
+  Symbol39: ['_430', -26.1, -8.7, { scale: 0.1981 }],
+  Symbol41: ['_431', -28.3, -7.7, { scale: 0.1979 }],
+});
+
+const openings = maskShape('M-23.2 4.2a8 8.6 0 1 0 16 0a8 8.6 0 1 0 -16 0M7.2 4.2a8 8.6 0 1 0 16 0a8 8.6 0 1 0 -16 0');
+const ball = { scale: [0.68, 0.77], about: [-0.3, 0.1] } as const satisfies PartOptions;
+
+/** Her eyes: a blink every second and a half. Only where she looks tells them apart. */
+export function eyes(name: ClipName, left: number, right: number, y: number, tense = false): void {
+  const open = part('Symbol38', 0, 1.2, { inStep: 0 });
+  const half = part('Symbol39', 0, 1.2, { inStep: 0 });
+  clip(name, {
+    frames: 35,
+    layers: [
+      switching({ 0: open, 3: half, 6: part('Symbol41', -0.2, 1.3, { inStep: 0 }), 9: half, 11: open }),
+      masked(openings, part('TeacherEyeBall', right, y, ball), part('TeacherEyeBall', left, y - 0.5, ball)),
+      tense ? part('Symbol43', -0.5, -1, { inStep: 0 }) : part('Symbol37', 0, -1, { inStep: 0 }),
+    ],
+  });
+}
+
+/** Straight ahead. */
+eyes('fsfeer34', -15.4, 15.1, 5.9);

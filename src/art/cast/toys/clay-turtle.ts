@@ -1,0 +1,38 @@
+import { clip, part, standStill } from '../../../library/index.ts';
+
+const lump = part('Bitmap4', -26.3, -17.8, { scale: 0.5 });
+const shell = part('Bitmap5', -26.8, -16.8, { scale: 0.5 });
+const head = part('Bitmap6', -41.5, -16.3, { scale: 0.5 });
+const frontFoot = part('Bitmap7_1', -8.6, 7.6, { scale: 0.25 });
+const backFoot = part('Bitmap7_1', 19.5, 5, { scale: 0.241 });
+const farFoot = part('Bitmap8', -31.5, 2.2, { scale: 0.25 });
+/** the sixth piece */
+const farBackFoot = part('Bitmap8', 5.8, 4.6, { scale: 0.25 });
+const tail = part('Bitmap9', 21.5, -6, { scale: 0.38 });
+const eye = part('Bitmap10', -28.8, -13.6, { scale: 0.25 });
+const secondEye = part('Bitmap10', -28.8, -13.6, { scale: 0.25 });
+const shadow = part('_7', -34, 8.5, { scale: [0.19, 0.17] });
+const lowShadow = shadow.at(-36.5, 15, { scale: [0.208, 0.2] });
+
+const footed = [backFoot, frontFoot, head, shell, farFoot];
+const whole = [secondEye, eye.at(-37.8, -14, { scale: [0.135, 0.267], turn: 12 }), ...footed, tail, farBackFoot];
+
+/** The clay turtle, piece by piece; at b1, frame 11, it is whole and has no shadow, for whoever holds it. */
+clip('brownclay_1', {
+  pages: [
+    ['', lump, shadow],
+    ['', lump, shadow],
+    ['clay1', shell, shadow],
+    ['clay2', head, shell, shadow],
+    ['clay3', frontFoot, head, shell, lowShadow],
+    ['clay4', backFoot, frontFoot, head, shell, lowShadow],
+    ['clay5', footed, lowShadow],
+    ['clay6', footed, farBackFoot, lowShadow],
+    ['clay7', footed, tail, farBackFoot, lowShadow],
+    ['clay8', eye, footed, tail, farBackFoot, lowShadow],
+    ['clay9', whole, lowShadow],
+    ['b1', whole],
+    ['', whole],
+  ],
+  scripts: { 0: standStill, 1: standStill },
+});

@@ -1,0 +1,57 @@
+/** The toy train with its riders, and what moves while it drives: spokes, and the bar that joins the engine's wheels. */
+import { clip, type Keys, masked, maskShape, moving, part, pictures, rectangle, shape } from '../../../library/index.ts';
+
+pictures({ train_001: ['_65', 0, 0, { scale: [0.556, 0.552] }] });
+
+/** Riders sit in their wagons: they are seen only above the rims. */
+const aboveTheRims = maskShape(rectangle(-300, -90, 860, 102));
+
+/** The long toy train; its frame is the number of animals aboard, from left to right in the order they come. */
+clip('animalpp', {
+  frames: 7,
+  layers: [
+    masked(
+      aboveTheRims,
+      part('fdw', 459, -16, { scale: 1.5, pose: 1 }).on([6, 6]),
+      part('cow1_1', 312.8, -5, { scale: 0.181, flip: true }).on([5, 6]),
+      part('dw', 150, 2.3, { scale: 1.56, pose: 1 }).on([4, 6]),
+      part('hen_01', 17, -1, { scale: 1.65, flip: true }).on([3, 6]),
+      part('horse1', -122, -10.9, { scale: 0.594, about: [51.5, 70.5] }).on([2, 6]),
+      part('dds_01', -263.8, -0.8, { scale: 1.191 }).on([1, 6]),
+    ),
+    part('train_001', -11.2, 0.8, { about: [554.8, 80.9] }),
+  ],
+});
+
+/** frames in which the engine's wheels go round once */
+export const oneTurn = 72;
+
+/** Spokes in a wheel that the train's picture shows. */
+function wheel(x: number, y: number, radius: number, rounds = 1) {
+  const star = 'M0 0V-.6M0 0L.57-.19M0 0L.35 .49M0 0L-.35 .49M0 0L-.57-.19';
+  const spokes = shape(star, { stroke: { colour: '#FFD96A', width: 0.2 } }, x, y, { scale: radius });
+  return moving({ spokes }, { spokes: { [oneTurn]: { turn: -360 * rounds } } });
+}
+
+/** The bar keeps level while its ends go round with the wheels. */
+function bar(colour: string, width: number, y: number) {
+  const round = (twelfth: number) => {
+    const angle = (-Math.PI * twelfth) / 6;
+    return { x: 136 + 13 * Math.cos(angle), y: y + 13 * Math.sin(angle) };
+  };
+  const keys: Keys = Object.fromEntries(Array.from({ length: 13 }, (_, twelfth) => [(twelfth * oneTurn) / 12, round(twelfth)]));
+  return moving({ rod: shape('M0 0H90L240 -16', { stroke: { colour, width } }) }, { rod: keys });
+}
+
+/** Drawn over the wheels of the train's picture, in that picture's pixels. */
+clip('trainWheels', {
+  frames: oneTurn + 1,
+  layers: [
+    bar('#B9A8E0', 4, 247),
+    bar('#5A468C', 11, 250),
+    wheel(136, 250, 35),
+    wheel(226, 250, 35),
+    wheel(376, 234, 51),
+    ...[503, 647, 718, 878, 964, 1122, 1208, 1424, 1510, 1664, 1750, 1918].map((x) => wheel(x, 261, 24, 2)),
+  ],
+});

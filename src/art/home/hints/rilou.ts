@@ -1,0 +1,67 @@
+/** Rilou's thought bubble. */
+
+import { centred, clip, type LabelOf, named, type Pages, part, pictureSizes, standStill } from '../../../library/index.ts';
+import { hintBubble, inCloud } from '../../shared/bubbles/thought.ts';
+
+/** The clay plate just as it stands on the table at that frame, so that the child finds it there. */
+const clayPlate = (pose: number) => part('clayp21', 0, -14, { scale: 1.12, flip: true, pose });
+
+const baby = part('Bitmap21_1', -48.8, -65, { scale: 0.342 });
+const fish = part('_82', 0, -19, { scale: 0.75, flip: true, about: [83, 48] });
+const turtle = part('brownclay_1', 0, -19, { scale: 1.75, flip: true, about: [-3, 4], pose: 11 });
+/** The train with the home that it fetches next; `middle` is where it stands in its picture. */
+const train = (picture: `Bitmap${24 | 25 | 26 | 27 | 28 | 29}_1`, middle: number) => {
+  const [, height] = pictureSizes[picture];
+  return part(picture, 0, -18, { scale: 60 / height, about: [middle, height / 2] });
+};
+const firstTrain = train('Bitmap24_1', 332);
+/** A toy by the middle of its picture, as tall as the cloud allows; the bubble is mirrored, so it looks the other way there. */
+const toy = (picture: '_64' | '_66' | '_67_1' | '_68_1' | '_69_1' | '_70___png' | 'fdfdf87', height: number, flip = true) =>
+  centred(picture, 0, -19, { scale: height / pictureSizes[picture][1], flip });
+const toys = [toy('_64', 74), toy('_66', 82, false), toy('_67_1', 82), toy('_68_1', 80), toy('_69_1', 80), toy('_70___png', 80)];
+
+const thoughts: Pages<LabelOf<'hint01thinkingrilous01'>> = [
+  ['', baby],
+  ['h_baby1', baby],
+  ['h_baby2', baby],
+  ['h_baby3', baby],
+  ['h_baby4', baby],
+  ['h_Dball1', part('Bitmap22_1', 0, -18, { scale: 0.64, about: [62, 58] })],
+  ['h_DcookieE', part('_57', 0, -19, { scale: 0.36, flip: true, about: [141, 114] })],
+  ['h_DcookieF', fish],
+  ['h_DcookieF1', fish],
+  ['h_DcookieD', part('_96', 0, -19, { scale: 0.56, flip: true, about: [96, 67] })],
+  ['think_turtle', turtle],
+  ['h_Dturtle1', turtle],
+  ['h_Dclay', clayPlate(10)],
+  ['h_Dclay1', clayPlate(1)],
+  ['h_Dclay2', clayPlate(2)],
+  ['h_Dclay3', clayPlate(3)],
+  ['h_Dclay4', clayPlate(4)],
+  ['h_Dclay5', clayPlate(5)],
+  ['h_Dclay6', clayPlate(6)],
+  ['h_Dclay7', clayPlate(7)],
+  ['h_Dclay8', clayPlate(8)],
+  ['h_Dclay9', clayPlate(9)],
+  ['think3', part('animalpp', -91.2, -22.3, { scale: 0.287, flip: true, pose: 6 })],
+  ['h_Dtrain', firstTrain],
+  ['h_train1', firstTrain],
+  ['h_train2', train('Bitmap25_1', 301)],
+  ['h_train3', train('Bitmap26_1', 329)],
+  ['h_train4', train('Bitmap27_1', 309)],
+  ['h_train5', train('Bitmap28_1', 227)],
+  ['h_train6', train('Bitmap29_1', 227)],
+  ...toys.map((toy, index) => [`h_Dtoy${(index + 1) as 1}`, toy] as const),
+  ...toys.map((toy, index) => [`h_Dtoy${(index + 1) as 1}1`, toy] as const),
+  ['h_Dmonkey2', toy('fdfdf87', 84, false)],
+];
+
+/** What Rilou thinks of: the thing that she wants next, in a cloud that grows from its lower right corner. */
+clip('hint01thinkingrilous01', {
+  pages: inCloud([-0.1, -18.9], [86, 46], thoughts),
+  layers: part('_102_1', -94.1, -76.7, { scale: 0.555 }),
+  scripts: { 0: standStill, h_baby1: standStill },
+});
+
+const { hint } = named({ hint: part('hint01thinkingrilous01', 0.1, 0.4, { about: [95.6, 73.4] }) });
+hintBubble('hintrilouste01', hint, 1, 'actHintH');

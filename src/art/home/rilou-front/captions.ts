@@ -1,0 +1,67 @@
+/** What Rilou says and thinks at home when she is seen from the front. */
+import { type ClipName, clip, figure, type Part, part, poses, rest, words } from '../../../library/index.ts';
+
+/** Where all her bubbles end, beside her head. */
+const TAIL = [-113.3, 50.1] as const;
+/** All her words have one size. */
+const SIZE = 27;
+
+const bubble = part('textbox', ...TAIL, { about: [-111, 56.5] });
+/** She says something, in a bubble as wide as her words need. */
+const says = (text: string, width: number, height = 0.96) => [
+  words(text, TAIL[0] + 111 * width, TAIL[1] - 67 * height, { size: SIZE }),
+  bubble.at(...TAIL, { scale: [width, height] }),
+];
+
+type Thought = Extract<ClipName, `rilouThinks${string}`>;
+
+const cloud = part('_102_1', ...TAIL, { about: [333, 262], flip: true });
+/** She thinks of something: it grows in a cloud beside her head, and stays. `thing` is told where the cloud's middle is. */
+function thinks(name: Thought, width: number, thing: (x: number, y: number) => Part): Part {
+  const scale = [width, 0.62] as const;
+  const thought = figure(
+    { thing: thing(TAIL[0] + 164 * width, TAIL[1] - 160 * 0.62), cloud: cloud.at(...TAIL, { scale }) },
+    { thing: 'cloud' },
+  );
+  clip(name, {
+    frames: 6,
+    layers: thought.smooth({ cloud: { 0: { scale: [width / 5, 0.12] }, 5: rest } }),
+    scripts: { 5: (clip) => clip.stop() },
+  });
+  return part(name);
+}
+const plateGoes = thinks('rilouThinksOfPlate', 0.7, (x, y) =>
+  words('All gone!|The plate goes|on the shelf.', x, y, { size: SIZE }),
+);
+const clayTurtle = thinks('rilouThinksOfTurtle', 0.62, (x, y) => part('brownclay_1', x, y, { scale: 1.6, pose: 11 }));
+const trainRide = thinks('rilouThinksOfRide', 0.76, (x, y) =>
+  words('Choo, choo!|My little animals|want to ride!', x, y, { size: SIZE }),
+);
+
+/** Her lines and thoughts, a frame each. */
+poses('texbrilou1', 15, {
+  3: says('Turtle', 0.66, 0.78),
+  4: clayTurtle,
+  5: says('Yes, yes!', 0.74, 0.78),
+  6: plateGoes,
+  7: says('The little bird|says tweet!', 0.92),
+  8: says('The horse|says neigh!', 0.8),
+  9: says('The hen|says cluck!', 0.8),
+  10: says('The great lion|says roar!', 0.92),
+  11: says('The cow|says moo!', 0.76),
+  12: says('The dog|says woof!', 0.8),
+  13: says('Thank you,|Mom!', 0.76),
+  14: trainRide,
+});
+
+/** The homes of the six animals, in the order of the train's stops. */
+clip('texbrilou1copy', {
+  pages: [
+    ['toy1', says('Nest', 0.56, 0.78)],
+    ['toy2', says('Stable', 0.62, 0.78)],
+    ['toy3', says('Coop', 0.56, 0.78)],
+    ['toy4', says('Den', 0.56, 0.78)],
+    ['toy5', says('Shed', 0.56, 0.78)],
+    ['toy6', says('Kennel', 0.64, 0.78)],
+  ],
+});

@@ -1,0 +1,78 @@
+/** Rilou at the front table: how she moves there, and how things of the room come into her hands. */
+import { type Keys, type Pair, type Part, type PartOptions, part, rest, type SymbolName, still } from '../../../library/index.ts';
+import { type Eyes, eyes, hand, handling, hanging, lips, speaking, withArms } from '../../cast/rilou/figure.ts';
+
+/** Her hands with the finished clay turtle, high enough to be seen behind the table. */
+export const turtleInHands = {
+  rightHand: hand(46, 78, 0, { turn: 70, scale: 1.1 }),
+  turtle: part('brownclay_1', -0.5, 57, { scale: 1.134, pose: 11 }),
+  leftHand: hand(-42, 78, 3, { turn: -84, flip: true }),
+};
+
+/** Where the tails of her captions end, clear of her hair while she leans her head. */
+export const BESIDE_EAR: Pair = [142, -80];
+/** One of her lines, still small. */
+export const line = (pose: number): Part => part('texbrilou1', ...BESIDE_EAR, { about: [-113.3, 50.1], scale: 0.16, pose });
+
+/** A hand that comes up from behind the table, does something, and is down again at the end. */
+export const raised = (hand: Part, doing: Keys, end: number): Keys => ({
+  0: hand.by(0, 60),
+  5: hand,
+  ...doing,
+  [end - 5]: hand,
+  [end]: hand.by(0, 60),
+});
+
+/** How her head sways to the right while she waits. */
+export const swayed = { x: 5.1, y: -81.3, turn: 2.7 };
+/** Her body while she bends towards us. */
+export const bowed = { scale: [1.05, 0.965] } as const;
+
+/** Where her clips stand in the clip that the room places. */
+export const BODY: Pair = [-2.4, -55.2];
+
+/** The same when she is at the back table: small, her feet well on the floor. */
+export const AT_THE_BACK = { x: -70.7, y: -116.1, scale: 0.404 };
+
+/** As the room places her. */
+const ROOM = { x: 366.8, y: 330.6, scale: 0.932 };
+
+/**
+ * A thing of the room, given as the room places it, for a clip in which she handles it: her clip then draws the thing
+ * exactly over the room's own, which is hidden meanwhile.
+ */
+export function fromTheRoom(
+  thing: SymbolName,
+  x: number,
+  y: number,
+  { scale: [width, height], ...placement }: PartOptions & { scale: Pair },
+  her = { x: BODY[0], y: BODY[1], scale: 1 },
+): Part {
+  const size = ROOM.scale * her.scale;
+  return part(thing, (x - ROOM.x - her.x * ROOM.scale) / size, (y - ROOM.y - her.y * ROOM.scale) / size, {
+    scale: [width / size, height / size],
+    ...placement,
+  });
+}
+
+/** The front table, for the clips in which she reaches over it. */
+export const table = fromTheRoom('Symbol27_1', 347.4, 479.7, { scale: [1.142, 0.788], about: [417.7, 54.8] });
+
+/** She dips, raises a hand, leans her head and speaks: frames at which she is down, speaks, is done and stands again. */
+export const telling = (look: Eyes, [down, speaks, done, end]: readonly [number, number, number, number]) =>
+  withArms(
+    handling({ leftHand: hand(-58, 114, 13, { turn: 20, scale: 1.15 }), rightHand: hanging.rightHand })
+      .with({ ...eyes(look), ...lips }, { lips: 'face' })
+      .smooth({
+        ...speaking(speaks, done),
+        face: { [down]: { y: -71.5 }, [speaks]: { x: 14.8, y: -80.4, turn: 8 }, [done]: still, [end]: rest },
+        body: { [down]: { scale: [1, 0.99] }, [speaks]: rest },
+        leftHand: {
+          [down]: { x: -66, y: 106, turn: 50 },
+          [speaks]: { x: -94, y: 30, turn: 158 },
+          [done]: still,
+          [end]: rest,
+        },
+        rightHand: { [down]: { turn: 13.2 }, [speaks]: { x: 57, turn: 0 }, [done]: still, [end]: rest },
+      }),
+  );

@@ -1,0 +1,270 @@
+/** What Vivo does sitting down, and how she gets onto the front table and off the back table. */
+
+import { clip, figure, gone, type Keys, moving, part, rest, shape, still } from '../../../library/index.ts';
+import { breathing, seated } from '../../cast/vivo/sitting.ts';
+import { again, inTurn, toAndFro } from '../../shared/motions.ts';
+
+/** She watches something; never shown. */
+clip('cattablewatch', {
+  frames: 30,
+  layers: seated
+    .with({
+      mouth: seated.parts.mouth.by(0, 0, { pose: 2 }),
+      eyes: part('cateyewatch', -31.8, -18.9, { scale: 1.167, turn: 5.8 }),
+    })
+    .moving({ face: toAndFro(30, (amount) => ({ y: -32.6 - amount })), body: breathing.body }),
+});
+
+const fur = (x: number, y: number, radius: number) =>
+  ({
+    radial: [x, y, 0, x, y, radius],
+    stops: [
+      [0, '#FFFFFF'],
+      [0.4, '#F6F3FC'],
+      [0.72, '#DBD5EB'],
+      [1, '#B3A9D1'],
+    ],
+  }) as const;
+
+/** Her back leg as she sits up. */
+clip('catlegback', {
+  layers: [
+    shape('M-13 19C-21 19-21 8.5-13 7.7-4 7 5 7.3 10 10 14 13 13 19 6.5 19Z', '#F6F3FC'),
+    shape('M-16 0C-17-16-5-26 9-25 25-24 35-13 35 1 35 13 26 20 13 20H-5C-12 16-15.5 8-16 0Z', fur(3, -10, 35)),
+  ],
+});
+
+/** Her body as she sits up, with collar and bell. */
+clip('body', {
+  layers: [
+    shape('M-29.8-9.8A6.3 6.3 0 1 0-17.2-9.8A6.3 6.3 0 1 0-29.8-9.8Z', '#FFC94A'),
+    shape('M-42.5-30C-33.5-17 3.5-17 16.5-36L22-30C9.5-8-34.5-8-45-22Z', '#E5485C'),
+    shape(
+      'M-40-33C-47-19-49 1-45 17-42 32-30 37-10 37H25C41 37 48 29 47 15 46-5 33-19 17-35 5-49-32-49-40-33Z',
+      fur(-13, -11, 58),
+    ),
+  ],
+});
+
+const upright = figure(
+  {
+    mouth: seated.parts.mouth,
+    eyes: seated.parts.eyes,
+    face: seated.parts.face,
+    nearFront: part('legfront', -17.8, 61.9),
+    nearBack: part('catlegback', 6.6, 66.4, { scale: 0.9 }),
+    farFront: part('legfront', -40, 60.3),
+    body: part('body', -11.5, 44.8),
+    tail: seated.parts.tail,
+    farBack: part('catlegback', -7.3, 61.6, { scale: 0.9, turn: 6.7 }),
+    shadow: part('shodow111111', -8, 83),
+  },
+  seated.glue,
+);
+
+/** She sits up straight, just landed. */
+clip('cattablenormalup', {
+  frames: 30,
+  layers: upright.moving({ ...breathing, body: toAndFro(30, (amount) => ({ y: 44.8 - 0.4 * amount })) }),
+});
+
+const eating = figure(
+  {
+    paw: part('legfront', -11, 46, { turn: 62.9, about: [-5, -17.3] }),
+    cookie: part('fishcoockiecopy', -46, 41.5, { scale: 0.867, skew: [79.4, -100.6], pose: 0 }),
+    ...seated.parts,
+    body: part('_80', -62.2, -23.3, { scale: 0.74 }),
+  },
+  seated.glue,
+);
+
+/** One bite from a frame on: the head lifts, dips to the cookie and comes back. */
+const bite = (start: number): Keys => ({
+  [start]: rest,
+  [start + 8]: { x: -25.8, y: -35.3, turn: 9.2, ease: 1 },
+  [start + 14]: { x: -42.2, y: -23.9, turn: -0.2, ease: -1 },
+  [start + 16]: still,
+  [start + 24]: rest,
+});
+/** Her jaw goes up and down, and her head a little with it. */
+const chewing = (after: number) => inTurn(after, 8, 5, { y: -31.4, turn: 5 }, { y: -33.2, turn: 6.6 });
+const mouthAt = (pose: number) => ({ pose, jump: true });
+
+/** She holds the fish cookie in one paw, bites it twice and chews. */
+clip('cattableeat', {
+  frames: 130,
+  layers: eating.moving({
+    face: { ...bite(0), ...chewing(24), 64: rest, ...bite(65), ...chewing(89), 129: rest },
+    mouth: {
+      8: mouthAt(2),
+      16: mouthAt(1),
+      24: mouthAt(0),
+      ...inTurn(24, 8, 5, mouthAt(1), mouthAt(0)),
+      73: mouthAt(2),
+      81: mouthAt(1),
+      89: mouthAt(0),
+      ...inTurn(89, 8, 5, mouthAt(1), mouthAt(0)),
+    },
+    paw: {
+      8: { turn: 58, ease: 1 },
+      14: { turn: 72.3 },
+      16: still,
+      24: rest,
+      65: still,
+      73: { turn: 58, ease: 1 },
+      80: { turn: 88.3 },
+      89: still,
+      98: { x: -23, y: 44.6, turn: 0, ease: 1 },
+    },
+    tail: again([0, 65], { 0: rest, 8: { turn: 12, ease: 1 }, 16: rest }),
+    cookie: {
+      8: { x: -42, y: 45.4, ease: 1 },
+      14: { x: -44, y: 36 },
+      16: { pose: 1 },
+      24: { x: -46, y: 41.5 },
+      65: still,
+      73: { x: -42, y: 45.4, ease: 1 },
+      80: { x: -41.9, y: 24.7, scale: [0.68, 0.867] },
+      81: gone,
+    },
+  }),
+  scripts: {
+    9: (_, game) => {
+      game.state.catEatSND = game.playSound('catEatSound', true);
+    },
+    64: (_, game) => {
+      game.stopSound(game.state.catEatSND);
+      game.state.catEatSND = undefined;
+    },
+    74: (_, game) => {
+      game.state.catEatSND = game.playSound('catEatSound', true);
+    },
+    129: (clip, game) => {
+      clip.stop();
+      game.stopSound(game.state.catEatSND);
+      game.state.catEatSND = undefined;
+      game.state.loopCntC = 0;
+      game.catAteCookie();
+    },
+  },
+});
+
+const { mouth, eyes, face, ...her } = seated.with({
+  eyes: part('mirseleye', -31.8, -18.9, { scale: 1.167, turn: 5.8, inStep: 14 }),
+  body: part('Symbol32', -11.3, 84.3),
+}).parts;
+
+/** She sinks down on her haunches, bends down to the left, and straightens up again. */
+const bending = {
+  face: { 0: { y: -28.5 }, 6: { x: -67.8, y: -15.3, turn: -5.8, ease: 1 }, 8: still, 14: rest },
+  body: {
+    0: { scale: [1.07, 0.9] },
+    6: { x: -9.3, y: 85.8, scale: [1.02, 1.12], skew: [-17.1, -9.7], ease: 1 },
+    8: still,
+    14: rest,
+  },
+  tail: { 6: { x: -5, y: 55.4, turn: 4.1 }, 14: rest },
+} satisfies Record<string, Keys>;
+
+/** The toy monkey in her mouth. */
+const held = part('monkey01copy', -32.8, 44, { scale: 2.931, skew: [95.2, -84.8] });
+
+/** She picks up the toy monkey beside her. */
+clip('cattablenormalcopy', {
+  frames: 15,
+  layers: figure(
+    {
+      mouth,
+      held,
+      eyes,
+      face,
+      toy: part('monkey01copy', -222.2, 17.4, { scale: 2.931, flip: true }),
+      toyShadow: part('_7', -262.8, 65.2, { scale: [0.181, 0.233] }),
+      ...her,
+    },
+    seated.glue,
+  ).moving({
+    ...bending,
+    toy: { 5: still, 7: { x: -70, y: 46, skew: [50, 230] }, 8: gone },
+    toyShadow: { 7: gone },
+    held: { 0: gone, 8: { x: -56, y: 56, skew: [76, -104] }, 14: rest },
+  }),
+  scripts: {
+    14: (clip, { state }) => {
+      clip.stop();
+      state.currentCat?.goTo('jump_down');
+    },
+  },
+});
+
+/** On the floor again, she puts the toy monkey down where it then stands and claps. */
+clip('cattablenormalcopy2', {
+  frames: 15,
+  layers: figure({ mouth, held: held.by(0, 2, { scale: 2.4 }), eyes, face, ...her }, seated.glue).moving({
+    ...bending,
+    held: {
+      6: { x: -56, y: 56, skew: [80.2, -99.8], ease: 1 },
+      7: { x: -82, y: 38, skew: [60, -120] },
+      8: { x: -116, y: 14, skew: [24, -156] },
+      9: gone,
+    },
+  }),
+  scripts: {
+    9: (_, game) => {
+      const monkey = game.state.currentStep?.child('monkey2');
+      if (!monkey) return;
+      monkey.visible = true;
+      monkey.goTo(1);
+      game.state.monkeyToySND = game.playSound('monkeyToySound', true);
+    },
+    14: (clip, game) => {
+      clip.stop();
+      game.catDropToy();
+    },
+  },
+});
+
+const leapingUp = part('catyjumpstill', -17.7, 4.8, { scale: 0.389, inStep: 0 });
+
+/** From the floor up onto the front table, towards the viewer. */
+clip('katyjumpontablecopy', {
+  frames: 22,
+  layers: [
+    moving({ leapingUp }, { leapingUp: { 4: still, 17: { x: -60.9, y: 37.3, scale: 0.7 }, 20: gone } }),
+    part('cattablenormalup', -54.3, 38.4, { scale: 0.599, turn: 0.2, inStep: 0 }).on([20, 20]),
+  ],
+  scripts: {
+    2: (_, game) => {
+      game.state.jumpSND = game.playSound('jumpSound');
+    },
+    21: (clip, game) => {
+      clip.stop();
+      game.catOnTable();
+    },
+  },
+});
+
+const leapingDown = part('standjumpmachinecopy3', 0, 0, { scale: 0.72, inStep: 0 });
+
+/** From the back table down to the floor, with the toy monkey in her mouth. */
+clip('katyjumpontablecopy3', {
+  frames: 22,
+  layers: moving(
+    { leapingDown },
+    {
+      leapingDown: {
+        8: { x: 38.4, y: 7.2, flip: true, inStep: 6, jump: true },
+        16: { x: 151.5, y: 170, scale: 0.975, inStep: 16 },
+        17: { x: 160, y: 187.4, scale: 1.034, flip: false, inStep: 17, jump: true },
+        21: gone,
+      },
+    },
+  ),
+  scripts: {
+    8: (_, game) => game.playSound('jumpSound'),
+    21: (clip, game) => {
+      clip.stop();
+      game.catOnFloor();
+    },
+  },
+});

@@ -1,0 +1,37 @@
+/** The round buttons of all screens. A press anywhere on one meets the button itself, not its picture. */
+import { clip, moving, part, shape, standStill } from '../../../library/index.ts';
+
+const pressedWhole = { 0: standStill };
+
+/** Play: the large one on the welcome screen. */
+clip('Symbol151_1', { layers: part('wel', -79.2, -77.8, { scale: 0.44 }), scripts: pressedWhole });
+
+/** Back, on the credits page. */
+clip('Symbol158copy3', { layers: part('bck', -40.8, -40.2, { scale: 0.4 }), scripts: pressedWhole });
+
+/** Back, on the how-to-play page. */
+clip('Symbol159_1', { layers: part('crs', -37.7, -36.9, { scale: 0.324 }), scripts: pressedWhole });
+
+/** Start, on the page before a level. */
+clip('Symbol158copy2', { layers: part('nxt', -40.8, -40.2, { scale: 0.4 }), scripts: pressedWhole });
+
+/** Home. */
+clip('Symbol115_1', { layers: part('hme', -47.8, -47.4, { scale: 0.425 }), scripts: pressedWhole });
+
+/** Play again: after a level, and after the last one. */
+for (const name of ['Symbol114_1', 'Symbol116_1'] as const) {
+  clip(name, { layers: part('rpl', -47.6, -47.3, { scale: 0.425 }), scripts: pressedWhole });
+}
+
+/** Next: only ever shown on its first frame. */
+clip('Symbol113_1', {
+  pages: [['locked', part('nxt', -50.1, -49.3, { scale: 0.491 })], ['unlocked']],
+  scripts: pressedWhole,
+});
+
+const ring = shape('M0-70A70 70 0 1 1-0.1-70Z', { stroke: { colour: '#FFFFFF', width: 7 } }, 0, 0, { alpha: 0 });
+/** Rings of light spread from the button that leads on, one with each of its breaths. */
+clip('invitingRings', {
+  frames: 34,
+  layers: moving({ ring }, { ring: { 6: { alpha: 0.9 }, 33: { scale: 1.42, alpha: 0, ease: 1 } } }),
+});

@@ -1,0 +1,29 @@
+/** Who made the game. */
+import { clip, named, part, rectangle, shape, standStill, words } from '../../../library/index.ts';
+import { linkBar } from '../../shared/link-bar/buttons.ts';
+
+/** Over the middle of the credits: can't be seen, yet takes presses. */
+clip('MC_VelmorURL', {
+  layers: shape(rectangle(-68.9, -129.9, 137.9, 259.9), 'rgba(255,248,236,0.008)'),
+  scripts: { 0: standStill },
+});
+
+const PINK = '#E0508A';
+
+clip('CreditScreen', {
+  layers: [
+    linkBar(),
+    named({
+      BtnBack: part('Symbol158copy3', 752.9, 431.8),
+      velmorURL: part('MC_VelmorURL', 399.8, 240.5, { scale: [2.171, 0.712], about: [0.1, 0.1] }),
+    }),
+    words('Made by the friends of Rilou', 400, 195, { size: 25, colour: PINK }),
+    words('Pictures, music and sounds|were made for this game.', 400, 243, { size: 20 }),
+    words('The voices are spoken by a computer.', 400, 289, { size: 20 }),
+    words('Lettering: Fredoka, SIL Open Font License', 400, 316, { size: 14 }),
+    words('Thank you for playing!', 400, 352, { size: 27, colour: PINK }),
+    part('welcomeElephant', 88, 424, { scale: 0.44 }),
+    part('welcomeGiraffe', 734, 236, { scale: 0.72 }),
+    part('credit_screen800X480', -4, -2.4, { scale: 1.01, cached: true }),
+  ],
+});

@@ -1,0 +1,112 @@
+/** How to play, shown to those who don't read yet: Rilou thinks of her ball, a hand taps on it, then on her, and she is happy. */
+import { clip, gone, type Keys, moving, part, rest, shape, still } from '../../../library/index.ts';
+import { hand, handling, hanging, withArms } from '../../cast/rilou/figure.ts';
+
+const ball = (x: number, y: number, scale: number) => part('Bitmap22_1', x, y, { about: [66, 58], scale });
+
+/** The ball in a thought cloud, whose smallest puff is the clip's origin. */
+clip('ballThought', { layers: [ball(-170, -165, 0.92), part('_102_1', -335, -264)] });
+
+const ON_THE_FRAME = [237, 226] as const;
+const IN_HER_HANDS = [0, 58] as const;
+const finger = part('handCursor11', 300, 300, { about: [38, -7.6], scale: 1.1, flip: true, alpha: 0, inStep: 0 });
+
+const her = handling({
+  finger,
+  rightHand: hanging.rightHand,
+  ball: ball(...ON_THE_FRAME, 0.62),
+  leftHand: hanging.leftHand,
+}).with(
+  {
+    longing: part('Rilou4st4rtable_side', 4.3, -56.9, { scale: 1.387 }).on([20, 103]),
+    delighted: part('rilouLaughingEyes', 4.3, -56.9, { scale: 1.387 }).on([112, 195]),
+  },
+  { longing: 'face', delighted: 'face' },
+);
+
+clip('rilouWithBall', {
+  frames: 240,
+  layers: [
+    moving(
+      { thought: part('ballThought', 92, -190, { scale: 0.12, alpha: 0 }) },
+      {
+        thought: {
+          0: gone,
+          20: rest,
+          27: { scale: 0.68, alpha: 1 },
+          30: { scale: 0.63 },
+          112: still,
+          117: { scale: 0.12, alpha: 0 },
+          118: gone,
+        },
+      },
+    ),
+    part('Heart001', 60, -150, { flip: true }).on([114, 196]),
+    withArms(
+      her.smooth({
+        finger: {
+          0: gone,
+          44: rest,
+          52: { x: ON_THE_FRAME[0] + 8, y: ON_THE_FRAME[1] + 6, alpha: 1, ease: 1 },
+          53: { inStep: 0 },
+          80: { pose: 8 },
+          104: { x: 22, y: 66 },
+          105: { inStep: 0 },
+          118: still,
+          126: { x: 110, y: 130, alpha: 0 },
+          127: gone,
+        },
+        ball: {
+          80: still,
+          104: ball(...IN_HER_HANDS, 0.62),
+          200: still,
+          208: { x: 130, y: -6, turn: 120, ease: 1 },
+          218: { x: ON_THE_FRAME[0], y: ON_THE_FRAME[1], turn: 300, ease: -1 },
+          223: { y: ON_THE_FRAME[1] - 26, turn: 330, ease: 1 },
+          228: { y: ON_THE_FRAME[1], turn: 360, ease: -1 },
+          229: rest,
+        },
+        leftHand: { 92: still, 104: hand(-40, 72, 3, { turn: -32.5, flip: true }), 200: still, 212: rest },
+        rightHand: { 92: still, 104: hand(40, 70, 0, { turn: 14.5 }), 200: still, 204: { x: 92, y: 20, turn: -60 }, 216: rest },
+        eyes: { 20: gone, 104: still, 112: gone, 196: rest },
+        mouth: { 112: { pose: 7 }, 210: rest },
+        face: {
+          20: still,
+          32: { x: 4, turn: 4 },
+          88: still,
+          104: { x: 0, y: -78, turn: 0 },
+          118: { y: -81.5, turn: -4 },
+          132: { turn: 4 },
+          146: { turn: -4 },
+          160: { turn: 4 },
+          174: { turn: -3 },
+          196: rest,
+        },
+      }),
+    ),
+  ],
+});
+
+/** She hops with joy while she has it; her shadow on the ground grows smaller meanwhile. */
+const hop = (at: number): Keys => ({
+  [at]: { y: 255 },
+  [at + 2]: { scale: [1.03, 0.96] },
+  [at + 7]: { y: 225, scale: [0.98, 1.02], ease: 1 },
+  [at + 12]: { y: 255, scale: [1.03, 0.96], ease: -1 },
+  [at + 15]: { scale: 1 },
+});
+const shrinking = (at: number): Keys => ({ [at + 2]: still, [at + 7]: { scale: 1.1 }, [at + 12]: rest });
+
+clip('howToPlayRilou', {
+  frames: 240,
+  layers: moving(
+    {
+      her: part('rilouWithBall', 0, 255, { about: [0, 255], inStep: 0 }),
+      shadow: shape('M-46 0a46 10 0 1 0 92 0a46 10 0 1 0-92 0Z', 'rgba(59,42,85,0.16)', 0, 258, { scale: 1.5 }),
+    },
+    {
+      her: { ...hop(118), ...hop(140), ...hop(170) },
+      shadow: { ...shrinking(118), ...shrinking(140), ...shrinking(170) },
+    },
+  ),
+});

@@ -1,0 +1,64 @@
+/** The three animals that greet the child. They don't blink at the same time. */
+
+import { clip, figure, part, rest, still } from '../../../library/index.ts';
+import { walkingElephant } from '../../cast/animals/elephant.ts';
+import { standingGiraffe } from '../../cast/animals/giraffe.ts';
+
+const headTilt = { turn: -2.4 } as const;
+/** The elephant beside the road sways her trunk, and blinks once in a while. */
+clip('welcomeElephant', {
+  frames: 118,
+  layers: walkingElephant.with({ eyes: part('elephanteyes', 78.8, -70.6, { pose: 0 }) }).smooth({
+    trunk: { 40: { x: 83.6, y: 16, turn: -6 }, 80: { x: 81, y: 19.5, turn: 3 }, 117: rest },
+    eyes: { 40: { ...headTilt, y: -71.6 }, 80: rest, 90: { inStep: 0 } },
+    head: { 40: { ...headTilt, y: -65.8 }, 80: rest },
+    nearEar: { 40: { ...headTilt, y: -68 }, 80: rest },
+    farEar: { 40: { ...headTilt, y: -75.6 }, 80: rest },
+  }),
+});
+
+const nodding = { turn: 5 } as const;
+/** The giraffe looks over everybody; now and then an ear twitches. */
+clip('welcomeGiraffe', {
+  frames: 130,
+  layers: standingGiraffe.smooth({
+    tuft: { 50: { ...nodding, x: -25.3, y: -214.6 }, 100: rest },
+    head: { 50: { ...nodding, x: 1.3, y: -160.4 }, 100: rest },
+    leftEar: { 50: { ...nodding, x: -46.8, y: -198.4 }, 100: rest, 108: { turn: -16 }, 112: rest, 116: { turn: -16 }, 120: rest },
+    rightEar: { 50: { ...nodding, x: -5.2, y: -196.2 }, 100: rest },
+    neck: { 50: { turn: -1 }, 100: rest },
+  }),
+});
+
+const SHOULDER = [162, 188] as const;
+/** The monkey seen from the front with both arms out, front to back; he stands on the origin. */
+export const frontMonkey = figure(
+  {
+    head: part('monkey_front_head', 0, -62, { scale: 0.25, about: [176, 270] }),
+    body: part('monkey_front_body', 0, 0, { scale: 0.25, about: [120, 264] }),
+    leftArm: part('monkey_front_arm', -9, -51, { scale: 0.25, about: SHOULDER, turn: -18 }),
+    rightArm: part('monkey_front_arm', 9, -51, { scale: 0.25, about: SHOULDER, turn: 18, flip: true }),
+    tail: part('monkey_front_tail', 10, -20, { scale: 0.25, about: [16, 196], turn: 24 }),
+  },
+  { head: 'body', leftArm: 'body', rightArm: 'body', tail: 'body' },
+);
+
+/** The monkey knows where the game begins: he waves at its button, and hops. */
+clip('welcomeMonkey', {
+  frames: 96,
+  layers: [
+    frontMonkey.with({ rightArm: part('monkey_front_arm', 9, -52, { scale: 0.22, about: SHOULDER, turn: 196 }) }).smooth({
+      head: { 12: { turn: 8 }, 44: { turn: 6 }, 62: { turn: -5 }, 95: rest },
+      leftArm: { 8: { turn: -4 }, 15: { turn: -30 }, 22: { turn: -4 }, 29: { turn: -30 }, 36: { turn: -4 }, 46: rest },
+      body: {
+        56: still,
+        59: { scale: [0.26, 0.235] },
+        65: { y: -10, scale: 0.25 },
+        71: { y: 0, scale: [0.26, 0.235] },
+        75: rest,
+      },
+      tail: { 24: { turn: 12 }, 48: rest, 72: { turn: 12 }, 95: rest },
+    }),
+    part('_7', 0, -1, { scale: [0.24, 0.22], about: [178, 37] }),
+  ],
+});

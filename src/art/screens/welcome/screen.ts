@@ -1,0 +1,60 @@
+/** The first thing that a child sees: the park, two friends in their jeep, three animals, and a large button. */
+import { backToFront, clip, figure, named, part, pictures, rest } from '../../../library/index.ts';
+import { linkBar } from '../../shared/link-bar/buttons.ts';
+import { holding } from './friends.ts';
+
+pictures({
+  starring: ['Bitmap2copy3', -47, -47],
+  gytty: ['Bitmap91', -115.3, -696.3],
+});
+
+/** The park behind everybody. */
+clip('welcomePark', {
+  layers: backToFront(
+    part('_408', -8, -6, { scale: 1.02 }),
+    part('Bitmap92', -23.3, 194.1, { scale: 0.5 }),
+    part('Bitmap90', 208.9, 192.5),
+    part('gytty', 159, 611.6, { scale: [1, 0.691], skew: [29.8, 0] }),
+    part('gytty', 783.4, 608.9, { scale: [1, 0.691], skew: [-29.8, 180] }),
+    part('Bitmap1copy', 690, 90, { scale: 0.488, flip: true }),
+    part('Bitmap51_1', -24, 190, { scale: 1.02 }),
+  ),
+});
+
+/** The star on the title rocks to and fro. */
+clip('starwin', {
+  frames: 37,
+  layers: figure({ star: part('starring', -1.6, 0.1, { scale: 0.489, turn: 90 }) }).smooth({
+    star: { 15: { turn: 180 }, 36: rest },
+  }),
+});
+
+clip('Welcome', {
+  layers: [
+    named({ BtnPlay: part('Symbol151_1', 106.5, 295.4) }),
+    linkBar(),
+    part('starwin', 350.7, 89.5, { scale: 1.11 }),
+    part('titel__1', -1.9, 26.8, { scale: 0.76, turn: 3.2, cached: true }),
+    named({
+      BtnSetting: part('Symbol152_1', 756.7, 431),
+      BtnInstruction: part('Symbol153_1', 756.5, 432.6),
+      BtnCredit: part('Symbol154_1', 756.7, 432.8),
+      BtnSound: part('Symbol154copy', 756.9, 428.6),
+    }),
+    backToFront(
+      part('welcomePark', 0, 0, { cached: true }),
+      part('welcomeGiraffe', 731, 243, { scale: 0.787 }),
+      part('welcomeElephant', 282, 326, { scale: 0.64, turn: -2.3 }),
+      part('_422', 402, 314, { scale: [0.86, 0.7] }),
+      part('welcomeJas', 640, 338, { scale: 1.1 }),
+      part('welcomeRilou', 486, 318, { scale: 0.62 }),
+      part('_412', 368, 383, { scale: 0.62 }),
+      holding(526.9, 377, 0.62),
+      holding(596.6, 378, 0.56),
+      part('welcomeMonkey', 136, 472, { scale: 0.8 }),
+      part('Bitmap1copy', -161.5, -25.6, { scale: 0.879 }),
+      part('invitingRings', 106.5, 295.4),
+      part('welcomeButterfly'),
+    ),
+  ],
+});

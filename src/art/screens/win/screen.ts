@@ -1,0 +1,57 @@
+/** The game is won: everybody laughs in the jeep at the gate of the park. */
+import { backToFront, clip, figure, named, part, rest, shape, words } from '../../../library/index.ts';
+import { linkBar } from '../../shared/link-bar/buttons.ts';
+
+/** The title jumps on every beat. */
+clip('partyTitle', {
+  frames: 24,
+  layers: figure({ title: part('you_winNew', 0, 0, { scale: 0.512, about: [225.5, 174.5] }) }).smooth({
+    title: { 5: { scale: 0.545, turn: -2 }, 12: rest, 17: { scale: 0.545, turn: 2 }, 23: rest },
+  }),
+});
+
+/** Fresh grass around the jeep. */
+const grass = {
+  radial: [0, 0, 0, 0, 0, 100],
+  stops: [
+    [0.4, 'rgba(76,178,76,0.302)'],
+    [1, 'rgba(76,178,76,0)'],
+  ],
+} as const;
+const ground = shape('M0-100A100 100 0 1 1-0.1-100Z', grass, 420, 420, { scale: [3.6, 0.9] });
+
+/** The gate of the park, its fence and the road. */
+clip('winPark', {
+  layers: backToFront(
+    part('Bitmap92', -23.3, 194.1, { scale: 0.5 }),
+    ground,
+    part('Bitmap90', 208.9, 192.5),
+    part('gytty', 81, 611.6, { scale: [1, 0.691], skew: [29.8, 0] }),
+    part('gytty', 705.4, 608.9, { scale: [1, 0.691], skew: [-29.8, 180] }),
+    part('Bitmap1copy', 846, 158, { scale: 0.353, flip: true }),
+    part('Bitmap88', 1540.7, 248.4, { scale: 0.845, flip: true }),
+    words('Wildlife Safari', 683, 297, { size: 17, colour: '#56271A', turn: -5 }),
+    words('ENTRY', 684, 318, { size: 22, colour: '#56271A', turn: -5 }),
+    part('Bitmap1copy', 470, 37, { scale: 0.49 }),
+  ),
+});
+
+clip('YouWinScreen', {
+  layers: [
+    linkBar(),
+    named({ BtnPlayAgain: part('Symbol116_1', 735.2, 417.9) }),
+    part('partyTitle', 158, 157.5),
+    part('partyConfettiNear'),
+    backToFront(
+      part('_408', -4, -2.4, { scale: 1.01, cached: true }),
+      part('partyFlags', 0, 0),
+      part('winPark', 0, 0, { cached: true }),
+      part('partyConfetti'),
+      part('partyMonkey', 680, 270, { scale: 0.72 }),
+      part('giraffeneckani_makesound_step3copy', 428.1, 194, { scale: 0.557, flip: true, about: [0, -0.1] }),
+      part('Elephant_puttrunkup_0youwincopy', 170, 358, { scale: 0.673 }),
+      part('partyBalloons', 560, 300),
+      part('Symbol88copy', 433.2, 364.1, { scale: 1.1, about: [0, 1.5] }),
+    ),
+  ],
+});

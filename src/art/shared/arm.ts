@@ -1,0 +1,134 @@
+import {
+  type Change,
+  inverse,
+  type Keyframe,
+  type Keys,
+  type Layer,
+  multiply,
+  type Pair,
+  type Part,
+  rest,
+  type still,
+  transformed,
+} from '../../library/index.ts';
+import { driven, transformAt } from './driven.ts';
+
+/** An arm in its figure's rest pose. Upper arm, forearm and hand are each placed by their joint (`about`). */
+interface Rig {
+  body: Part;
+  upperArm: Part;
+  forearm: Part;
+  hand: Part;
+  /** the direction in which the elbow points; the more it points at the viewer, the shorter a bent arm looks */
+  elbow: readonly [right: number, down: number, near: number];
+}
+
+/** A keyframe of a hand: where its wrist is, how it is turned, and which of its stills it shows. */
+type Reach = { to: Pair; turn: number } & Pick<Change, 'pose' | 'ease'>;
+export type Reaches = Readonly<Record<number, Reach | typeof rest | typeof still>>;
+
+type Limb = 'upperArm' | 'forearm' | 'hand';
+
+const joint = ({ transform: { x, y } }: Part): Pair => [x, y];
+const between = ([fromX, fromY]: Pair, [toX, toY]: Pair): Pair => [toX - fromX, toY - fromY];
+const angle = ([x, y]: Pair): number => (Math.atan2(y, x) * 180) / Math.PI;
+
+/** The same direction, as close to the angle before as it can be. */
+const nearest = (turn: number, before: number): number => turn - 360 * Math.round((turn - before) / 360);
+
+/**
+ * An arm that bends by inverse kinematics: a clip says where the hand is, and the elbow is worked out.
+ *
+ *     const arm = new Arm({ body, upperArm, forearm, hand, elbow: [1, 1, 0] });
+ *     const her = figure({ hand, body }).smooth({ hand: { 10: { x: 60, y: 20 }, 20: rest } });
+ *     const { upperArm, forearm } = arm.following(her.hand, her.body);
+ */
+export class Arm {
+  private readonly rig: Rig;
+  /** from shoulder to elbow and from elbow to wrist, at rest */
+  private readonly upperBone: Pair;
+  private readonly foreBone: Pair;
+
+  constructor(rig: Rig) {
+    this.rig = rig;
+    this.upperBone = between(joint(rig.upperArm), joint(rig.forearm));
+    this.foreBone = between(joint(rig.forearm), joint(rig.hand));
+  }
+
+  /** The arm's two layers, between body and hand on every frame, however these move. */
+  following(hand: Layer, body: Layer): Record<'upperArm' | 'forearm', Layer> {
+    const { rig } = this;
+    const limb = (part: Part, place: (shoulder: Pair, elbow: Pair, wrist: Pair) => Part) =>
+      driven(part, [hand, body], (frame) => {
+        const shoulder = movedWith(joint(rig.upperArm), rig.body, body, frame);
+        const wrist = movedWith(joint(rig.hand), rig.hand, hand, frame);
+        return shoulder && wrist && place(shoulder, this.elbowBetween(shoulder, wrist), wrist);
+      });
+    return {
+      upperArm: limb(rig.upperArm, (shoulder, elbow) => stretched(rig.upperArm, this.upperBone, shoulder, elbow)),
+      forearm: limb(rig.forearm, (_, elbow, wrist) => stretched(rig.forearm, this.foreBone, elbow, wrist)),
+    };
+  }
+
+  /**
+   * The arm's keyframes, for a figure in which each limb is glued to the one above. Between them the joints turn, so that the
+   * hand swings on an arc, but can't keep hold of anything.
+   */
+  keyframes(reaches: Reaches): Record<Limb, Keys> {
+    const keys: Record<Limb, Record<number, Keyframe>> = { upperArm: {}, forearm: {}, hand: {} };
+    const shoulder = joint(this.rig.upperArm);
+    const atRest = (limb: Limb) => this.rig[limb].transform.skewX;
+    /** how far each joint is turned from its rest pose */
+    let turns = { upperArm: 0, forearm: 0, hand: 0 };
+    for (const [text, reach] of Object.entries(reaches)) {
+      const frame = Number(text);
+      if (typeof reach !== 'object') {
+        if (reach === rest) turns = { upperArm: 0, forearm: 0, hand: 0 };
+        for (const limb of Object.values(keys)) limb[frame] = reach;
+        continue;
+      }
+      const { to: wrist, turn, ease, pose } = reach;
+      const elbow = this.elbowBetween(shoulder, wrist);
+      const upperArm = nearest(angle(between(shoulder, elbow)) - angle(this.upperBone), turns.upperArm);
+      const forearm = nearest(angle(between(elbow, wrist)) - angle(this.foreBone) - upperArm, 0);
+      turns = { upperArm, forearm, hand: nearest(turn - atRest('hand') - upperArm - forearm, turns.hand) };
+      keys.upperArm[frame] = { turn: atRest('upperArm') + upperArm, ease };
+      keys.forearm[frame] = { turn: atRest('forearm') + forearm, ease };
+      keys.hand[frame] = { turn: atRest('hand') + turns.hand, ease, pose };
+    }
+    return keys;
+  }
+
+  /** Where the elbow is seen. An arm that would not reach is straight, and longer. */
+  private elbowBetween(shoulder: Pair, wrist: Pair): Pair {
+    const upper = Math.hypot(...this.upperBone);
+    const fore = Math.hypot(...this.foreBone);
+    const [across, down] = between(shoulder, wrist);
+    const distance = Math.max(Math.abs(upper - fore), Math.hypot(across, down));
+    const [x, y] = [across / distance, down / distance];
+    const stretch = Math.max(1, distance / (upper + fore));
+    const along = ((upper ** 2 - fore ** 2) * stretch ** 2 + distance ** 2) / (2 * distance);
+    const [elbowRight, elbowDown, elbowNear] = this.rig.elbow;
+    const sideways = elbowRight * y - elbowDown * x;
+    const seen = sideways / Math.hypot(sideways, elbowNear) || 0;
+    const aside = seen * Math.sqrt(Math.max(0, (upper * stretch) ** 2 - along ** 2));
+    return [shoulder[0] + along * x + aside * y, shoulder[1] + along * y - aside * x];
+  }
+}
+
+/** Where a point of the rest pose has gone with a part, at a frame of that part's layer. */
+function movedWith([x, y]: Pair, atRest: Part, layer: Layer, frame: number): Pair | undefined {
+  const now = transformAt(layer, frame);
+  if (!now) return undefined;
+  const point = transformed(multiply(now.matrix, inverse(atRest.transform.matrix)), { x, y });
+  return [point.x, point.y];
+}
+
+/** A limb with its bone between two joints: as thick as at rest, and as long as it looks from here. */
+function stretched(limb: Part, bone: Pair, from: Pair, to: Pair): Part {
+  const [x, y] = between(from, to);
+  const thickness = Math.hypot(...bone) / Math.hypot(x, y);
+  const fromRest = multiply([x, y, -y * thickness, x * thickness, 0, 0], inverse([...bone, -bone[1], bone[0], 0, 0]));
+  const [a, b, c, d] = multiply(fromRest, limb.transform.matrix);
+  return limb.at(...from, { scale: [Math.hypot(a, b), Math.hypot(c, d)], skew: [angle([d, -c]), angle([a, b])] });
+}

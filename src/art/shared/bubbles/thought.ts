@@ -1,0 +1,48 @@
+/** The thought bubbles in which hints are shown. */
+import {
+  type ClipName,
+  clip,
+  figure,
+  type Game,
+  type LabelOf,
+  masked,
+  maskShape,
+  type Pages,
+  type Pair,
+  type Part,
+  standStill,
+} from '../../../library/index.ts';
+
+/** The path of the inside of a thought cloud, about its middle. */
+const cloudPath = (width: number, height: number) =>
+  `M${-width} 0C${-width * 1.02} ${-height * 0.75} ${-width * 0.6} ${-height} 0 ${-height}S${width} ${-height * 0.8} ${width} 0S${width * 0.62} ${height} 0 ${height}S${-width} ${height * 0.75} ${-width} 0Z`;
+
+/** Pages whose things are seen only inside a cloud, given by its middle and by half its width and height. */
+export function inCloud<Label extends string>(middle: Pair, radii: Pair, thoughts: Pages<Label>): Pages<Label> {
+  const inside = maskShape(cloudPath(...radii), ...middle);
+  return thoughts.map(([label, ...things]) => [label, masked(inside, things)]);
+}
+
+type Bubble = { [Name in ClipName]: 'canAct' extends LabelOf<Name> ? Name : never }[ClipName];
+
+/** A bubble pops open and floats softly; as soon as it is open, the hinted thing can be pressed. */
+export function hintBubble(name: Bubble, hint: Part, scale: number, acts: Extract<keyof Game, `actHint${string}`>): void {
+  clip(name, {
+    frames: 53,
+    labels: { canAct: 4 },
+    layers: figure({ hint: hint.by(0, 0, { alpha: 0 }) }).smooth({
+      hint: {
+        1: { scale: scale * 0.4, alpha: 1 },
+        3: { scale: scale * 1.07 },
+        4: { scale },
+        28: { scale: scale * 1.04 },
+        52: { scale },
+      },
+    }),
+    scripts: {
+      0: standStill,
+      canAct: (_, game) => game[acts](),
+      52: (bubble) => bubble.playFrom(5),
+    },
+  });
+}

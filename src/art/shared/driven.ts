@@ -1,0 +1,13 @@
+import type { Layer, Part, Transform } from '../../library/index.ts';
+
+/** A layer that is worked out from others, frame by frame: `place` gives the part as it stands then, or nothing. */
+export function driven(part: Part, drivers: readonly Layer[], place: (frame: number) => Part | undefined): Layer {
+  return {
+    instances: part.instances,
+    lastFrame: Math.max(...drivers.map(({ lastFrame }) => lastFrame)),
+    list: (frame) => place(frame)?.list(frame) ?? [],
+  };
+}
+
+/** The transform of a layer's part at a frame, if it is there. */
+export const transformAt = (layer: Layer, frame: number): Transform | undefined => layer.list(frame)[0]?.transform;

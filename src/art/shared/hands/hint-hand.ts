@@ -1,0 +1,48 @@
+import { clip, gone, type Keys, moving, part, pictures, rest, still } from '../../../library/index.ts';
+
+pictures({
+  /** the small hand without its pointing finger */
+  mc_hand: ['_0127', -27.9, -24.7, { scale: 0.5 }],
+  mc_finger: ['_0128', -18.6, -17.2, { scale: 0.5 }],
+  mc_wave_handcursor: ['_0130', -11.2, -11.4, { scale: 0.5 }],
+  mc_wave_2_handcursor: ['_0129', -10.9, -11, { scale: 0.5 }],
+});
+
+/** It comes from below, as the child's own does; both pictures are placed by the fingertip. */
+const hand = {
+  finger: part('mc_finger', 38, -7.6, { scale: 1.8, turn: 58, about: [0.4, -16] }),
+  palm: part('mc_hand', 38, -7.6, { scale: 1.29, turn: 58, about: [-3.9, -48.7] }),
+};
+/** pulls back, touches, and rests a little away */
+const tapping: Keys = {
+  0: { x: 26, y: 0, turn: 52 },
+  3: { x: 21, y: 3, turn: 49, ease: 1 },
+  7: { x: 38, y: -7.6, turn: 58, ease: -1 },
+  9: still,
+  14: { x: 26, y: 0, turn: 52, ease: 1 },
+};
+const spreading = (from: number, scale: number): Keys => ({
+  0: gone,
+  [from]: rest,
+  [from + 10]: { scale, alpha: 0, ease: 1 },
+  [from + 11]: gone,
+});
+
+/** A hand taps again and again; two rings spread from its fingertip. */
+clip('handCursor11', {
+  frames: 20,
+  layers: moving(
+    {
+      ...hand,
+      smallRing: part('mc_wave_2_handcursor', 38, -7.6, { scale: 0.8 }),
+      largeRing: part('mc_wave_handcursor', 38, -7.6, { scale: 1 }),
+    },
+    { finger: tapping, palm: tapping, smallRing: spreading(8, 2), largeRing: spreading(7, 3.2) },
+  ),
+  scripts: {
+    0: (clip) => {
+      clip.mouseEnabled = false;
+      clip.mouseChildren = false;
+    },
+  },
+});

@@ -1,0 +1,17 @@
+import { clip, moving, part, pictures } from '../../../library/index.ts';
+
+pictures({
+  eyedropshspe01: ['_78', -16.5, -10.3, { scale: 0.3 }],
+});
+
+/** A tear that wells on the lower lid and never falls. */
+clip('teardrop', {
+  frames: 13,
+  layers: moving(
+    { tear: part('eyedropshspe01', 0.1, 0.7) },
+    { tear: { 6: { y: -0.5, scale: [1, 0.69] }, 12: { y: 0.7, scale: 1 } } },
+  ),
+});
+
+/** The same tear, still. */
+clip('sobingdrop', { layers: part('eyedropshspe01', 0.1, 0.7) });

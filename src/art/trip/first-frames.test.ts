@@ -1,0 +1,45 @@
+import { testFirstFrames } from '../../../tests/first-frames.ts';
+
+testFirstFrames('trip', [
+  // giraffe
+  [-77.4, -233.9, 163.7, 482.5, 'giraffeneckanicopy'],
+  [-39.9, -62.4, 81, 123.3, 'girahead'],
+
+  // liam
+  [
+    -41.1,
+    -21.6,
+    80.5,
+    42.5,
+    'Boy_eyenteacher_1',
+    'Boy_eyenbabyelel',
+    'Boy_eyewgiraf',
+    'Boy_eye_teacher',
+    'Boy_eye_teache_rilou',
+    'Boy_eyew_1',
+  ],
+  [-41.1, -19.5, 80.5, 40.4, 'Boy_eyetw_1'],
+  [-41.1, -19.5, 80.5, 43, 'Boy_eyeso_1'],
+
+  // monkey
+  [-419, 12.8, 84.1, 121.3, 'monkey_normal_step3_uq2e4'],
+  [-0.3, -0.2, 44.1, 49.5, 'Symbol4'],
+  [0, -0.1, 44.1, 49.5, 'Symbol4_001'],
+
+  // teacher
+  [-31.7, -58.3, 63.6, 118.6, 'teacherincar_'],
+  [
+    -26,
+    -12.4,
+    51.9,
+    22.8,
+    'fsfeer34_JIPMONKEY',
+    'fsfeer3s',
+    'fsfeer34_LOOKGIRAF',
+    'fsfeer34_LOOKMONKEY',
+    'fsfeer34_JASMIN',
+    'fsfeer_lookelephant_001',
+    'fsfeer_lookelephant',
+  ],
+  [-26, -12.5, 51.9, 23, 'fsfeer34_tense'],
+]);

@@ -1,0 +1,28 @@
+import type { ClipNames } from '../index.ts';
+
+export const jas = {
+  camj: {},
+  J_laugh: {},
+  j_lip: {},
+  j_lip_lough: {},
+  j_lipcopyfgfg: {},
+  jaseye01: {},
+  jbackhair01: {},
+  jface01: {},
+  juhand: {},
+  Symbo988: {},
+  Symbol1copy3: {},
+  Symbol2copy2: {},
+  Symbol3copy2: {},
+  Symbol4copy2: {},
+  Symbol7copy: {},
+  Symbol8_1: {},
+  Symbol9_1: {},
+  Symbol10_1: {},
+  Symbol37__: {},
+  Symbol40_1: {},
+  Symbol56: {},
+  Symbol62: {},
+  Symbol70: {},
+  zorvahand1: {},
+} as const satisfies ClipNames;

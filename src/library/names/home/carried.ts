@@ -1,0 +1,28 @@
+import type { ClipNames } from '../index.ts';
+
+export const carried = {
+  carriedRilou: {},
+  carriedRilouWithTurtle: {},
+  carriedVivo: {},
+  Symbol35_1: {},
+  Symbol36_1: {},
+  Symbol91: { labels: ['ball', 'ball1'] },
+  Symbol92: { labels: ['cookieF'] },
+  Symbol93: { labels: ['cookieD'] },
+  Symbol94: { labels: ['cookieE'] },
+  Symbol95: { labels: ['plate'] },
+  Symbol96: { labels: ['clay1'] },
+  Symbol97: { labels: ['clay2'] },
+  Symbol98: { labels: ['clay3', 'clay4', 'clay5', 'clay6', 'clay7'] },
+  Symbol99: { labels: ['clay8', 'clay9'] },
+  Symbol100: { labels: ['clay'] },
+  Symbol101: { labels: ['turtle1'] },
+  Symbol102: { labels: ['train'] },
+  Symbol103: { labels: ['toy1'] },
+  Symbol104: { labels: ['monkey2'] },
+  Symbol105: { labels: ['toy2'] },
+  Symbol106: { labels: ['toy3'] },
+  Symbol107: { labels: ['toy4'] },
+  Symbol108: { labels: ['toy5'] },
+  Symbol109: { labels: ['toy6'] },
+} as const satisfies ClipNames;

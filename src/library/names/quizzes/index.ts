@@ -1,0 +1,2 @@
+/** The clips of the quizzes. */
+export const quizzes = {};

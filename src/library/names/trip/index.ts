@@ -1,0 +1,16 @@
+import { giraffe } from './giraffe.ts';
+import { jas } from './jas.ts';
+import { liam } from './liam.ts';
+import { monkey } from './monkey.ts';
+import { park } from './park.ts';
+import { teacher } from './teacher.ts';
+
+/** The clips of the jeep trip. */
+export const trip = {
+  ...giraffe,
+  ...jas,
+  ...liam,
+  ...monkey,
+  ...park,
+  ...teacher,
+};

@@ -1,0 +1,6 @@
+import type { ClipNames } from '../index.ts';
+import { linkButtons } from '../shared/link-bar.ts';
+
+export const park = {
+  Level9: { children: { ...linkButtons, bigHand: 'handcursorcopy' } },
+} as const satisfies ClipNames;

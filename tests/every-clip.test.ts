@@ -1,10 +1,11 @@
 /** One walk through every clip: it stands where it belongs, and whatever it names exists and is what the names tables say. */
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
-import { posix, resolve } from 'node:path';
+import { existsSync } from 'node:fs';
+import { posix } from 'node:path';
 import { beforeAll, expect, test } from 'vitest';
 import type { ClipNames } from '../src/library/names/index.ts';
 import { type PictureId, pictureSizes } from '../src/library/pictures.ts';
-import { type ClipSymbol, clipNames, clipSymbol } from '../src/stage/symbols.ts';
+import { type ClipSymbol, clipSymbol } from '../src/stage/symbols.ts';
+import { artFolder as art, clipsByFile, importFile, importsOf, modulesIn } from '../tools/art-files.ts';
 import { pictureSources } from '../tools/assets/pictures.ts';
 import { picturesIn, useNodeCanvas } from '../tools/offscreen.ts';
 
@@ -16,20 +17,8 @@ const finished = ['home', 'screens'];
 /** Not scenes: every scene may use them. */
 const common = ['cast', 'shared'];
 
-const art = 'src/art';
 const names = 'src/library/names';
 const pictureTable = 'src/library/pictures.ts';
-
-function filesIn(folder: string): string[] {
-  return readdirSync(folder, { recursive: true, encoding: 'utf8' })
-    .filter((path) => path.endsWith('.ts') && !path.endsWith('.test.ts'))
-    .map((path) => join(folder, path.replaceAll('\\', '/')));
-}
-
-function importsOf(file: string): string[] {
-  const imports = readFileSync(file, 'utf8').matchAll(/(?:from|import) '(\.[^']+)'/g);
-  return Array.from(imports, ([, path = '']) => join(dirname(file), path));
-}
 
 const sceneOf = (file: string) => relative(file.startsWith(art) ? art : names, file).split('/')[0] as string;
 const tableOf = (artFile: string) => `${join(names, relative(art, dirname(artFile)))}.ts`;
@@ -40,29 +29,20 @@ const clips = new Map<string, { file: string; symbol: ClipSymbol }>();
 /** Every names table by its file. */
 const tables = new Map<string, ClipNames>();
 
-/** Runs an art file after those that it imports, to see which clips it defines itself. */
-async function define(file: string, seen: Set<string>): Promise<void> {
-  if (seen.has(file)) return;
-  seen.add(file);
-  for (const other of importsOf(file)) if (other.startsWith(art)) await define(other, seen);
-  const before = clipNames().length;
-  await import(resolve(file));
-  for (const name of clipNames().slice(before)) clips.set(name, { file, symbol: clipSymbol(name) as ClipSymbol });
-}
-
 /** A table bears the name of its folder: `rilouFront` for rilou-front. */
 async function readTable(file: string, folder: string): Promise<ClipNames> {
   const name = folder.replace(/-(.)/g, (_, letter: string) => letter.toUpperCase());
-  const table = (await import(resolve(file)))[name];
+  const table = (await importFile(file))[name];
   if (!table) throw new Error(`${file} must export its table as ${name}`);
   return table;
 }
 
 beforeAll(async () => {
   useNodeCanvas();
-  const seen = new Set<string>();
-  for (const file of filesIn(art)) await define(file, seen);
-  for (const file of filesIn(names)) {
+  for (const [file, defined] of await clipsByFile()) {
+    for (const name of defined) clips.set(name, { file, symbol: clipSymbol(name) as ClipSymbol });
+  }
+  for (const file of modulesIn(names)) {
     if (dirname(file) === names || ['index.ts', 'story.ts'].includes(basename(file))) continue;
     tables.set(file, await readTable(file, basename(file, '.ts')));
   }
@@ -108,7 +88,7 @@ test('tables are sorted, and joined by their scene', async () => {
 test('no scene uses another, and the cast and the shared clips use none', () => {
   const faults: string[] = [];
   const advice = `move what both need to ${common.map((folder) => `${art}/${folder}/`).join(' or ')}`;
-  for (const file of filesIn(art)) {
+  for (const file of modulesIn(art)) {
     for (const other of importsOf(file)) {
       if (!other.startsWith(art)) {
         if (other !== 'src/library/index.ts') faults.push(`${file} imports ${other}: take it from src/library/index.ts`);

@@ -148,7 +148,7 @@ function sheetOf({ name, moments }: Subject, maxHeight: number): Canvas {
 }
 
 useNodeCanvas();
-await importArt(undefined, (path, reason) => console.error(`left out src/art/${path}: ${reason}`));
+await importArt(undefined, (path, reason) => console.error(`left out ${path}: ${reason}`));
 const wanted = subjects(positionals);
 if (wanted.length === 0)
   exitWith("usage: npm run look -- CLIP FRAMES… [CLIP FRAMES…] [--boxes] [--scale 2] [--on '#cde'] [--out FILE.png]");

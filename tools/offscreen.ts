@@ -1,7 +1,4 @@
 /** The stage without a browser: for the viewer, the bench and the tests. */
-import { readdirSync } from 'node:fs';
-import { resolve } from 'node:path';
-import { pathToFileURL } from 'node:url';
 import { createCanvas, GlobalFonts, type Image, loadImage, Path2D } from '@napi-rs/canvas';
 import { type PictureId, pictureSizes } from '../src/library/pictures.ts';
 import { useCanvasMaker } from '../src/stage/canvas.ts';
@@ -9,6 +6,7 @@ import { useLetters } from '../src/stage/lettering.ts';
 import { clip, rectangle, shape, words } from '../src/stage/notation.ts';
 import { standIn } from '../src/stage/stand-in.ts';
 import { clipNames, clipSymbol, pictureSize } from '../src/stage/symbols.ts';
+import { artFolder, importFile, modulesIn } from './art-files.ts';
 import { font, makeLetters } from './assets/letters.ts';
 import { pictureFile, pictureSources } from './assets/pictures.ts';
 
@@ -24,12 +22,10 @@ export function useNodeCanvas(): void {
 
 /** Defines every clip of the art, or of the folders given. With `onError`, files that fail to load are reported and skipped. */
 export async function importArt(folders = [''], onError?: (path: string, reason: unknown) => void): Promise<void> {
-  const files = readdirSync('src/art', { recursive: true, encoding: 'utf8' })
-    .filter((path) => path.endsWith('.ts') && !path.endsWith('.test.ts'))
-    .filter((path) => folders.some((folder) => path.startsWith(folder)));
+  const files = modulesIn(artFolder).filter((path) => folders.some((folder) => path.startsWith(`${artFolder}/${folder}`)));
   await Promise.all(
     files.map((path) =>
-      import(pathToFileURL(resolve('src/art', path)).href).catch((reason) => {
+      importFile(path).catch((reason) => {
         if (!onError) throw reason;
         onError(path, reason);
       }),

@@ -27,7 +27,7 @@ interface Row {
 }
 
 /** A level can be played once it has rules, and these must be written for its own clip. */
-export type Level = Row &
+type Level = Row &
   (
     | { [Name in ClipName & `Level${LevelNumber}`]: { clip: Name; rules(context: LevelContext<Name>): Rules } }[ClipName &
         `Level${LevelNumber}`]

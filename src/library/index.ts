@@ -25,6 +25,7 @@ export {
   type Placement,
   page,
   pages,
+  pressLayer,
   rectangle,
   rest,
   still,
@@ -83,6 +84,11 @@ export const pictures: (
 /** A clip of stills, of which others choose one by `pose`: something on each of the frames given, nothing on the rest. */
 export function poses(name: ClipName, frames: number, stills: Readonly<Record<number, Layers>>): void {
   notation.clip(name, { pages: Array.from({ length: frames }, (_, frame) => ['', stills[frame] ?? []] as const) });
+}
+
+/** The level in play with its own children and labels, for a frame script that is only ever shown on that level. */
+export function stepOf<Level extends ClipName>({ state }: Game): Actor<Level> | undefined {
+  return state.currentStep as Actor<Level> | undefined;
 }
 
 /** The script of a clip that rests on a frame and takes no presses below itself. */

@@ -5,7 +5,7 @@ import { type Painter, Thing, type World } from './thing.ts';
 import { tintedColour, tintedPicture } from './tint.ts';
 import { Box, type Matrix } from './transform.ts';
 
-export type Stops = readonly (readonly [ratio: number, colour: string])[];
+type Stops = readonly (readonly [ratio: number, colour: string])[];
 
 export type Fill<PictureId extends string = string> =
   | string
@@ -25,6 +25,8 @@ export interface Stroke {
 
 export interface ShapeArt {
   outline: Outline;
+  /** it is only there to be pressed, and doesn't count for bounds */
+  pressOnly?: boolean;
   fill?: Fill;
   stroke?: Stroke;
 }
@@ -112,6 +114,7 @@ export class Shape extends Thing {
   }
 
   protected measure(matrix: Matrix): Box {
+    if (this.art.pressOnly) return new Box();
     return new Box().addBox(matrix, outlineBox(this.art.outline), (this.art.stroke?.width ?? 0) / 2);
   }
 

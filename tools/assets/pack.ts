@@ -3,14 +3,13 @@
  * pictures and sounds in place of hundreds of files. The plugin beside this file runs it and is told what came out.
  */
 import { createHash } from 'node:crypto';
-import { mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
-import { dirname, join, resolve } from 'node:path';
-import { pathToFileURL } from 'node:url';
+import { join } from 'node:path';
 import { contents } from '../../src/controller/contents.ts';
 import { type PictureId, pictureSizes } from '../../src/library/pictures.ts';
 import { type Chapter, soundFile, soundsByChapter } from '../../src/library/sounds.ts';
-import { clipNames } from '../../src/stage/symbols.ts';
+import { clipsByFile } from '../art-files.ts';
 import { makeLetters } from './letters.ts';
 import { clearOut, pictureFile, pictureSources } from './pictures.ts';
 import { greatestScales } from './placements.ts';
@@ -32,7 +31,6 @@ export interface Assets {
   screens: Readonly<Record<string, { chapter: number; pictures: readonly string[]; decoded: number }>>;
 }
 
-const artFolder = join('src', 'art');
 const packFolder = '.cache/packs';
 
 /** Bitmaps hold twice the pixels that the stage's own size shows, for screens with finer ones. */
@@ -41,23 +39,7 @@ const pixelRatio = 2;
 /** No bitmap is wider or higher than this: one that is shown larger is seen only in part. */
 const largest = 2400;
 
-/** Runs an art file after those that it imports, and notes which clips each of them defines. */
-async function defineClips(file: string, definedBy: Map<string, string[]>): Promise<void> {
-  if (definedBy.has(file)) return;
-  definedBy.set(file, []);
-  for (const [, imported = ''] of readFileSync(file, 'utf8').matchAll(/ from '(\.[^']+)'/g)) {
-    const other = join(dirname(file), imported);
-    if (other.startsWith(artFolder)) await defineClips(other, definedBy);
-  }
-  const before = clipNames().length;
-  await import(pathToFileURL(resolve(file)).href);
-  definedBy.set(file, clipNames().slice(before));
-}
-
-const definedBy = new Map<string, string[]>();
-for (const path of readdirSync(artFolder, { recursive: true, encoding: 'utf8' })) {
-  if (path.endsWith('.ts') && !path.endsWith('.test.ts')) await defineClips(join(artFolder, path), definedBy);
-}
+const definedBy = await clipsByFile();
 
 /** The chapter in which each clip and picture is first shown, and how large it is shown at most in the whole game. */
 const firstShown = new Map<string, number>();

@@ -15,7 +15,7 @@ const MOUTHS = {
   ee: { resonances: [300, 2300, 3000, 3700], open: 0.7 },
 };
 
-export type Mouth = keyof typeof MOUTHS;
+type Mouth = keyof typeof MOUTHS;
 
 export type Call = {
   seconds: number;

@@ -53,7 +53,7 @@ function repeated(notes: Note[], every: number, bars: number): Note[] {
   return repeats.flat().filter(({ at }) => at < bars * BEATS);
 }
 
-export const shifted = (notes: Note[], bars: number): Note[] => notes.map((note) => ({ ...note, at: note.at + bars * BEATS }));
+const shifted = (notes: Note[], bars: number): Note[] => notes.map((note) => ({ ...note, at: note.at + bars * BEATS }));
 
 export const transposed = (notes: Note[], semitones: number): Note[] =>
   notes.map((note) => ({ ...note, pitch: keyOf(note.pitch) + semitones }));

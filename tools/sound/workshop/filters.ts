@@ -3,7 +3,7 @@ import { type Curve, eachChannel, interpolator, mix, type Sound, secondsOf, sile
 export type FilterKind = 'lowpass' | 'highpass' | 'bandpass' | 'peak' | 'lowshelf' | 'highshelf';
 
 /** The five coefficients of a biquad filter (the usual audio cookbook forms). */
-export function biquad(kind: FilterKind, hertz: number, q: number, decibels: number, rate: number): number[] {
+function biquad(kind: FilterKind, hertz: number, q: number, decibels: number, rate: number): number[] {
   const w = (2 * Math.PI * Math.min(hertz, rate * 0.49)) / rate;
   const [cos, alpha, a] = [Math.cos(w), Math.sin(w) / (2 * q), 10 ** (decibels / 40)];
   const root = 2 * Math.sqrt(a) * alpha;

@@ -26,7 +26,7 @@ export function loudnessOf(sound: Sound): number {
 }
 
 /** A look-ahead limiter: lowers peaks over `ceiling` without touching the rest. */
-export function limited(sound: Sound, ceiling = 0.84): Sound {
+function limited(sound: Sound, ceiling = 0.84): Sound {
   const length = sound.channels[0].length;
   const ahead = Math.round(0.004 * sound.rate);
   const wanted = new Float32Array(length).fill(1);

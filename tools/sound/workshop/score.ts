@@ -6,7 +6,7 @@ import { readWav } from './wav.ts';
 /** Times and lengths are in beats, a pitch is 'C4' (middle C), 'F#5', 'Bb3' or a MIDI number, volume goes from 0 to 1. */
 export type Note = { at: number; length: number; pitch: string | number; volume?: number };
 
-export type Part = {
+type Part = {
   /** General MIDI program, 0 to 127, or the drum kit */
   instrument: number | 'drums';
   notes: Note[];
@@ -32,7 +32,7 @@ export function keyOf(pitch: string | number): number {
 }
 
 /** The bytes of a MIDI file. Up to 15 parts with instruments, any number with drums. */
-export function midi({ tempo, parts }: Score, tailBeats = 8): Buffer {
+function midi({ tempo, parts }: Score, tailBeats = 8): Buffer {
   const events: { tick: number; order: number; bytes: number[] }[] = [];
   const add = (beat: number, order: number, ...bytes: number[]) =>
     events.push({ tick: Math.max(0, Math.round(beat * TICKS)), order, bytes });

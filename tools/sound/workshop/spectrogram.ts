@@ -2,7 +2,7 @@ import { createCanvas } from '@napi-rs/canvas';
 import { type Sound, secondsOf } from './sound.ts';
 
 /** FFT: the magnitude of each frequency in one window of samples (its length a power of two). */
-export function spectrum(samples: Float32Array): Float32Array {
+function spectrum(samples: Float32Array): Float32Array {
   const size = samples.length;
   const [real, imaginary] = [new Float32Array(size), new Float32Array(size)];
   for (let i = 0, j = 0; i < size; i++) {

@@ -1,5 +1,5 @@
 /** Rilou's toy animals, as they ride in her train and stand on the page before school. */
-import { clip, part, pictures, standStill } from '../../../library/index.ts';
+import { clip, part, pictures, pressLayer, rectangle, standStill } from '../../../library/index.ts';
 
 /** The shadow under a toy's feet, by its middle. */
 export const toyShadow = (x: number, y: number, width: number) =>
@@ -7,7 +7,10 @@ export const toyShadow = (x: number, y: number, width: number) =>
 const scripts = { 0: standStill };
 
 /** The toy bird, and as Rilou holds it. */
-clip('dds', { layers: [part('_64', -13.5, -31.9, { scale: 0.3 }), toyShadow(11, 17, 40)], scripts });
+clip('dds', {
+  layers: [pressLayer(rectangle(-16, -34, 58, 58)), part('_64', -13.5, -31.9, { scale: 0.3 }), toyShadow(11, 17, 40)],
+  scripts,
+});
 pictures({ dds_01: ['_64', -13.7, -31.7, { scale: 0.3 }] });
 
 /** The toy horse, as Rilou holds it. */
@@ -32,6 +35,10 @@ pictures({ cow1_1: ['_69_1', -243, -210, { scale: 1.5 }] });
 /** The toy dog; held, it has no shadow. */
 clip('fdw', {
   frames: 2,
-  layers: [part('_70___png', -23.3, -13.4, { scale: 0.2 }), toyShadow(-4, 26.5, 38).on([0, 0])],
+  layers: [
+    pressLayer(rectangle(-21, -3, 42, 42)).on([0, 0]),
+    part('_70___png', -23.3, -13.4, { scale: 0.2 }),
+    toyShadow(-4, 26.5, 38).on([0, 0]),
+  ],
   scripts,
 });

@@ -1,5 +1,5 @@
 /** Rilou from the front: answering and thanking mom, and naming the homes of the animals. */
-import { clip, type Game, gone, named, part, still } from '../../../library/index.ts';
+import { clip, type Game, gone, named, part, stepOf, still } from '../../../library/index.ts';
 import { eyes, handling, hanging, lips, speaking, withArms } from '../../cast/rilou/figure.ts';
 import { caption } from '../../shared/motions.ts';
 import { BESIDE_EAR, line, telling } from './figure.ts';
@@ -68,8 +68,8 @@ const homes = {
   toy6: 'kennelSound',
 } as const;
 
-function stopOfTrain({ state }: Game): keyof typeof homes | undefined {
-  const label = state.currentStep?.child('train1').currentLabel;
+function stopOfTrain(game: Game): keyof typeof homes | undefined {
+  const label = stepOf<'Level1'>(game)?.child('train1').currentLabel;
   return label && label in homes ? (label as keyof typeof homes) : undefined;
 }
 

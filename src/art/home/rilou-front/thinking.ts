@@ -1,6 +1,6 @@
 /** Rilou from the front: thinking, a finger at her chin, and putting her clay turtle on the back table. */
 
-import { clip, type Game, gone, rest, still } from '../../../library/index.ts';
+import { clip, type Game, gone, rest, stepOf, still } from '../../../library/index.ts';
 import { type Eyes, eyes, hand, handling, hanging, withArms } from '../../cast/rilou/figure.ts';
 import { inhaled } from '../../cast/rilou/watching.ts';
 import { inTurn } from '../../shared/motions.ts';
@@ -85,8 +85,8 @@ clip('blurrilou_back_claydroop', {
       }),
   ),
   scripts: {
-    15: (_, { state }) => {
-      const turtle = state.currentStep?.child('turtle2');
+    15: (_, game) => {
+      const turtle = stepOf<'Level1'>(game)?.child('turtle2');
       if (!turtle) return;
       turtle.goTo('clay9');
       turtle.visible = true;

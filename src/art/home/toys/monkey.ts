@@ -1,5 +1,16 @@
 /** The toy monkey with its cymbals. */
-import { clip, type Keyframe, type Keys, moving, pages, part, pictures, rectangle, rest, shape } from '../../../library/index.ts';
+import {
+  clip,
+  type Keyframe,
+  type Keys,
+  moving,
+  pages,
+  part,
+  pictures,
+  pressLayer,
+  rectangle,
+  rest,
+} from '../../../library/index.ts';
 
 pictures({
   monkey01h: ['_92', -0.4, 0.1, { scale: 0.3 }],
@@ -42,9 +53,5 @@ clip('ddwwrwer', {
     ['', dropped],
     ['', part('monkey01copy2', 0.4, -0.8, { scale: 1.417, flip: true })],
   ],
-  layers: [
-    shape(rectangle(-30.8, -33.4, 57.4, 68.1), 'rgba(0,0,0,0.004)'),
-    pages,
-    part('_7', -5, 28.5, { scale: [0.14, 0.16], about: [178, 37.5] }),
-  ],
+  layers: [pressLayer(rectangle(-38, -33.4, 64, 68.1)), pages, part('_7', -5, 28.5, { scale: [0.14, 0.16], about: [178, 37.5] })],
 });

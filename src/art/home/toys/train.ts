@@ -7,9 +7,8 @@ import {
   named,
   type Part,
   part,
-  rectangle,
+  pressLayer,
   type ScriptOf,
-  shape,
   standStill,
 } from '../../../library/index.ts';
 import { oneTurn } from '../../cast/toys/train.ts';
@@ -141,7 +140,8 @@ clip('animal1', {
 /** The small train, parked on the back table. */
 clip('animal1copy', {
   layers: [
-    shape(rectangle(-540, -50, 1110, 160), 'rgba(51,0,102,0.008)'),
+    // with a gap for Vivo, who plays in front of it
+    pressLayer('M-540-40H550V182H220V80H-240V182H-540Z'),
     part('Bitmap31', 15.8, 33.9, { scale: 1.67, about: [332.5, 48.5] }),
     part('_7', -550, 92, { scale: [3.2, 0.5] }),
   ],

@@ -1,6 +1,6 @@
 /** What Vivo does sitting down, and how she gets onto the front table and off the back table. */
 
-import { clip, figure, gone, type Keys, moving, part, rest, shape, still } from '../../../library/index.ts';
+import { clip, figure, gone, type Keys, moving, part, rest, shape, stepOf, still } from '../../../library/index.ts';
 import { breathing, seated } from '../../cast/vivo/sitting.ts';
 import { again, inTurn, toAndFro } from '../../shared/motions.ts';
 
@@ -211,7 +211,7 @@ clip('cattablenormalcopy2', {
   }),
   scripts: {
     9: (_, game) => {
-      const monkey = game.state.currentStep?.child('monkey2');
+      const monkey = stepOf<'Level1'>(game)?.child('monkey2');
       if (!monkey) return;
       monkey.visible = true;
       monkey.goTo(1);

@@ -22,6 +22,7 @@ clip('sball01', {
   frames: 24,
   labels: { rolls: 1 },
   layers: (at) => [
+    // unseen, for a finger; the ball's known rectangle includes it
     shape('M-30 0C-30-13.5-16.6-24.5 0-24.5S30-13.5 30 0 16.6 24.5 0 24.5-30 13.5-30 0Z', 'rgba(255,255,255,0.008)'),
     moving(ball, {
       end: { [at.rolls]: { x: -128.5, y: 1.5, jump: true }, 23: { x: -3.6, y: -11.3, ease: 1 } },

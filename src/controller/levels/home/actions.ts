@@ -58,11 +58,8 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
       carry,
       as: piece,
       leaves: true,
-      taken() {
-        // the tray shows one piece less on the frame after this one's
-        room.clay.goTo(piece);
-        room.clay.goTo(room.clay.currentFrame + 1);
-      },
+      // the frame after a piece's label shows the tray without it
+      taken: () => room.clay.goTo((room.clay.symbol.frameOf(piece) as number) + 1),
       onto: baby3.child('hit'),
       done() {
         table1.visible = false;

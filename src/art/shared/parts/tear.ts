@@ -1,8 +1,7 @@
 import { clip, moving, part, pictures } from '../../../library/index.ts';
 
-pictures({
-  eyedropshspe01: ['_78', -16.5, -10.3, { scale: 0.3 }],
-});
+const drop = ['_78', -16.5, -10.3, { scale: 0.3 }] as const;
+pictures({ eyedropshspe01: drop, eyedropshspe01_1: drop });
 
 /** A tear that wells on the lower lid and never falls. */
 clip('teardrop', {

@@ -2,10 +2,13 @@ import type { ClipNames } from '../index.ts';
 
 export const parts = {
   eyedropshspe01: {},
+  eyedropshspe01_1: {},
   hitForSoundBnMusiccopy: {},
   hitForSoundBnMusiccopy_1: {},
   mouthmlipssyn: {},
   shadow000: {},
+  shadow000_1: {},
+  shadow000copy: {},
   sobingdrop: {},
   teardrop: {},
 } as const satisfies ClipNames;

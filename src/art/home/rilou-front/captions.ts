@@ -1,17 +1,10 @@
 /** What Rilou says and thinks at home when she is seen from the front. */
 import { type ClipName, clip, figure, type Part, part, poses, rest, words } from '../../../library/index.ts';
+import { speech, TAIL } from '../../shared/bubbles/speech.ts';
 
-/** Where all her bubbles end, beside her head. */
-const TAIL = [-113.3, 50.1] as const;
 /** All her words have one size. */
 const SIZE = 27;
-
-const bubble = part('textbox', ...TAIL, { about: [-111, 56.5] });
-/** She says something, in a bubble as wide as her words need. */
-const says = (text: string, width: number, height = 0.96) => [
-  words(text, TAIL[0] + 111 * width, TAIL[1] - 67 * height, { size: SIZE }),
-  bubble.at(...TAIL, { scale: [width, height] }),
-];
+const says = speech('textbox', SIZE);
 
 type Thought = Extract<ClipName, `rilouThinks${string}`>;
 

@@ -1,3 +1,20 @@
-import { pictures } from '../../../library/index.ts';
+/** The bubbles in which spoken lines are shown. */
+import { type Pair, part, pictures, words } from '../../../library/index.ts';
 
-pictures({ textbox: ['_43_1', -121, -62.8, { scale: 0.559 }] });
+pictures({
+  textbox: ['_43_1', -121, -62.8, { scale: 0.559 }],
+  /** the same in class, where the lines are longer */
+  textbox_1: ['_43', -124, -62, { scale: 0.554 }],
+});
+
+/** The tip of every caption's tail: a figure places a caption clip `about` this point, beside its head. */
+export const TAIL: Pair = [-113.3, 50.1];
+
+/** Makes the captions of one clip: words of one size, each in a bubble that is stretched from its tail as far as they need. */
+export function speech(symbol: 'textbox' | 'textbox_1', size: number) {
+  const bubble = part(symbol, ...TAIL, { about: [-111, 56.5] });
+  return (text: string, width: number, height = 0.96) => [
+    words(text, TAIL[0] + 111 * width, TAIL[1] - 67 * height, { size }),
+    bubble.at(...TAIL, { scale: [width, height] }),
+  ];
+}

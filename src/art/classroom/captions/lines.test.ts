@@ -1,0 +1,40 @@
+import { createCanvas } from '@napi-rs/canvas';
+import { beforeAll, expect, test } from 'vitest';
+import { loadScene } from '../../../../tests/play-alone.ts';
+import { loadPictures } from '../../../../tools/offscreen.ts';
+import { buildSymbol, type Clip } from '../../../stage/clip.ts';
+import { Stage } from '../../../stage/stage.ts';
+
+const [WIDTH, HEIGHT] = [700, 300];
+/** so much white stays between a letter and the bubble's rim */
+const MARGIN = 6;
+
+beforeAll(() => loadScene('classroom'));
+
+test.each(['texb_teacher', 'texbrilou2', 'texb_Brumo'])('every line of %s lies well inside its bubble', async (name) => {
+  const stage = new Stage(await loadPictures(['_43']), {});
+  const caption = buildSymbol(stage.world, name) as Clip;
+  stage.root.add(caption);
+  stage.tick();
+  const context = createCanvas(WIDTH, HEIGHT).getContext('2d');
+  /** The pixels of the words alone (0) or of the bubble alone (1). */
+  const pixelsOf = (layer: number) => {
+    for (const { thing } of caption.onShow) thing.visible = 'text' in thing === (layer === 0);
+    context.reset();
+    stage.draw(context as unknown as CanvasRenderingContext2D, [1, 0, 0, 1, 160, 180]);
+    return context.getImageData(0, 0, WIDTH, HEIGHT).data;
+  };
+  const around = [-MARGIN, MARGIN, -MARGIN * WIDTH, MARGIN * WIDTH].map((pixels) => pixels * 4);
+  const faults: string[] = [];
+  for (let frame = 0; frame < caption.symbol.length; frame++) {
+    caption.goTo(frame);
+    stage.tick();
+    const [letters, bubble] = [pixelsOf(0), pixelsOf(1)];
+    const isPaper = (red: number) => (bubble[red] ?? 0) > 225 && bubble[red + 3] === 255;
+    const ink: number[] = [];
+    for (let red = 0; red < letters.length; red += 4) if (letters[red + 3]) ink.push(red);
+    if (ink.length === 0) faults.push(`${frame} says nothing`);
+    if (!ink.every((red) => around.every((step) => isPaper(red + step)))) faults.push(`${frame} touches the rim`);
+  }
+  expect(faults).toEqual([]);
+});

@@ -97,6 +97,11 @@ export class Clip<Type extends ClipType = AnyClip> extends Thing {
     return Math.max(0, this.shown);
   }
 
+  /** Which pass through its frames this is since it came on or was last sent somewhere, from 1. */
+  get pass(): number {
+    return Math.floor(this.count / this.symbol.length) + 1;
+  }
+
   get currentLabel(): Type['labels'] | undefined {
     return this.symbol.labelAt(this.currentFrame);
   }

@@ -1,5 +1,15 @@
 /** Motions that several figures share. */
-import { type Change, gone, type Keyframe, type Keys, type Layer, moving, type Part, still } from '../../library/index.ts';
+import {
+  type Change,
+  type Game,
+  gone,
+  type Keyframe,
+  type Keys,
+  type Layer,
+  moving,
+  type Part,
+  still,
+} from '../../library/index.ts';
 
 /** Keyframes of a seamless loop, eased there and back, once or more often: `at` gives the change for an amount from 0 to 1. */
 export function toAndFro(frames: number, at: (amount: number) => Change, times = 1): Keys {
@@ -8,6 +18,15 @@ export function toAndFro(frames: number, at: (amount: number) => Change, times =
   for (let frame = 0; frame < frames; frame += 2) keys[frame] = at(amount(frame));
   keys[frames - 1] = at(amount(frames - 1));
   return keys;
+}
+
+/** The last frame's script of a loop that plays so many passes, then stops and goes on with the story. */
+export function passes(count: number, then: (game: Game) => void) {
+  return (clip: { readonly pass: number; stop(): void }, game: Game): void => {
+    if (clip.pass < count) return;
+    clip.stop();
+    then(game);
+  };
 }
 
 /** The same keyframes again from each of some frames on. */

@@ -1,11 +1,109 @@
-import { clip, named, part } from '../../../library/index.ts';
+import { clip, named, type Pair, part } from '../../../library/index.ts';
 import { linkBar } from '../../shared/link-bar/buttons.ts';
 
-/** The classroom, with nobody in it yet. */
+/** Invisible squares that stand for places: where something is put down, or taken out of somebody's hands. */
+const hit = (x: number, y: number, scale: Pair) => part('hitForSoundBnMusiccopy_1', x, y, { scale });
+
+/** The classroom: the door at the back, a shelf at the left, a cupboard at the right, and the rug on which everybody sits. */
 clip('Level2', {
+  labels: { mainScreen: 0 },
   layers: [
-    named({ bigHand: part('handcursorcopy', 1169.8, 14.3, { scale: 0.689, turn: 14.8 }) }),
+    named({ bigHand: part('handcursorcopy', 1205, 32.9, { scale: 0.725, turn: 14.8 }) }),
+    named({
+      // waiting off stage until something is carried
+      Drabbit: part('Symbol114', 1617.4, 125.9, { scale: 1.2 }),
+      Delephant: part('Symbol113', 1621.2, -97, { scale: 1.2 }),
+      Dlion: part('Symbol112', 1587.9, 10.1, { scale: 1.2 }),
+      Dtiger: part('Symbol111', 1499.9, -39.3, { scale: 1.2 }),
+      Dmouse: part('tigerdrag_object_2nd_stepcopy', 1507.4, 129.2, { scale: 1.497 }),
+      Ddog: part('elephantdrag_object_2nd_stepcopy', 1684.6, 11.9, { scale: 1.247 }),
+      Dbook: part('drag_object_2nd_stepcopy2', 1114.4, 59.2, { scale: 2.062 }),
+      DstickT: part('tigerStick_drag_object_2nd_step', 1354.3, -4.3, { scale: 1.031 }),
+      DstickL: part('lionStick_drag_object_2nd_step', 1366.7, -109.5, { scale: 1.031 }),
+      DstickE: part('elephntStick_drag_object_2nd_step', 1278, -60, { scale: 1.031 }),
+      DtestPaper: part('mc_testpaperdragobject_Step2', 1128.3, 113, { scale: [1.206, 1.208], skew: [-3.4, 0] }),
+      Dsheep: part('mc_farmanimals_sheep_dragobjectstep2', 1706.6, 433.4, { scale: 1.811 }),
+      Dpig: part('pigacopy_frdrag', 1607.3, 397.6, { scale: 0.303 }),
+      Dcow: part('mc_farmanimals_cowdragobjectstep2', 1701.4, 515.9, { scale: 1.237 }),
+      Dtoy12: part('mc_farmanimalsdragobjectstep2', 1475.6, 465.4, { scale: 1.031 }),
+      Dtoy11: part('mc_wildanimalstoystep2', 1310.6, 461.3, { scale: 1.031 }),
+      Dturtle: part('mc_turtledragobjectstep2', 1174.5, 457.1, { scale: 1.031 }),
+      Djas: part('mc_jasminedragobjectstep2', 1476.4, 267.2, { scale: 1.031 }),
+      Dliam: part('mc_liamdragobjectstep2', 1351.8, 265.5, { scale: 0.835 }),
+      Dteacher: part('mc_teacherdragobjectstep2___1', 1246.6, 194.2, { scale: 1.031 }),
+      Dbaby: part('mc_babyriloudragobjectstep1', 1136.9, 267.3, { scale: 1.031 }),
+    }),
+    named({ hand: part('hand_step2', 962.6, 362.4, { flip: true }) }),
     linkBar(),
-    part('level_002', -5.9, -2.5, { scale: 1.02, cached: true }),
+    named({
+      // what somebody holds
+      hitPaperL2: hit(489.2, 348, [1.261, 1.079]),
+      hitPaperL: hit(367.8, 218, [1.261, 1.079]),
+      hitPaperH: hit(288, 314.6, [1.261, 1.079]),
+      hitPaperJ: hit(204.7, 368.9, [1.261, 1.079]),
+      hitE: hit(349.1, 180.1, [1.268, 1.186]),
+      hitPickTurtle: hit(260.5, 310.3, [1.146, 0.981]),
+      hitAnim: hit(399.8, 225.3, [1.268, 1.186]),
+      // places on the rug
+      hitToy: hit(589.8, 430, [2.312, 1.5]),
+      hitTurtle1: hit(356.3, 420.1, [1.49, 1.275]),
+      hitLiam2: hit(524.9, 304.8, [1.877, 3.176]),
+      hitTeacher2: hit(393.2, 239.4, [1.706, 3.438]),
+      hitJas2: hit(170.6, 337.6, [2.048, 3.423]),
+      hitBaby2: hit(263.5, 278.6, [1.877, 3.138]),
+    }),
+    named({
+      flash1: part('tran_anime', 407.1, 259.8, { scale: 1.031, about: [39.4, 23.8] }),
+      bubbleJ: part('hintjasmineste02', 311.9, 161.7, { flip: true }),
+      bubbleL: part('hintliamstep02', 467.1, 191.4, { flip: true }),
+      bubbleT: part('hintteacherstep02', 382.4, 131.4),
+      bubbleH: part('hintrilouste02', 371.4, 166.5, { flip: true }),
+      knock: part('knock', 367.8, 179.6, { scale: 0.956 }),
+      animal_msg: part('hud0019', 394.8, 245.5, { scale: 0.795 }),
+    }),
+    // on the rug
+    named({
+      toy33: part('spinwheel', 360.7, 417.6, { scale: 0.956 }),
+      toy_hud: part('mc_hudstep2', 391.9, 428.4, { scale: 0.956 }),
+      jas2: part('Mc_zorvasitting', 173.4, 353.3, { scale: 0.867, flip: true }),
+      liam2: part('Mc_Liamsit', 515.9, 327.9, { scale: 1.013 }),
+      toy22: part('farmani', 591.2, 446.4, { scale: 1.229 }),
+      toy32: part('farmanimaltoyset', 373.8, 403.2, { scale: 0.956 }),
+      baby2: part('Mc_baby34sitting_4', 263.6, 309.3, { scale: 0.804, flip: true }),
+      toy21: part('ffrrcopy', 575.8, 436.8, { scale: 0.778 }),
+      toy31: part('wildpuzzle', 381.4, 418.5, { scale: 0.956 }),
+      turtle1: part('brownclaycopy', 356.8, 418.6, { scale: 0.594, skew: [-0.7, 179.3] }),
+      teacher2: part('Mc_teachersitting', 399.9, 240.3, { scale: 0.851 }),
+    }),
+    // at the door
+    named({
+      teacher1: part('Mc_teachertesp4', 420.5, 155.1, { scale: 0.6, flip: true }),
+      baby1: part('Mc_Babystandingstep02', 373.9, 243.6, { scale: 0.352 }),
+      jas1: part('Jasmine', 305.8, 226.9, { scale: 0.524, flip: true }),
+      liam1: part('Mc_Japnijboystep4', 433.4, 242.9, { scale: 0.688 }),
+    }),
+    // what waits for the lessons
+    named({
+      testPaper: part('Symbol110', 636.7, 388.6),
+      toy11: part('ffrr', 89.9, 213.3, { scale: [0.73, 0.537], skew: [28.8, 0] }),
+      toy12: part('farmanicopy', 557.3, 171.6, { scale: 0.57 }),
+    }),
+    part('Symbol21', 359.2, 432),
+    named({ turtle2: part('brownclaycopy2', 503.1, 171.4, { scale: 0.559, skew: [-0.7, 179.3] }) }),
+    // the sticks in their pot
+    part('_250', 629.5, 163.9, { scale: 0.297 }),
+    part('Bitmap25', 629.5, 194.6, { scale: 0.5 }),
+    named({
+      stickT: part('tigerstick', 644.5, 154.5, { scale: 1.034, turn: -89.8 }),
+      stickE: part('elephantstick', 659.7, 156.1, { scale: 1.034, turn: -79.3 }),
+      stickL: part('loinstick', 632.7, 159.3, { scale: 1.034, turn: -108.5 }),
+    }),
+    part('Bitmap26', 629.7, 160.9, { scale: 0.25 }),
+    named({ book: part('feffecopy', 634.4, 270.2, { scale: [0.769, 0.655], skew: [-59.6, 178.5] }) }),
+    part('_251', 470.1, 70.2, { scale: 0.608 }),
+    part('_252', 649.7, 11.5, { scale: 0.5 }),
+    part('shelljdjd', 82.5, 212.5, { scale: 0.956 }),
+    named({ door1: part('door011', 371.9, 167.6, { scale: 0.956 }) }),
+    part('_104', 0, 0, { cached: true }),
   ],
 });

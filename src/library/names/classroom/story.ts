@@ -1,5 +1,65 @@
 /** What clips call in class: how far the story has come. */
-export type ClassroomCallback = never;
+export type ClassroomCallback =
+  // the opening
+  | 'teacherCame'
+  | 'kidsSaidGMT'
+  | 'letsPray'
+  | 'prayerDone'
+  | 'cTeacher'
+  | 'whichAnimal1'
+  | 'rilouSaidTurtle'
+  | 'teaherSaidGoodH'
+  // between the lessons, and the end
+  | 'letsStratClass'
+  | 'msgGone'
+  | 'allIntelligent'
+  | 'letsAnimalSafari'
+  | 'hurrayDone'
+  // in every lesson
+  | 'liamSaidAnimal'
+  | 'jasSaidAnimal'
+  | 'goodLiam'
+  | 'niceJas'
+  | 'brillintRilou'
+  | 'rilouDroppedAnim'
+  | 'jasDroppedAnim'
+  | 'liamDroppedAnim'
+  // opens the teacher's bubble on the next action that she has already
+  | 'showHintT'
+  // farm animals
+  | 'watIsDisCow'
+  | 'think1Done_Step2'
+  | 'rilouSaidCow'
+  | 'watIsDisPig'
+  | 'think2Done'
+  | 'rilouMyPig'
+  | 'watIsDisSheep'
+  | 'liamTestpaper'
+  | 'rilouOK'
+  | 'jasOK'
+  | 'liamOK'
+  // wild animals
+  | 'watIsDisLStick'
+  | 'watIsDisTStick'
+  | 'rilouSaidLeopard'
+  | 'noLeopardT'
+  | 'watIsDisEStick'
+  | 'rilouSaidElephant'
+  | 'stickERilou'
+  // pets
+  | 'spinDone'
+  | 'watIsDisSpin'
+  | 'CanUTell'
+  | 'saidSpinAnimal'
+  | 'whoKnows'
+  | 'rilouSaidNo'
+  | 'actionDoneL'
+  | 'thinkSpinBook'
+  | 'thinkBDone'
+  | 'scoldBaby'
+  | 'rilouSaidSorry'
+  | 'readyRilou'
+  | 'yesTeacher';
 
 export interface ClassroomState {
   /** the class is entered again after a pair of quizzes */

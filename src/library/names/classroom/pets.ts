@@ -1,0 +1,25 @@
+import type { ClipNames } from '../index.ts';
+
+export const pets = {
+  ddsf: {},
+  elephantdrag_object_2nd_stepcopy: {},
+  fdfte: {},
+  hitForSoundBnMusiccopy3: {},
+  hitForSoundBnMusiccopy4: {},
+  hitForSoundBnMusiccopy5: {},
+  petspin01liam: {
+    labels: ['liamRabbit', 'jasMouse', 'b2', 'babyParrot', 'b3'],
+    children: {
+      rabbit: 'hitForSoundBnMusiccopy3',
+      mouse: 'hitForSoundBnMusiccopy4',
+      dog: 'hitForSoundBnMusiccopy5',
+      rabbit1: 'Rabbit_00SHADOW',
+      mouse1: 'fdfte',
+      dog1: 'ddsf',
+    },
+  },
+  Rabbit_00SHADOW: {},
+  spinwheel: { labels: ['start1', 'dwd', 'blank'], children: { t1: 'petspin01liam' } },
+  Symbol114: {},
+  tigerdrag_object_2nd_stepcopy: {},
+} as const satisfies ClipNames;

@@ -1,0 +1,11 @@
+import type { ClipNames } from '../index.ts';
+
+export const props = {
+  brownclaycopy: { labels: ['normal', 'blank'] },
+  brownclaycopy2: { labels: ['clay9', 'blank'] },
+  drag_object_2nd_stepcopy2: {},
+  feffecopy: {},
+  mc_testpaperdragobject_Step2: {},
+  mc_turtledragobjectstep2: {},
+  Symbol110: {},
+} as const satisfies ClipNames;

@@ -1,0 +1,20 @@
+import type { ClipNames } from '../index.ts';
+
+export const wild = {
+  elephantstick: {},
+  elephntStick_drag_object_2nd_step: {},
+  ffrr: { labels: ['blank'] },
+  ffrrcopy: { labels: ['blank'] },
+  lionStick_drag_object_2nd_step: {},
+  loinstick: {},
+  mc_wildanimalstoystep2: {},
+  Symbol111: {},
+  Symbol112: {},
+  Symbol113: {},
+  tigerstick: {},
+  tigerStick_drag_object_2nd_step: {},
+  wildpuzzle: {
+    labels: ['start1', 'start11', 'all_animals', 'blank'],
+    children: { lion: 'loinpuzz', tiger: 'tigerpuzz', elephant: 'Elephantpuzz' },
+  },
+} as const satisfies ClipNames;

@@ -1,7 +1,7 @@
 /** Rilou's thought bubble. */
 
 import { centred, clip, type LabelOf, named, type Pages, part, pictureSizes, standStill } from '../../../library/index.ts';
-import { hintBubble, inCloud } from '../../shared/bubbles/thought.ts';
+import { hintBubble, inCloud, oval } from '../../shared/bubbles/thought.ts';
 
 /** The clay plate just as it stands on the table at that frame, so that the child finds it there. */
 const clayPlate = (pose: number) => part('clayp21', 0, -14, { scale: 1.12, flip: true, pose });
@@ -58,7 +58,7 @@ const thoughts: Pages<LabelOf<'hint01thinkingrilous01'>> = [
 
 /** What Rilou thinks of: the thing that she wants next, in a cloud that grows from its lower right corner. */
 clip('hint01thinkingrilous01', {
-  pages: inCloud([-0.1, -18.9], [86, 46], thoughts),
+  pages: inCloud(oval([-0.1, -18.9], [86, 46]), thoughts),
   layers: part('_102_1', -94.1, -76.7, { scale: 0.555 }),
   scripts: { 0: standStill, h_baby1: standStill },
 });

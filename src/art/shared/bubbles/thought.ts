@@ -13,13 +13,16 @@ import {
   standStill,
 } from '../../../library/index.ts';
 
-/** The path of the inside of a thought cloud, about its middle. */
-const cloudPath = (width: number, height: number) =>
-  `M${-width} 0C${-width * 1.02} ${-height * 0.75} ${-width * 0.6} ${-height} 0 ${-height}S${width} ${-height * 0.8} ${width} 0S${width * 0.62} ${height} 0 ${height}S${-width} ${height * 0.75} ${-width} 0Z`;
+/** The inside of a flat thought cloud, given by its middle and by half its width and height. */
+export function oval(middle: Pair, [width, height]: Pair) {
+  return maskShape(
+    `M${-width} 0C${-width * 1.02} ${-height * 0.75} ${-width * 0.6} ${-height} 0 ${-height}S${width} ${-height * 0.8} ${width} 0S${width * 0.62} ${height} 0 ${height}S${-width} ${height * 0.75} ${-width} 0Z`,
+    ...middle,
+  );
+}
 
-/** Pages whose things are seen only inside a cloud, given by its middle and by half its width and height. */
-export function inCloud<Label extends string>(middle: Pair, radii: Pair, thoughts: Pages<Label>): Pages<Label> {
-  const inside = maskShape(cloudPath(...radii), ...middle);
+/** Pages whose things are seen only inside a cloud. */
+export function inCloud<Label extends string>(inside: ReturnType<typeof maskShape>, thoughts: Pages<Label>): Pages<Label> {
   return thoughts.map(([label, ...things]) => [label, masked(inside, things)]);
 }
 

@@ -1,0 +1,38 @@
+/** What the four thought bubbles of the class have in common. */
+import {
+  type ClipName,
+  centred,
+  clip,
+  type LabelOf,
+  maskShape,
+  named,
+  type Pages,
+  type PartOptions,
+  part,
+  pictureSizes,
+  standStill,
+} from '../../../library/index.ts';
+import { inCloud } from '../../shared/bubbles/thought.ts';
+
+/** The cloud lies about the origin; this is its inside, bump for bump. */
+const inside = maskShape(
+  'M-79.2 -14.4A22.6 22.6 0 0 1 -59.6 -37.8A29.9 29.9 0 0 1 -21.3 -50.5A37.7 37.7 0 0 1 29.6 -49.2A26.8 26.8 0 0 1 63.2 -35.4A21.5 21.5 0 0 1 80.1 -11.6A22.6 22.6 0 0 1 77.4 18.8A23.3 23.3 0 0 1 54.7 40.7A31.3 31.3 0 0 1 13.8 51.2A36.1 36.1 0 0 1 -34.9 48A25.9 25.9 0 0 1 -66.5 32.7A18.6 18.6 0 0 1 -80.1 11.6A19.3 19.3 0 0 1 -79.2 -14.4Z',
+);
+const cloud = part('_102', 0, 0, { scale: 0.55, about: [164, 116] });
+/** The last of its puffs, from which it grows. */
+const PUFF = [93, 81] as const;
+
+/** What somebody thinks of, a frame a thought. Returns it as the child of a bubble. */
+export function hintPicture<Name extends Extract<ClipName, `hint0${1 | 2}thinking${string}s02`>>(
+  name: Name,
+  thoughts: Pages<LabelOf<Name>>,
+) {
+  clip(name, { pages: inCloud(inside, thoughts), layers: cloud, scripts: { 0: standStill } as never });
+  return named({ hint: part(name, 0, 0, { about: PUFF }) }).hint;
+}
+
+type Picture = keyof typeof pictureSizes;
+
+/** A whole picture in the middle of the cloud, so many units tall. */
+export const whole = (id: Picture, height: number, options?: PartOptions) =>
+  centred(id, 0, 0, { scale: height / pictureSizes[id][1], ...options });

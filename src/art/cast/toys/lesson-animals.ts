@@ -1,16 +1,34 @@
 /** The toy animals of the farm and wild lessons. All stand upright and look to the left. */
-import { pictures } from '../../../library/index.ts';
+import { type Pair, part, pictureSizes, pictures } from '../../../library/index.ts';
 
-// On the farm: cow, pig and sheep. They are 60, 50 and 50 wide at scales of 0.133, 0.204 and 0.287.
-pictures({
+const animals = {
+  // on the farm; they are 60, 50 and 50 wide at scales of 0.133, 0.204 and 0.287
   cow1: ['_69pngcopy', -239.3, -212.3, { scale: 1.506 }],
   pigacopy: ['_182', -124.4, -106, { scale: 0.772 }],
   sheepcopy: ['_152', -93.8, -83.3, { scale: 0.5 }],
-});
-
-// In the wild: lion, tiger and elephant, 45, 37 and 60 wide.
-pictures({
+  // in the wild; they are 45, 37 and 60 wide
   loinpuzz: ['_68pngcopy', -22.1, -18.9, { scale: 0.198 }],
   tigerpuzz: ['_156', -19.4, -14.7, { scale: 0.2 }],
   Elephantpuzz: ['_124', -34.8, -32.7, { scale: 0.294 }],
-});
+} as const;
+pictures(animals);
+
+export type ToyAnimal = keyof typeof animals;
+
+/** The height of an animal that is so wide. */
+export function heightOf(animal: ToyAnimal, width: number): number {
+  const [across, down] = pictureSizes[animals[animal][0]];
+  return (width * down) / across;
+}
+
+/** An animal of a given width, placed by its middle. */
+export function toyAnimal(animal: ToyAnimal, x: number, y: number, width: number, flip = false) {
+  const [id, left, top, { scale }] = animals[animal];
+  const ownWidth = pictureSizes[id][0] * scale;
+  const about: Pair = [left + ownWidth / 2, top + heightOf(animal, ownWidth) / 2];
+  return part(animal, x, y, { about, scale: width / ownWidth, flip });
+}
+
+/** The same, placed by the ground under its feet. */
+export const standingAnimal = (animal: ToyAnimal, x: number, ground: number, width: number, flip = false) =>
+  toyAnimal(animal, x, ground - heightOf(animal, width) / 2, width, flip);

@@ -3,6 +3,7 @@ import type { ClipNames } from '../index.ts';
 export const farm = {
   farmani: { labels: ['blank'] },
   farmanicopy: {},
+  farmAnimals: {},
   farmanimaltoyset: { labels: ['start1', 'cow', 'pig', 'sheep', 'all_animals'] },
   mc_farmanimals_cowdragobjectstep2: {},
   mc_farmanimals_sheep_dragobjectstep2: {},

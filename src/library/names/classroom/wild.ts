@@ -1,6 +1,7 @@
 import type { ClipNames } from '../index.ts';
 
 export const wild = {
+  board: {},
   elephantstick: {},
   elephntStick_drag_object_2nd_step: {},
   ffrr: { labels: ['blank'] },
@@ -13,6 +14,7 @@ export const wild = {
   Symbol113: {},
   tigerstick: {},
   tigerStick_drag_object_2nd_step: {},
+  wildAnimals: {},
   wildpuzzle: {
     labels: ['start1', 'start11', 'all_animals', 'blank'],
     children: { lion: 'loinpuzz', tiger: 'tigerpuzz', elephant: 'Elephantpuzz' },

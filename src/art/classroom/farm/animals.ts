@@ -1,0 +1,41 @@
+/** Cow, pig and sheep on their way to the toy farm: in the cupboard, on the rug, and carried. */
+import { clip, part, pressLayer, rectangle, standStill } from '../../../library/index.ts';
+import { standingAnimal } from '../../cast/toys/lesson-animals.ts';
+import { carried } from '../../shared/carried.ts';
+import { carriedAnimal, inSet } from '../toys/toy-set.ts';
+
+/** The three close together, about their middle. */
+clip('farmAnimals', {
+  layers: [
+    standingAnimal('pigacopy', 0, 27, 50),
+    standingAnimal('sheepcopy', -44, 23, 54),
+    standingAnimal('cow1', 44, 23, 62, true),
+  ],
+});
+
+/** In the cupboard. */
+clip('farmanicopy', {
+  layers: [
+    pressLayer(rectangle(-73, -60, 185, 115)),
+    part('farmAnimals', 22, -8, { scale: 1.2 }),
+    part('Bitmap93', -65, 12, { scale: [0.8, 0.5] }),
+  ],
+  scripts: { 0: standStill },
+});
+
+carried('mc_farmanimalsdragobjectstep2', ['', part('farmAnimals', 0, 0, { scale: 0.7 }), 1.05, 0, 14]);
+
+const cow = inSet('cow1', 56, 22, 50, true);
+const pig = inSet('pigacopy', 8, 23, 44);
+const sheep = inSet('sheepcopy', -37, 22, 46, true);
+const touch = pressLayer(rectangle(-67, -63, 150, 109));
+
+/** On the rug: each frame has one fewer, in the order of the lesson. */
+clip('farmani', {
+  pages: [['', touch, cow, pig, sheep], ['', touch, pig, sheep], ['', touch, sheep], [''], ['blank']],
+  scripts: { 0: standStill },
+});
+
+carriedAnimal('mc_farmanimals_cowdragobjectstep2', 1.237, 'cow1', 61, true);
+carriedAnimal('pigacopy_frdrag', 0.303, 'pigacopy', 54);
+carriedAnimal('mc_farmanimals_sheep_dragobjectstep2', 1.811, 'sheepcopy', 56, true);

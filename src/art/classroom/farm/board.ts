@@ -1,0 +1,31 @@
+import { clip, named, part, standStill, switching } from '../../../library/index.ts';
+import { standingAnimal } from '../../cast/toys/lesson-animals.ts';
+
+const stable = (id: '_234' | '_235') => part(id, -84, -96, { scale: 0.4 });
+
+/**
+ * The toy farm. Each place is near the child who fills it, and open towards her hand. On the stage the middle of the cow is
+ * at (332, 362), 57 wide, looking right; the pig at (441, 406), 50 wide, looking left; the sheep at (282, 420), 52 wide, looking right.
+ */
+clip('farmanimaltoyset', {
+  frames: 5,
+  labels: { start1: 0, cow: 1, pig: 2, sheep: 3, all_animals: 4 },
+  layers: (at) => [
+    part('_233', -147.1, 35, { scale: 0.443 }),
+    // the pen
+    standingAnimal('sheepcopy', -96, 43, 54, true).on([at.sheep, at.all_animals]),
+    part('Bitmap11', -120, 36, { scale: [0.72, 0.45] }).on([at.sheep, at.all_animals]),
+    part('_236', -134, 4, { scale: 0.297 }),
+    part('Bitmap13', -136, 22, { scale: [0.265, 0.22] }),
+    // the sty
+    part('_238', 22, 17, { scale: 0.15 }),
+    named({ pig: standingAnimal('pigacopy', 70, 26, 52) }).pig.on([at.pig, at.all_animals]),
+    part('_237', 29, -7, { scale: 0.198 }),
+    part('Bitmap12', 28, 12, { scale: 0.25 }),
+    // the cow is part of the stable's picture
+    switching({ [at.start1]: stable('_234'), [at.cow]: stable('_235') }),
+    part('Bitmap3', -24, -17, { scale: [0.2, 0.17] }),
+    part('_232', -146.3, -34.9, { scale: 0.444 }),
+  ],
+  scripts: { 0: standStill },
+});

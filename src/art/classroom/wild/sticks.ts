@@ -1,0 +1,69 @@
+/** The animal sticks: in their pot, and carried. */
+import { type ClipName, clip, inverse, part, pressLayer, shape, standStill, transformed } from '../../../library/index.ts';
+import { carried } from '../../shared/carried.ts';
+
+interface Stick {
+  art: ClipName;
+  inPot: ClipName;
+  atPointer: ClipName;
+  /** where the level puts its clip, and how it turns it */
+  placed: readonly [x: number, y: number, turn: number];
+  /** on the stage: its lower end in the pot, how far it leans, and the distance from there to the middle of its face */
+  foot: number;
+  lean: number;
+  length: number;
+}
+
+// They fan out so far that no face, and no room for a finger round it, touches the next.
+const sticks: readonly Stick[] = [
+  {
+    art: 'lionOnStick',
+    inPot: 'loinstick',
+    atPointer: 'lionStick_drag_object_2nd_step',
+    placed: [632.7, 159.3, -108.5],
+    foot: 641,
+    lean: -38,
+    length: 68,
+  },
+  {
+    art: 'tigerOnStick',
+    inPot: 'tigerstick',
+    atPointer: 'tigerStick_drag_object_2nd_step',
+    placed: [644.5, 154.5, -89.8],
+    foot: 646,
+    lean: 0,
+    length: 84,
+  },
+  {
+    art: 'elephantOnStick',
+    inPot: 'elephantstick',
+    atPointer: 'elephntStick_drag_object_2nd_step',
+    placed: [659.7, 156.1, -79.3],
+    foot: 651,
+    lean: 38,
+    length: 70,
+  },
+];
+
+const levelScale = 1.034;
+const insidePot = 174;
+const size = 0.74;
+const face = [0, -70] as const;
+const finger = 26;
+
+for (const { art, inPot, atPointer, placed, foot, lean, length } of sticks) {
+  const [levelX, levelY, levelTurn] = placed;
+  const level = part(inPot, levelX, levelY, { scale: levelScale, turn: levelTurn }).transform;
+  const { x, y } = transformed(inverse(level.matrix), { x: foot, y: insidePot });
+  const leaning = { turn: lean - levelTurn, scale: 1 / levelScale };
+  clip(inPot, {
+    layers: [
+      pressLayer(`M0 ${-length - finger}a${finger} ${finger} 0 1 0 .01 0Z`).at(x, y, leaning),
+      part(art, x, y, { turn: leaning.turn, scale: size / levelScale, about: [0, face[1] + length / size] }),
+      // the picture's stick is too short to reach into the pot
+      shape('M-2.1 0v-30h4.2V0Z', '#DDA05C', x, y, leaning),
+    ],
+    scripts: { 0: standStill },
+  });
+  carried(atPointer, ['', part(art, 0, 0, { scale: size, turn: lean, about: face }), 1, 0, 40]);
+}

@@ -770,6 +770,7 @@ export const pictureSizes = {
   FullScreen2: [126, 121],
   gfgf: [106, 185],
   gfgflkl: [75, 28],
+  lessonTick: [100, 100],
   rilou2123k1o: [336, 296],
   monkey_front_arm: [190, 220],
   monkey_front_body: [240, 270],

@@ -1,6 +1,12 @@
 import { clip, rectangle, shape, standStill } from '../../../library/index.ts';
 
 // Places to tap or to put things: squares that nobody sees and every pointer hits.
-for (const name of ['hitForSoundBnMusiccopy', 'hitForSoundBnMusiccopy_1'] as const) {
+for (const name of [
+  'hitForSoundBnMusiccopy',
+  'hitForSoundBnMusiccopy_1',
+  'hitForSoundBnMusiccopy3',
+  'hitForSoundBnMusiccopy4',
+  'hitForSoundBnMusiccopy5',
+] as const) {
   clip(name, { layers: shape(rectangle(-38, -38, 76, 76), 'rgba(255,255,255,0.008)'), scripts: { 0: standStill } });
 }

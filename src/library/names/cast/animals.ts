@@ -20,6 +20,7 @@ export const animals = {
   girahead_ON: {},
   giranes: {},
   mhjjer: {},
+  Rabbit: {},
   SDFGD: {},
   SDFSDFGDF: {},
   Symbol45_1: {},

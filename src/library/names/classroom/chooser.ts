@@ -1,6 +1,7 @@
 import type { ClipNames } from '../index.ts';
 
 export const chooser = {
+  dfw: {},
   fsdf: {},
   fsdfwild: {},
   fsdfwildcopy: {},
@@ -9,4 +10,10 @@ export const chooser = {
   mc_hudpetstep2: {},
   mc_hudstep2: { labels: ['blank'], children: { toy1: 'mc_hudwildstep2', toy2: 'mc_hudfarmstep2', toy3: 'mc_hudpetstep2' } },
   mc_hudwildstep2: {},
+  Symbol135: {},
+  Symbol136: {},
+  Symbol137: {},
+  Symbol138: {},
+  Symbol166: {},
+  Symbol172: {},
 } as const satisfies ClipNames;

@@ -1,12 +1,13 @@
 import type { ClipNames } from '../index.ts';
 
 export const pets = {
+  AEROW_001: {},
+  bfg: {},
   ddsf: {},
   elephantdrag_object_2nd_stepcopy: {},
+  fdfdr: {},
   fdfte: {},
-  hitForSoundBnMusiccopy3: {},
-  hitForSoundBnMusiccopy4: {},
-  hitForSoundBnMusiccopy5: {},
+  petSeat: {},
   petspin01liam: {
     labels: ['liamRabbit', 'jasMouse', 'b2', 'babyParrot', 'b3'],
     children: {
@@ -18,8 +19,11 @@ export const pets = {
       dog1: 'ddsf',
     },
   },
+  petspin01rilou: {},
   Rabbit_00SHADOW: {},
   spinwheel: { labels: ['start1', 'dwd', 'blank'], children: { t1: 'petspin01liam' } },
+  stopLight: {},
   Symbol114: {},
   tigerdrag_object_2nd_stepcopy: {},
+  vdfr: {},
 } as const satisfies ClipNames;

@@ -17,22 +17,23 @@ const lowShadow = shadow.at(-36.5, 15, { scale: [0.208, 0.2] });
 const footed = [backFoot, frontFoot, head, shell, farFoot];
 const whole = [secondEye, eye.at(-37.8, -14, { scale: [0.135, 0.267], turn: 12 }), ...footed, tail, farBackFoot];
 
+const stages = [
+  ['clay1', shell, shadow],
+  ['clay2', head, shell, shadow],
+  ['clay3', frontFoot, head, shell, lowShadow],
+  ['clay4', backFoot, frontFoot, head, shell, lowShadow],
+  ['clay5', footed, lowShadow],
+  ['clay6', footed, farBackFoot, lowShadow],
+  ['clay7', footed, tail, farBackFoot, lowShadow],
+  ['clay8', eye, footed, tail, farBackFoot, lowShadow],
+  ['clay9', whole, lowShadow],
+  ['b1', whole],
+  ['', whole],
+] as const;
+const unshaped = ['', lump, shadow] as const;
+
 /** The clay turtle, piece by piece; at b1, frame 11, it is whole and has no shadow, for whoever holds it. */
-clip('brownclay_1', {
-  pages: [
-    ['', lump, shadow],
-    ['', lump, shadow],
-    ['clay1', shell, shadow],
-    ['clay2', head, shell, shadow],
-    ['clay3', frontFoot, head, shell, lowShadow],
-    ['clay4', backFoot, frontFoot, head, shell, lowShadow],
-    ['clay5', footed, lowShadow],
-    ['clay6', footed, farBackFoot, lowShadow],
-    ['clay7', footed, tail, farBackFoot, lowShadow],
-    ['clay8', eye, footed, tail, farBackFoot, lowShadow],
-    ['clay9', whole, lowShadow],
-    ['b1', whole],
-    ['', whole],
-  ],
-  scripts: { 0: standStill, 1: standStill },
-});
+clip('brownclay_1', { pages: [unshaped, unshaped, ...stages], scripts: { 0: standStill, 1: standStill } });
+
+/** The same in class, where each stage comes a frame sooner: b1 is frame 10. */
+clip('brownclay', { pages: [unshaped, ...stages], scripts: { 0: standStill } });

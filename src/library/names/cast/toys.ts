@@ -1,8 +1,11 @@
 import type { ClipNames } from '../index.ts';
 
+const clayTurtle = { labels: ['clay1', 'clay2', 'clay3', 'clay4', 'clay5', 'clay6', 'clay7', 'clay8', 'clay9', 'b1'] } as const;
+
 export const toys = {
   animalpp: {},
-  brownclay_1: { labels: ['clay1', 'clay2', 'clay3', 'clay4', 'clay5', 'clay6', 'clay7', 'clay8', 'clay9', 'b1'] },
+  brownclay: clayTurtle,
+  brownclay_1: clayTurtle,
   cow1: {},
   cow1_1: {},
   dds: {},

@@ -14,4 +14,6 @@ export const parts = {
   shadow000copy: {},
   sobingdrop: {},
   teardrop: {},
+  tran_anime: { labels: ['ani1'] },
+  tran_patch: {},
 } as const satisfies ClipNames;

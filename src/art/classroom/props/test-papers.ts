@@ -1,0 +1,16 @@
+import { centred, clip, part, pictures, poses, standStill } from '../../../library/index.ts';
+import { carried } from '../../shared/carried.ts';
+
+/** The pile, from which each lesson takes one. */
+clip('Symbol110', {
+  layers: [part('Bitmap23', -47.2, -27.1, { scale: 0.5 }), part('Bitmap24', -48.7, -24.4, { scale: 0.5 })],
+  scripts: { 0: standStill },
+});
+
+/** A sheet lying flat. */
+pictures({ fefefercopy: ['Bitmap37', -47.9, -25.5, { scale: 0.5 }] });
+
+/** A sheet held upright. */
+poses('fefefer', 2, { 0: part('_119', -28.9, -36.9, { scale: 0.454 }) });
+
+carried('mc_testpaperdragobject_Step2', ['', centred('Bitmap37', 0, 0, { scale: 0.41 }), 0.5, -8, 14]);

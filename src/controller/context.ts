@@ -81,6 +81,8 @@ export interface Rules {
   callbacks?: { readonly [Name in StoryCallback]?: () => void };
   /** ticks after which each waiting character's mood gets worse */
   moodPeriod?: { readonly [Who in Letter]?: number };
+  /** neighbours that can hide a part of one another, front to back: a press there is the front one's alone */
+  overlapping?: readonly Clip[];
   /** Presses that no hint asks for. It is asked first, and says whether the press was its own. */
   onMouseDown?(report: PointerReport): boolean;
   onMouseMove?(report: PointerReport): void;

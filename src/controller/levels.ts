@@ -2,6 +2,7 @@
 import type { ClipName } from '../library/names/index.ts';
 import type { Chapter, SoundId } from '../library/sounds.ts';
 import type { LevelContext, Rules } from './context.ts';
+import { classroomRules } from './levels/classroom/rules.ts';
 import { homeRules } from './levels/home/rules.ts';
 import { placeOnly } from './levels/place-only.ts';
 
@@ -47,7 +48,7 @@ export const levels: LevelTable = {
     chapter: 'classroom',
     page: 1,
     leadsTo: [3, 5, 7],
-    rules: placeOnly,
+    rules: classroomRules,
   },
   3: { clip: 'Level3', ...quiz, leadsTo: [4] },
   4: { clip: 'Level4', ...quiz, leadsTo: [2] },

@@ -1,4 +1,5 @@
 import type { Scene } from '../../src/controller/levels.ts';
+import { classroomGuide } from '../levels/classroom/guide.ts';
 import { homeGuide } from '../levels/home/guide.ts';
 import type { Player } from './player.ts';
 
@@ -16,4 +17,4 @@ export interface Guide {
   choose?(child: Player): string | undefined;
 }
 
-export const guides: { readonly [Name in Scene]?: Guide } = { home: homeGuide };
+export const guides: { readonly [Name in Scene]?: Guide } = { home: homeGuide, classroom: classroomGuide() };

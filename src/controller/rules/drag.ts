@@ -14,9 +14,10 @@ const parkedX = -300;
 /** two presses within so many ticks are a double tap: one press */
 const doubleTap = 6;
 
-/** Whether the clip draws a pixel at the point. Near is not enough; what lies in front of it is passed through. */
-function getHitPoint(clip: Clip, point: Point): boolean {
-  return clip.isInSight && clip.isAt(point);
+/** Whether the clip draws a pixel at the point. Near is not enough. What lies in front of it is passed through, but for its neighbours. */
+function getHitPoint({ rules }: Context, clip: Clip, point: Point): boolean {
+  const candidates = rules?.overlapping?.includes(clip) ? rules.overlapping : [clip];
+  return candidates.find((other) => other.isInSight && other.isAt(point)) === clip;
 }
 
 function moveTo(clip: Clip, { x, y }: Point): void {
@@ -59,7 +60,7 @@ function putDown(context: Context, dragObject: Clip, point: Point): void {
   if (!dragFor || dragTime < doubleTap) return;
   moveTo(dragObject, point);
   const action = context.rules?.actions?.[dragFor.action];
-  if (!action?.onto || !getHitPoint(action.onto, point)) return;
+  if (!action?.onto || !getHitPoint(context, action.onto, point)) return;
   removeDragObject(context);
   resetHint(context, dragFor.letter);
   action.done();
@@ -77,7 +78,8 @@ export function onMouseDown(context: Context, report: PointerReport): void {
   if (!state.canPick) return;
   for (const letter of letters) {
     const action = actionOf(context, letter);
-    if (!action || !state[`canAct${letter}`] || ![action.press].flat().some((clip) => getHitPoint(clip, point))) continue;
+    if (!action || !state[`canAct${letter}`] || ![action.press].flat().some((clip) => getHitPoint(context, clip, point)))
+      continue;
     if (action.carry) pickUp(context, letter, action, action.carry, point);
     else {
       resetHint(context, letter);

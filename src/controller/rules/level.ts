@@ -3,8 +3,9 @@ import type { ClipName } from '../../library/names/index.ts';
 import type { Clip } from '../../stage/clip.ts';
 import { childrenOf, makeInert } from '../clips.ts';
 import type { Context, Rules } from '../context.ts';
+import type { LevelNumber } from '../levels.ts';
 import { linkNames, switchScreen } from '../screens/switch.ts';
-import { decideMusic, stopLoopSFX } from '../sounds.ts';
+import { decideMusic, playMusic, stopLoopSFX } from '../sounds.ts';
 import { resetStep } from '../state.ts';
 import { openBubbles } from './hints.ts';
 import { updateMoods } from './moods.ts';
@@ -32,6 +33,13 @@ export function startGame(context: Context): Rules {
   after(context, firstActionDelay, () => rules.decideFirstAction?.());
   step.onTick(() => update(context));
   return rules;
+}
+
+/** From a level straight into another, with no page between. Its music, if it is another one, begins at full volume. */
+export function switchLevel(context: Context, level: LevelNumber): void {
+  context.state.currentLevel = level;
+  playMusic(context, context.levels[level].music);
+  context.navigate('level');
 }
 
 /** One tick of play. Pause, portrait and the level-up screen hold up the game, not the clips. */

@@ -1,32 +1,23 @@
-/** What clips call in class: how far the story has come. */
+/** What clips call in class, mostly at the end of an animation: how far the story has come. */
 export type ClassroomCallback =
-  // the opening
-  | 'teacherCame'
-  | 'kidsSaidGMT'
-  | 'letsPray'
-  | 'prayerDone'
-  | 'cTeacher'
-  | 'whichAnimal1'
-  | 'rilouSaidTurtle'
-  | 'teaherSaidGoodH'
-  // between the lessons, and the end
+  | OpeningCallback
+  | FarmCallback
+  | WildCallback
+  | PetCallback
+  | LessonCallback
+  // opens the teacher's bubble on the next action that she has already
+  | 'showHintT'
+  // between the lessons, and after the last
   | 'letsStratClass'
   | 'msgGone'
   | 'allIntelligent'
   | 'letsAnimalSafari'
-  | 'hurrayDone'
-  // in every lesson
-  | 'liamSaidAnimal'
-  | 'jasSaidAnimal'
-  | 'goodLiam'
-  | 'niceJas'
-  | 'brillintRilou'
-  | 'rilouDroppedAnim'
-  | 'jasDroppedAnim'
-  | 'liamDroppedAnim'
-  // opens the teacher's bubble on the next action that she has already
-  | 'showHintT'
-  // farm animals
+  | 'hurrayDone';
+
+export type OpeningCallback =
+  'teacherCame' | 'kidsSaidGMT' | 'letsPray' | 'prayerDone' | 'cTeacher' | 'whichAnimal1' | 'rilouSaidTurtle' | 'teaherSaidGoodH';
+
+export type FarmCallback =
   | 'watIsDisCow'
   | 'think1Done_Step2'
   | 'rilouSaidCow'
@@ -37,16 +28,18 @@ export type ClassroomCallback =
   | 'liamTestpaper'
   | 'rilouOK'
   | 'jasOK'
-  | 'liamOK'
-  // wild animals
+  | 'liamOK';
+
+export type WildCallback =
   | 'watIsDisLStick'
   | 'watIsDisTStick'
   | 'rilouSaidLeopard'
   | 'noLeopardT'
   | 'watIsDisEStick'
   | 'rilouSaidElephant'
-  | 'stickERilou'
-  // pets
+  | 'stickERilou';
+
+export type PetCallback =
   | 'spinDone'
   | 'watIsDisSpin'
   | 'CanUTell'
@@ -61,17 +54,30 @@ export type ClassroomCallback =
   | 'readyRilou'
   | 'yesTeacher';
 
+/** In every lesson a child has answered, has been praised, has put an animal in its place. The lesson in play says what follows. */
+export const lessonCallbacks = [
+  'liamSaidAnimal',
+  'jasSaidAnimal',
+  'goodLiam',
+  'niceJas',
+  'brillintRilou',
+  'rilouDroppedAnim',
+  'jasDroppedAnim',
+  'liamDroppedAnim',
+] as const;
+export type LessonCallback = (typeof lessonCallbacks)[number];
+
+/** The chooser's cards: wild animals, farm animals, pets. */
+export const lessonButtons = ['toy1', 'toy2', 'toy3'] as const;
+export type LessonButton = (typeof lessonButtons)[number];
+
 export interface ClassroomState {
   /** the class is entered again after a pair of quizzes */
   backToMainScreen: boolean;
   knockStart: boolean;
-  /** the chosen lesson's button; the buttons not chosen yet and their props, by name, as the room is built anew after a quiz */
-  currentToy: string;
-  hudArray: readonly string[];
-  hudToyArr: readonly string[];
-  farmDone: boolean;
-  wildDone: boolean;
-  petDone: boolean;
+  /** the chosen lesson's button, and those not chosen yet: by name, as the room is built anew after a quiz */
+  currentToy: LessonButton | undefined;
+  hudArray: readonly LessonButton[];
   /** the pet wheel: spins asked for, the teacher's hint that was put aside, the pet that she holds up */
   randomCnt: number;
   nextAction1: string;
@@ -81,12 +87,8 @@ export interface ClassroomState {
 export const classroomDefaults: ClassroomState = {
   backToMainScreen: false,
   knockStart: false,
-  currentToy: '',
-  hudArray: [],
-  hudToyArr: [],
-  farmDone: false,
-  wildDone: false,
-  petDone: false,
+  currentToy: undefined,
+  hudArray: lessonButtons,
   randomCnt: 0,
   nextAction1: '',
   cAnim: '',

@@ -1,0 +1,129 @@
+/** What all parts of the story in class share: who is there, and the moves that every lesson has. */
+import type { LessonCallback } from '../../../library/names/classroom/story.ts';
+import type { LabelOf } from '../../../library/names/index.ts';
+import type { Clip } from '../../../stage/clip.ts';
+import type { ActionOf, ActionTable, Hint, LevelContext } from '../../context.ts';
+import type { LevelNumber } from '../../levels.ts';
+import { showNextHint } from '../../rules/hints.ts';
+import { switchLevel } from '../../rules/level.ts';
+import { after, type HappyMoment } from '../../rules/timers.ts';
+
+/** No bubble shows the door or the prayer: the hand points at them. */
+type Unpictured = 'open_door1' | 'h_baby2';
+
+export type Classroom = LevelContext<'Level2', Unpictured>;
+export type ClassAction = ActionOf<'Level2'>;
+export type ClassActions = ActionTable<'Level2', Unpictured>;
+
+/** One of the three lessons, from the end of its banner to its test paper. */
+export interface Lesson<Callback extends string> {
+  begin(): void;
+  actions: ClassActions;
+  /** what only its own clips call */
+  story: Readonly<Record<Callback, () => void>>;
+  /** how it goes on after an answer, a praise or a placed animal */
+  replies: { readonly [Name in LessonCallback]?: () => void };
+}
+
+type Baby = LabelOf<'Mc_baby34sitting_4'>;
+type Jas = LabelOf<'Mc_zorvasitting'>;
+type Liam = LabelOf<'Mc_Liamsit'>;
+type Teacher = LabelOf<'Mc_teachersitting'>;
+
+/** What those who sit do next. `children` is for each of the three who isn't named. */
+interface Poses {
+  children?: Baby & Jas & Liam;
+  baby?: Baby;
+  jas?: Jas;
+  liam?: Liam;
+  teacher?: Teacher;
+}
+
+export function pose(
+  { children: room }: Classroom,
+  { children, baby = children, jas = children, liam = children, teacher }: Poses,
+): void {
+  if (baby) room.baby2.goTo(baby);
+  if (jas) room.jas2.goTo(jas);
+  if (liam) room.liam2.goTo(liam);
+  if (teacher) room.teacher2.goTo(teacher);
+}
+
+export const allAtRest = { children: 'normal', teacher: 'normal' } as const satisfies Poses;
+
+export const everybodyLaughs: HappyMoment = { loop: ['laugh'], once: ['teacherLaugh', 'liamLaugh', 'jasLaugh'] };
+
+/** They take these poses, and the teacher's bubble shows what she waits for. */
+export function teacherWaits(classroom: Classroom, poses: Poses): void {
+  pose(classroom, poses);
+  showNextHint(classroom, 'T');
+}
+
+/** Rilou looks about while somebody else is waited for. She doesn't grow sad over it. */
+export function watchCalmly({ state }: Classroom, watching = true): void {
+  state.normalWatch = watching;
+  state.isWaitingH = watching;
+  state.waitingTimeH = 0;
+}
+
+/** The end of a carry to the teacher: she holds the thing up and asks about it. Then she will call on a child. */
+export function toTeacher(classroom: Classroom, teacher: Teacher, callsOn: Hint<'Level2', 'T'>) {
+  return {
+    onto: classroom.children.teacher2,
+    done() {
+      classroom.state.nextActionT = callsOn;
+      pose(classroom, { children: 'look_teacher', teacher });
+    },
+  } satisfies Partial<ClassAction>;
+}
+
+/** The start of a carry out of the teacher's hand. */
+export function fromTeacher(classroom: Classroom, place: Clip, carry: Clip) {
+  return {
+    press: place,
+    carry,
+    leaves: true,
+    taken() {
+      pose(classroom, { teacher: 'normal' });
+      classroom.state.waitingTimeT = 0;
+    },
+  } satisfies Partial<ClassAction>;
+}
+
+/** The start of a carry out of a set of toys, whose next frame shows it with one animal less. */
+export function fromSet(set: Clip, carry: Clip) {
+  return { press: set, carry, leaves: true, taken: () => set.goTo(set.currentFrame + 1) } satisfies Partial<ClassAction>;
+}
+
+/** The start of a carry from the pile of test papers. */
+export function fromPile({ children: room }: Classroom) {
+  return { press: room.testPaper, carry: room.DtestPaper, leaves: true } satisfies Partial<ClassAction>;
+}
+
+/** The child who is tapped answers, and the others look at the teacher. */
+export function answer(classroom: Classroom, child: Clip, poses: Poses, then?: () => void): ClassAction {
+  return {
+    press: child,
+    done() {
+      pose(classroom, { children: 'look_teacher', ...poses });
+      then?.();
+    },
+  };
+}
+
+/** A tap on a child's test paper: behind the flash her quizzes begin, and after them the class goes on. */
+export function takeTest(classroom: Classroom, paper: Clip, showPress: LabelOf<'hand_step2'>, quiz: LevelNumber): ClassAction {
+  const { state, levels, children: room } = classroom;
+  return {
+    press: paper,
+    showPress,
+    done() {
+      room.flash1.playFrom(1);
+      after(classroom, 10, () => {
+        state.backToMainScreen = true;
+        // a quiz that has no rules yet is left out
+        switchLevel(classroom, levels[quiz].rules ? quiz : 2);
+      });
+    },
+  };
+}

@@ -1,0 +1,34 @@
+import { beforeAll, expect, test } from 'vitest';
+import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
+
+beforeAll(() => loadScene('classroom'));
+
+test.each([
+  ['open', 0],
+  ['done', 1],
+])('%s lesson buttons stand apart: pets, farm, wild', (_, frame) => {
+  const { thing: chooser, wait } = playAlone('mc_hudstep2');
+  wait(1);
+  let edge = -Infinity;
+  for (const name of ['toy3', 'toy2', 'toy1']) {
+    const button = chooser.child(name);
+    button.goTo(frame);
+    wait(1);
+    const { left, right } = button.bounds(button.transform.matrix);
+    expect(left, name).toBeGreaterThan(edge + 4);
+    edge = right;
+  }
+});
+
+test.each([1, 2, 3])('the banner of lesson %i waits to be started, and tells once that it has gone', (lesson) => {
+  const { begin, notes, thing: banner, wait } = playAlone('hud0019');
+  wait(1);
+  banner.goTo(`toy${lesson}`);
+  wait(60);
+  expect(notes).toEqual([]);
+  begin();
+  banner.child(`m${lesson}`).playFrom(1);
+  wait(120);
+  expect(notes).toEqual(['42 msgGone']);
+  expect(banner.currentLabel).toBe(`toy${lesson}`);
+});

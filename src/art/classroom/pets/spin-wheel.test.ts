@@ -1,0 +1,77 @@
+import { beforeAll, expect, test } from 'vitest';
+import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
+
+beforeAll(() => loadScene('classroom'));
+
+/** The wheel at a frame, tapped just now. */
+function spin(from: number, hint: string, randomCnt: number) {
+  const state = { nextActionT: '', nextAction1: '', loopCnt1: 0, randomCnt };
+  const { notes, thing: holder, wait, begin } = playAlone('spinwheel', () => state);
+  wait(1);
+  const wheel = holder.child('t1');
+  wheel.goTo(from);
+  state.nextActionT = hint;
+  begin();
+  wheel.playFrom(wheel.currentFrame + 1);
+  return { state, notes, wheel, wait };
+}
+
+test.each([
+  [0, 't_spinL', 1, 134, 'liamRabbit'],
+  [0, 't_spinJ', 1, 144, 'jasMouse'],
+  [0, 't_spinH', 1, 169, 'babyParrot'],
+  [3, 't_spinJ', 3, 141, 'jasMouse'],
+  [3, 't_spinH', 3, 166, 'babyParrot'],
+  [13, 't_spinL', 3, 121, 'liamRabbit'],
+  [13, 't_spinH', 3, 156, 'babyParrot'],
+  [38, 't_spinL', 3, 96, 'liamRabbit'],
+  [38, 't_spinJ', 3, 106, 'jasMouse'],
+])('from frame %i, for %s, spin %i stops after %i ticks at %s', (from, hint, spinNumber, ticks, label) => {
+  const { state, notes, wheel, wait } = spin(from, hint, spinNumber);
+  wait(400);
+  expect(notes).toEqual([`${ticks - 1} spinDone`]);
+  expect([wheel.currentLabel, state.loopCnt1]).toEqual([label, 0]);
+});
+
+test('the second spin turns on through the story of the book, and stops in the lap after the apology', () => {
+  const { state, notes, wheel, wait } = spin(38, 't_spinJ', 2);
+  wait(6 + 10 * 44 + 4);
+  expect(notes).toEqual(['5 thinkSpinBook']);
+  expect(state).toMatchObject({ nextActionT: '', nextAction1: 't_spinJ' });
+
+  // the mouse's stop lies just ahead, and is passed once more
+  Object.assign(state, { nextActionT: state.nextAction1, loopCnt1: 2 });
+  wait(200);
+  expect(notes).toEqual(['5 thinkSpinBook', `${5 + 11 * 44 + 12} spinDone`]);
+  expect(wheel.currentLabel).toBe('jasMouse');
+});
+
+test('a pet that was taken stays away while the others overtake its seat', () => {
+  const { wheel, wait } = spin(3, 't_spinH', 3);
+  wheel.child('rabbit1').visible = false;
+  wait(200);
+  const riders = wheel.onShow.filter(({ thing }) => thing.visible && thing.instanceName.endsWith('1'));
+  expect(riders.map(({ thing }) => thing.instanceName).sort()).toEqual(['dog1', 'mouse1']);
+});
+
+test.each([
+  ['rabbit', 'liamRabbit'],
+  ['mouse', 'jasMouse'],
+  ['dog', 'babyParrot'],
+])('the hit area of the %s holds all of that pet and nothing of the others', (pet, label) => {
+  const { thing: wheel, wait } = playAlone('petspin01liam');
+  wait(1);
+  wheel.goTo(label);
+  wait(1);
+  const boxOf = (name: string) => {
+    const thing = wheel.child(name);
+    return thing.bounds(thing.transform.matrix);
+  };
+  const area = boxOf(pet);
+  for (const rider of ['rabbit', 'mouse', 'dog']) {
+    const { left, top, right, bottom } = boxOf(`${rider}1`);
+    const inside = left >= area.left && right <= area.right && top >= area.top && bottom <= area.bottom;
+    const apart = left > area.right || right < area.left || top > area.bottom || bottom < area.top;
+    expect(rider === pet ? inside : apart, rider).toBe(true);
+  }
+});

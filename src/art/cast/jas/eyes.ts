@@ -1,64 +1,91 @@
-/** Jas's eyes, turned a little to the left. */
-import { clip, masked, maskShape, moving, part, pictures, switching } from '../../../library/index.ts';
+/** Jas's eyes, turned a little to the left: how they look and blink. */
+import {
+  type ClipName,
+  clip,
+  type Layers,
+  masked,
+  maskShape,
+  type Pair,
+  type Part,
+  type PartOptions,
+  part,
+  switching,
+} from '../../../library/index.ts';
 
-pictures({
-  Symbol40_1: ['_408_', -10.5, -4.9, { scale: 0.37, turn: 1.8 }],
-  Symbol2copy2: ['j__3', 4.5, -2.8, { scale: 0.055, flip: true }],
-  Symbol1copy3: ['_409_', -7.7, -7.7, { scale: 0.312 }],
-});
+/** The pieces of her eyes, each under two names: that of the trip and that of the class. */
+const pieces = {
+  brow: ['Symbol40_1', 'Symbol40copy2'],
+  corner: ['Symbol2copy2', 'Symbol2copy3'],
+  iris: ['Symbol1copy3', 'Symbol1copy5'],
+  openLashes: ['Symbol8_1', 'Symbol8copy2'],
+  halfLashes: ['Symbol9_1', 'Symbol9copy4'],
+  shutLashes: ['Symbol10_1', 'Symbol10copy2'],
+  openLids: ['Symbol3copy2', 'Symbol3copy6'],
+  halfLids: ['Symbol4copy2', 'Symbol4copy3'],
+  shutLids: ['Symbol7copy', 'Symbol7copy3'],
+} as const;
+type Piece = keyof typeof pieces;
 
 const SMALL = { scale: 0.2 } as const;
-
-// lash lines and lids of both eyes: open, half closed, closed
-clip('Symbol8_1', { layers: [part('j____10', -40.1, -4.2, SMALL), part('j______9', 5.3, -12.5, SMALL)] });
-clip('Symbol9_1', { layers: [part('j____12', -40.1, -1.3, SMALL), part('j_____11', 5.4, -9.3, SMALL)] });
-clip('Symbol10_1', { layers: [part('j____14', -39.6, 0.2, SMALL), part('j___13', 5.1, -7.2, SMALL)] });
-clip('Symbol3copy2', { layers: [part('j___5', -33.2, -6.1, SMALL), part('j___4', 5.8, -9.1, SMALL)] });
-clip('Symbol4copy2', { layers: [part('j__6', -33.2, -7.4, SMALL), part('j__5', 5.8, -10.4, SMALL)] });
-clip('Symbol7copy', { layers: [part('j__8', -32.9, -9.4, SMALL), part('j___7', 6.1, -12.4, SMALL)] });
+const drawings: Record<Piece, Layers> = {
+  brow: part('_408_', -10.5, -4.9, { scale: 0.37, turn: 1.8 }),
+  corner: part('j__3', 4.5, -2.8, { scale: 0.055, flip: true }),
+  iris: part('_409_', -7.7, -7.7, { scale: 0.312 }),
+  openLashes: [part('j____10', -40.1, -4.2, SMALL), part('j______9', 5.3, -12.5, SMALL)],
+  halfLashes: [part('j____12', -40.1, -1.3, SMALL), part('j_____11', 5.4, -9.3, SMALL)],
+  shutLashes: [part('j____14', -39.6, 0.2, SMALL), part('j___13', 5.1, -7.2, SMALL)],
+  openLids: [part('j___5', -33.2, -6.1, SMALL), part('j___4', 5.8, -9.1, SMALL)],
+  halfLids: [part('j__6', -33.2, -7.4, SMALL), part('j__5', 5.8, -10.4, SMALL)],
+  shutLids: [part('j__8', -32.9, -9.4, SMALL), part('j___7', 6.1, -12.4, SMALL)],
+};
+for (const [piece, names] of Object.entries(pieces)) {
+  for (const name of names) clip(name, { layers: drawings[piece as Piece] });
+}
 
 const openings = maskShape(
   'M-31.1 10a10.8 9.7 0 1 0 21.6 0a10.8 9.7 0 1 0 -21.6 0M5.3 6.6a12.7 11.2 0 1 0 25.4 0a12.7 11.2 0 1 0 -25.4 0',
 );
 
-/** Her eyes, straight ahead: a blink every two seconds. */
-clip('jaseye01', {
-  frames: 50,
-  layers: [
-    moving(
-      {
-        right: part('Symbol40_1', 13.2, -15.5),
-        left: part('Symbol40_1', -28.5, -9, { scale: [0.81, 1], skew: [-27.4, 150.1], about: [0.1, -0.3] }),
-      },
-      {
-        right: {
-          4: { y: -15, jump: true },
-          7: { x: 13.4, y: -13.6, jump: true },
-          11: { x: 13.2, y: -14.7, jump: true },
-          13: { y: -15.5, jump: true },
-        },
-        left: {
-          4: { y: -8.5, jump: true },
-          7: { x: -28.3, y: -7.1, jump: true },
-          11: { x: -28.5, y: -8.3, jump: true },
-          13: { y: -9, jump: true },
-        },
-      },
-    ),
-    switching({
-      0: [part('Symbol8_1', -1.3, 4.6, { inStep: 0 }), part('Symbol3copy2', -1.4, 2.1, { inStep: 0 })],
-      4: [part('Symbol9_1', -1.1, 7.7, { inStep: 0 }), part('Symbol4copy2', -1.4, 3.4, { inStep: 0 })],
-      7: [part('Symbol10_1', -1, 13.5, { inStep: 0 }), part('Symbol7copy', -1.7, 5.4, { inStep: 0 })],
-      11: [part('Symbol9_1', -1.1, 7.7, { inStep: 0 }), part('Symbol4copy2', -1.4, 3.4, { inStep: 0 })],
-      13: [part('Symbol8_1', -1.3, 4.6, { inStep: 0 }), part('Symbol3copy2', -1.4, 2.1, { inStep: 0 })],
-    }),
-    part('Symbol2copy2', -29.3, 17.8, { inStep: 0 }),
-    masked(
-      openings,
-      part('Symbol1copy3', -19.6, 10.6, { scale: [1.06, 1.2], inStep: 0 }),
-      part('Symbol1copy3', 17, 7.2, { scale: [1.24, 1.36], inStep: 0 }),
-    ),
+/** Both irises, moved so far from looking ahead. */
+export const irises = ([x, y]: Pair, iris: ClipName = pieces.iris[1]): Part[] => [
+  part(iris, -19.6 + 0.85 * x, 10.6 + y, { scale: [1.06, 1.2] }),
+  part(iris, 17 + x, 7.2 + y, { scale: [1.24, 1.36] }),
+];
+
+interface Look {
+  frames?: number;
+  /** the frames at which her lids begin to fall */
+  blinks?: readonly number[];
+  worried?: boolean;
+  tears?: Layers;
+  onTrip?: boolean;
+}
+
+/** A frame at which her eyes are shut. */
+export const SHUT = 9;
+
+/** Both eyes with their brows; `looking` is what shows in their openings. */
+export function eyes(name: ClipName, looking: Layers, { frames = 50, blinks = [4], worried, tears = [], onTrip }: Look = {}) {
+  const piece = (which: Piece, x: number, y: number, options?: PartOptions) => part(pieces[which][onTrip ? 0 : 1], x, y, options);
+  const brows = worried
+    ? [piece('brow', 13, -17, { skew: [196, 16] }), piece('brow', -26, -11.5, { scale: [0.81, 1], skew: [154, 154] })]
+    : [piece('brow', 13.2, -15.5), piece('brow', -28.5, -9, { scale: [0.81, 1], skew: [-27.4, 150.1], about: [0.1, -0.3] })];
+  const lowered = (by: number) => brows.map((brow) => brow.by(0, worried ? 2 * by : by));
+  const eyeballs = [
+    piece('corner', -29.3, 17.8),
+    masked(openings, looking),
     part('j__2', -31.4, -4.8, { scale: 0.199 }),
     part('j_1', -35, -18, { scale: [0.296, 0.3] }),
-  ],
-});
+  ];
+  const open = [brows, piece('openLashes', -1.3, 4.6), piece('openLids', -1.4, 2.1), eyeballs];
+  const half = [lowered(0.6), piece('halfLashes', -1.1, 7.7), piece('halfLids', -1.4, 3.4), eyeballs];
+  const shut = [lowered(1.9), piece('shutLashes', -1, 13.5), piece('shutLids', -1.7, 5.4)];
+  const stages: Record<number, Layers> = { 0: open };
+  for (const start of blinks) Object.assign(stages, { [start]: half, [start + 3]: shut, [start + 7]: half, [start + 9]: open });
+  clip(name, { frames, layers: [tears, switching(stages)] });
+}
+
+/** Straight ahead. */
+eyes('jaseye01', irises([0, 0], 'Symbol1copy3'), { onTrip: true });
+/** At the child who plays. */
+eyes('jaseye01_leftcopy_1', irises([0.8, -0.6]));

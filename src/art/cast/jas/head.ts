@@ -1,0 +1,67 @@
+/** Jas's head as the class and the quizzes show it, and her mouths. */
+import { type ClipName, clip, type Keys, part, pictures, poses, switching } from '../../../library/index.ts';
+
+for (const name of ['Symbo988', 'Symbol70', 'Symbo988copy', 'Symbol70_1'] as const) {
+  pictures({ [name]: ['_128', -61.1, -32, { scale: 0.441 }] });
+}
+for (const name of ['jface01', 'jface01_1'] as const) pictures({ [name]: ['_129', -52.6, -53, { scale: 0.4435 }] });
+for (const name of ['jbackhair01', 'jbackhair01_1', 'zorvahairb'] as const) {
+  pictures({ [name]: ['_127', -63.1, -66.1, { scale: 0.545, turn: -2.4 }] });
+}
+for (const name of ['j_lip', 'j_lip_1'] as const) pictures({ [name]: ['_130', -13.4, -5.3, { scale: 0.2 }] });
+for (const name of ['j_lip_lough', 'j_lipcopyfgfg'] as const) pictures({ [name]: ['_134', -13.9, -7.8, { scale: 0.2 }] });
+
+pictures({
+  // for shaking her head: a face without the nose, which goes with eyes and mouth, and the finger that she wags
+  jface01copy: ['_147', -52.6, -53, { scale: 0.4435 }],
+  dert: ['_148', -10, -2.5, { scale: 0.3 }],
+});
+
+poses('girllips_1', 9, { 4: part('_132', -15.7, -6.8, { scale: 0.2 }) });
+for (const name of ['j_lip_sad', 'j_lip_sad_1'] as const) {
+  clip(name, { layers: part('girllips_1', 0, 1.2, { scale: 0.9, flip: true, turn: 3.5, pose: 4 }) });
+}
+
+const nearlyShut = part('_133', -11.1, -4.8, { scale: 0.198 });
+const open = part('_134', -13.9, -7.8, { scale: 0.2 });
+/** Her talking mouth. */
+clip('j_lip_diloge_1', {
+  frames: 33,
+  layers: switching({
+    0: nearlyShut,
+    5: open,
+    10: nearlyShut,
+    15: open,
+    20: nearlyShut,
+    27: part('_135', -6, -5.5, { scale: [0.32, 0.24] }),
+  }),
+});
+
+/** The stills of her talking mouth: nearly shut, wide open, round. */
+export const MOUTH = { '-': 13, A: 6, o: 27 } as const;
+
+/** Keyframes for her talking mouth from the frame at which a voice starts: a key of `MOUTH` a frame, then it shuts. */
+export const lipSync = (start: number, shapes: string): Keys =>
+  Object.fromEntries([...shapes, '-'].map((shape, frame) => [start + frame, { pose: MOUTH[shape as keyof typeof MOUTH] }]));
+
+/** Which eyes she has, and which mouth; with a `pose` one of them is held still. */
+export interface Expression {
+  eyes: ClipName;
+  mouth: ClipName;
+  eyesPose?: number;
+  mouthPose?: number;
+}
+
+export const smiling: Expression = { eyes: 'jaseye01_leftcopy_1', mouth: 'j_lip_1' };
+
+/** Her head, moved so far from where it is when she stands. The face turns about the neck and carries the rest. */
+export function head(x: number, y: number, { eyes, mouth, eyesPose, mouthPose }: Expression) {
+  return {
+    fringe: part('Symbo988copy', x - 4, y - 91.4),
+    mouth: part(mouth, x - 13.5, y - 22.7, { pose: mouthPose }),
+    eyes: part(eyes, x - 7.7, y - 54.1, { scale: 1.064, turn: 5.5, pose: eyesPose }),
+    face: part('jface01_1', x - 3, y - 10, { about: [-4.9, 49.7] }),
+  };
+}
+
+export const onFace = { fringe: 'face', mouth: 'face', eyes: 'face', backHair: 'face' } as const;

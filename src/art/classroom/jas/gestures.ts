@@ -1,0 +1,103 @@
+/** What Jas does with her hands, on and on until the story moves on. */
+import { type Change, clip, type Keys, moving, part } from '../../../library/index.ts';
+import { SHUT } from '../../cast/jas/eyes.ts';
+import { lipSync, MOUTH } from '../../cast/jas/head.ts';
+import { acting, HAND } from '../../cast/jas/seated.ts';
+import { attentive, eager, laughing } from './looks.ts';
+
+/** Keyframes of a loop that turns back at one frame and is at its start again at the last. */
+const loop =
+  (turning: number, last: number) =>
+  (start: Change, far: Change): Keys => ({ 0: start, [turning]: far, [last]: start });
+
+const tap = loop(7, 14);
+/** She taps her chin. */
+clip('zorvathinks', {
+  frames: 15,
+  layers: acting(
+    { ...eager, mouthPose: MOUTH.o },
+    {
+      face: tap({ turn: 5 }, { turn: 7.2 }),
+      nearHand: tap({ x: 15, y: 15, turn: 160, pose: HAND.pointing }, { x: 15, y: 14, turn: 148 }),
+      farHand: { 0: { x: 2, y: 51, turn: -84 } },
+    },
+    { nearForearm: 'zorvahand1copy' },
+  ),
+});
+
+/** Her lips say the prayer with the class, once. */
+clip('jasPrayingMouth', {
+  frames: 188,
+  layers: moving(
+    { mouth: part('j_lip_diloge_1', 0, 0, { scale: 0.78, pose: MOUTH['-'] }) },
+    {
+      mouth: lipSync(
+        0,
+        '--AAAAA--oooo--AA-AA---AAAAA--oooo--AAAAA-------AA---ooo-AAA--ooo-AAAA---ooooo-AAAA------AA--ooo--AAAA--ooo-AAA--------AA----' +
+          'oooo---AAAA--AAAA-oooo-------AAAAA--ooo--AAA--oooo--AAAAAAAA',
+      ),
+    },
+  ),
+  scripts: { 187: (clip) => clip.stop() },
+});
+
+const bow = loop(11, 22);
+const { farHand: _, ...praying } = acting(
+  { ...attentive, eyesPose: SHUT, mouth: 'jasPrayingMouth' },
+  {
+    face: bow({ turn: -5, y: -7 }, { turn: -1.8, y: -7.5 }),
+    nearHand: bow({ x: 0, y: 35, turn: 176, scale: 1.15, pose: HAND.praying }, { y: 33.8 }),
+    farHand: bow({ x: -3, y: 36 }, { y: 34.8 }),
+  },
+  { body: 'Symbol27', nearForearm: 'zorvahand1copy2', farForearm: 'zorvahand1copy2' },
+);
+/** One picture shows both hands. */
+clip('zorvaprayer', { frames: 23, layers: praying });
+
+/** Up, held, and a little down again: the hand stays in the air. */
+const stretching = (low: Change, high: Change): Keys => ({ 0: low, 7: high, 14: high, 19: low });
+/** She knows the answer: she makes herself long and leans away from her raised finger. */
+clip('zorvanormalsitting_lookfrient_01', {
+  frames: 20,
+  layers: acting(
+    { ...attentive, mouth: eager.mouth, mouthPose: eager.mouthPose },
+    {
+      body: stretching({ turn: -2, scale: 1 }, { turn: -6, scale: [0.99, 1.05] }),
+      face: stretching({ turn: -1 }, { turn: -5 }),
+      nearHand: stretching({ x: 66, y: -12, turn: 192, scale: 1.15, pose: HAND.pointing }, { x: 67, y: -27, turn: 200 }),
+    },
+    { nearUpperArm: 'zorvahand', nearForearm: 'zorvahand1copy' },
+  ),
+});
+
+const cheer = loop(9, 19);
+clip('zorvahurray', {
+  frames: 20,
+  layers: acting(laughing, {
+    body: cheer({ scale: [1.01, 0.97] }, { scale: [0.99, 1.06] }),
+    face: cheer({ turn: 0 }, { turn: 4 }),
+    nearHand: cheer({ x: 70, y: 2, turn: 222, pose: HAND.open }, { x: 70, y: -24, turn: 200 }),
+    farHand: cheer({ x: -58, y: 4, turn: -222, pose: HAND.open }, { x: -60, y: -21, turn: -204 }),
+  }),
+});
+
+/** The hands speed up until they meet. */
+const clapping = (apart: Change, together: Change): Keys => ({
+  0: apart,
+  6: { ...together, ease: -1 },
+  12: { ...apart, ease: 1 },
+});
+const nod = loop(6, 12);
+clip('zorvaclapsitting', {
+  frames: 13,
+  layers: acting(
+    laughing,
+    {
+      body: nod({ turn: 0, scale: [1, 1.015] }, { turn: -1, scale: [1, 0.99] }),
+      face: nod({ turn: 3 }, { turn: 0.5 }),
+      nearHand: clapping({ x: 22, y: 32, turn: 190, flip: true, pose: HAND.cupped }, { x: -1, y: 32, turn: 162 }),
+      farHand: clapping({ x: -33, y: 33, turn: -196, flip: false, pose: HAND.open }, { x: -11, y: 32, turn: -176 }),
+    },
+    { nearForearm: 'girlhandcopy', farForearm: 'girlhandcopy' },
+  ),
+});

@@ -1,0 +1,66 @@
+/** Where Jas looks in class, and how she feels. The room shows her mirrored: her left is where the others sit. */
+import { clip, moving, part, shape, still, switching } from '../../../library/index.ts';
+import { eyes, irises } from '../../cast/jas/eyes.ts';
+import { type Expression, MOUTH } from '../../cast/jas/head.ts';
+
+/** Up at the teacher. */
+eyes('jaseye01_left_1', irises([-2.8, -1.8]));
+/** Across at Liam. */
+eyes('jaseye_lookelephant_1', irises([-3.6, 0]));
+/** Down at the wheel. */
+eyes('jaseye01copy', irises([-3, 2.2]));
+/** Down at what she holds. */
+eyes('jaseye01_rilou_1', irises([-1.6, 2.6]));
+
+const disc = (x: number, y: number, radius: number) =>
+  `M${x - radius} ${y}a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0`;
+/** Her iris in shapes. */
+clip('catiball', {
+  layers: [
+    shape(disc(2.9, -2.7, 2.65) + disc(-3, 3.8, 1.35), '#FFFFFF'),
+    shape(disc(0.1, -0.4, 4.35), '#1E0B38'),
+    shape(disc(0.1, 0.1, 7.8), {
+      linear: [0, -7.7, 0, 7.9],
+      stops: [
+        [0, '#2B1450'],
+        [0.5, '#5F35A8'],
+        [1, '#B98BF0'],
+      ],
+    }),
+  ],
+});
+/** Over at the board. */
+eyes('jaseye01_lookteacher01_1', irises([-3.2, 1.8], 'catiball'));
+
+// both irises as one thing
+for (const name of ['Tween5', 'Tween6', 'Tween7', 'Tween8'] as const) clip(name, { layers: irises([0, 0]) });
+const [AWAY, ACROSS] = [3, -3.2];
+const glance = moving(
+  { across: part('Tween7', AWAY, -0.8), back: part('Tween5', ACROSS, -0.8) },
+  { across: { 16: still, 25: { x: ACROSS } }, back: { 40: still, 50: { x: AWAY } } },
+);
+eyes(
+  'jaseye01_WATCH_1',
+  switching({
+    0: irises([AWAY, -0.8]),
+    16: glance.across,
+    25: part('Tween8', ACROSS, -0.8),
+    40: glance.back,
+    50: part('Tween6', AWAY, -0.8),
+  }),
+  { frames: 57, blinks: [2, 18, 42] },
+);
+
+eyes('jaseye01_tence_1', irises([0, -0.2]), { worried: true });
+eyes('jaseye01_sobbing_1', irises([0, -0.2]), {
+  worried: true,
+  tears: [part('sobingdrop_1', -21, 20, { scale: 0.5 }), part('sobingdrop_1', 19, 18.5, { scale: 0.62, flip: true })],
+});
+
+export const attentive: Expression = { eyes: 'jaseye01_left_1', mouth: 'j_lip_1' };
+export const watching: Expression = { eyes: 'jaseye01_WATCH_1', mouth: 'j_lip_1' };
+export const tense: Expression = { eyes: 'jaseye01_tence_1', mouth: 'j_lip_sad_1' };
+export const sobbing: Expression = { eyes: 'jaseye01_sobbing_1', mouth: 'j_lip_sad_1' };
+export const laughing: Expression = { eyes: 'jaseye01_left_1', mouth: 'j_lip_diloge_1', mouthPose: MOUTH.A };
+/** About to speak. */
+export const eager: Expression = { ...laughing, mouthPose: MOUTH['-'] };

@@ -1,0 +1,51 @@
+import { clip, named, part, pages, standStill } from '../../../library/index.ts';
+
+const idle = part('zorvanormalsitting_lookfrient');
+const laughing = part('zorvahappysitting');
+const listening = part('zorvanormalsitting');
+
+/** Jas at her place on the rug: each frame holds one thing that she does. */
+clip('Mc_zorvasitting', {
+  pages: [
+    ['', idle],
+    ['normal', idle],
+    ['watch', part('zorvanormalsitting_watch')],
+    ['tense', part('zorvawatchtensesitting')],
+    ['sobbing', part('zorvasobbingsitting')],
+    ['laugh', laughing],
+    ['laugh1', laughing],
+    ['clap', part('zorvaclapsitting')],
+    ['gud_mrng', part('zorvanormalsittinggoodmor')],
+    ['look_teacher', listening],
+    ['look_baby', listening],
+    ['look_liam', part('zorvanormalsittingcopy3')],
+    ['prayer', part('zorvaprayer')],
+    ['say_no', part('zorvaino')],
+    ['think', part('zorvathinks')],
+    ['say_sheep', part('zorvanormalsittingSheep')],
+    ['Dsheep', part('zorvanormalsittingSheepcopy')],
+    ['drop_mouse', part('zorvanormalsittingmouse')],
+    ['ok1', part('zorvanormalsittingok')],
+    ['say_tiger', part('zorvanormalsittingtiger')],
+    ['Dtiger', part('zorvanormalsitting_placetiger_step2')],
+    ['normal_testPaper', part('zorvanormalsittingcopy')],
+    ['tense_testPaper', part('zorvanormalsitting_tense')],
+    ['sobbing_testPaper', part('zorvanormalsitting_sob')],
+    ['look_spin', part('zorvanormalsittingcopy2')],
+    ['say_black_rabbit', part('zorvanormalsittingrabbit')],
+    ['hurray', part('zorvahurray')],
+    ['raise_hand', part('zorvanormalsitting_lookfrient_01')],
+    ['blank'],
+  ],
+  layers: (at) => [
+    named({
+      testPaperJ: part('hitForSoundBnMusiccopy_1', -35.2, 26.5, { scale: [1.157, 1] }).on([
+        at.normal_testPaper,
+        at.sobbing_testPaper,
+      ]),
+    }),
+    pages,
+    part('shadow000_1', 6, 113, { scale: [1.15, 1.15], flip: true }).on([0, at.blank - 1]),
+  ],
+  scripts: { 0: standStill, 1: standStill },
+});

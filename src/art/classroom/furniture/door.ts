@@ -16,8 +16,9 @@ function knock(_: unknown, { state, playSound, stopSound }: Game): void {
   state.knockSND = playSound('knockSound');
 }
 
-const strong = { scale: 0.3, alpha: 1, jump: true };
-const weak = { scale: 0.24, ease: 1 };
+const waves = (flip: boolean) => part('_254', 0, 0, { flip, about: [-45, 39.5] });
+const strong = { scale: 0.34, alpha: 1, jump: true };
+const weak = { scale: 0.25, ease: 1 };
 const beats: Keys = { 0: gone, 2: strong, 8: weak, 9: strong, 16: weak, 17: strong, 24: weak, 29: { alpha: 0 }, 30: gone };
 
 /** Somebody knocks three times, waits, and knocks again. */
@@ -25,8 +26,8 @@ clip('knock', {
   frames: 62,
   labels: { blank: 61 },
   layers: moving(
-    { marks: part('_254', 2.1, 2.1, { about: [18.3, 73.3] }), burst: centred('_253', 0.5, 0.7) },
-    { marks: beats, burst: beats },
+    { right: waves(false), left: waves(true), burst: centred('_253', 0, 0) },
+    { right: beats, left: beats, burst: beats },
   ),
   scripts: {
     0: standStill,

@@ -16,7 +16,7 @@ function knock(_: unknown, { state, playSound, stopSound }: Game): void {
   state.knockSND = playSound('knockSound');
 }
 
-const waves = (flip: boolean) => part('_254', 0, 0, { flip, about: [-45, 39.5] });
+const waves = (flip: boolean) => part('_254', 4, -24, { flip, about: [-30, 39.5] });
 const strong = { scale: 0.34, alpha: 1, jump: true };
 const weak = { scale: 0.25, ease: 1 };
 const beats: Keys = { 0: gone, 2: strong, 8: weak, 9: strong, 16: weak, 17: strong, 24: weak, 29: { alpha: 0 }, 30: gone };
@@ -26,7 +26,7 @@ clip('knock', {
   frames: 62,
   labels: { blank: 61 },
   layers: moving(
-    { right: waves(false), left: waves(true), burst: centred('_253', 0, 0) },
+    { right: waves(false), left: waves(true), burst: centred('_253', 4, -24) },
     { right: beats, left: beats, burst: beats },
   ),
   scripts: {

@@ -5,6 +5,7 @@ import type { Context, Rules } from '../../src/controller/context.ts';
 import { type LevelTable, levels } from '../../src/controller/levels.ts';
 import { letters } from '../../src/controller/rules/characters.ts';
 import { showNextHint } from '../../src/controller/rules/hints.ts';
+import { switchLevel } from '../../src/controller/rules/level.ts';
 import { after, celebrate } from '../../src/controller/rules/timers.ts';
 import type { Game } from '../../src/library/names/game.ts';
 import type { Clip } from '../../src/stage/clip.ts';
@@ -64,10 +65,7 @@ function tidyUp(context: Context): Rules {
       showNextHint(context, letter);
       return;
     }
-    after(context, 10, () => {
-      state.currentLevel = 3;
-      context.navigate('level');
-    });
+    after(context, 10, () => switchLevel(context, 3));
   }
   const [carry, onto] = [child(context, 'Dblock'), child(context, 'box')];
   return {

@@ -1,6 +1,6 @@
 import { contents } from '../../src/controller/contents.ts';
 import { type Controller, createGame } from '../../src/controller/game.ts';
-import { levels as allLevels, type LevelTable } from '../../src/controller/levels.ts';
+import { levels as allLevels, type LevelNumber, type LevelTable } from '../../src/controller/levels.ts';
 import { createRandom } from '../../src/controller/random.ts';
 import { letters } from '../../src/controller/rules/characters.ts';
 import type { Letter } from '../../src/library/names/state.ts';
@@ -54,6 +54,13 @@ export class Player {
     const ids = new Set<string>();
     for (const root of contents.flatMap(({ roots }) => roots)) picturesIn(root, ids);
     picture = await loadPictures(ids, widest);
+  }
+
+  /** A child for whom a level has just begun. */
+  static at(level: LevelNumber, seed?: number, levels?: LevelTable): Player {
+    const child = new Player(seed, levels);
+    child.game.goTo(level);
+    return child;
   }
 
   constructor(seed = 1, levels = allLevels) {

@@ -57,7 +57,9 @@ test('from level 1 on, each page leads to its place and the last level to the pa
   child.wait(30);
   const seen = ['Next', 'Start', 'Next', 'Start', 'Next', 'PlayAgain', 'Play'].map((button) => {
     child.tap(`Btn${button}`);
-    child.wait(120);
+    child.wait(10);
+    if (game.state.currentStep) game.goTo('levelUp');
+    child.wait(110);
     return `${shown()} ${game.state.currentScreen?.currentFrame}`;
   });
   expect(seen).toEqual([
@@ -74,14 +76,14 @@ test('from level 1 on, each page leads to its place and the last level to the pa
 test.each(['BtnHome', 'BtnReplay', 'BtnNext'])('the story lasts through a change of the level clip, not through %s', (button) => {
   const { game } = child;
   game.goTo(2);
-  Object.assign(game.state, { farmDone: true, showBubbleT: true });
+  Object.assign(game.state, { backToMainScreen: true, showBubbleT: true });
   game.goTo('level');
-  expect(game.state).toMatchObject({ farmDone: true, showBubbleT: false });
+  expect(game.state).toMatchObject({ backToMainScreen: true, showBubbleT: false });
   game.goTo('levelUp');
   child.wait(30);
   child.tap(button);
   child.wait(10);
-  expect(game.state.farmDone).toBe(false);
+  expect(game.state.backToMainScreen).toBe(false);
 });
 
 test.each<[screen: Destination, button: string, pulses: boolean]>([

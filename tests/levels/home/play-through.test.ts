@@ -1,9 +1,7 @@
 /** Level 1 from the welcome screen to the level-up panel, as children play it. */
-import { beforeAll, expect, test, vi } from 'vitest';
-import { createRandom } from '../../../src/controller/random.ts';
-import { framesPerSecond } from '../../../src/stage/stage.ts';
-import { lines } from '../../../tools/sound/tables.ts';
+import { beforeAll, expect, test } from 'vitest';
 import { accountOf } from '../../player/account.ts';
+import { distracted, listenToLines, pressingAnywhere } from '../../player/habits.ts';
 import { playThrough } from '../../player/play-through.ts';
 import { Player } from '../../player/player.ts';
 
@@ -38,52 +36,19 @@ test('every game begins anew, after Replay and after Home', () => {
 
 test('nobody is interrupted: a line is over when the next one begins', () => {
   const child = new Player(4);
-  const { page } = child;
-  const seconds = new Map(lines.map((line) => [line.id, line.seconds]));
-  const playSound = page.playSound.bind(page);
-  let spoken = { id: '', until: 0 };
-  vi.spyOn(page, 'playSound').mockImplementation((id, loop) => {
-    const length = seconds.get(id);
-    if (length) {
-      expect(child.ticks, `${id} after ${spoken.id}`).toBeGreaterThanOrEqual(spoken.until);
-      spoken = { id, until: child.ticks + length * framesPerSecond };
-    }
-    return playSound(id, loop);
-  });
+  const { interruptions, spoken } = listenToLines(child);
   playThrough(child);
-  expect(spoken.id).toBe('thankuSound');
+  expect([interruptions, spoken.at(-1)]).toEqual([[], 'thankuSound']);
 });
 
 test('calls, a phone turned upright and double taps hold up nothing and skip nothing', () => {
   const child = new Player(2);
-  const done = playThrough(child, {
-    afterPress() {
-      child.wait(2);
-      if (child.lastPress) child.press(child.lastPress);
-    },
-    meanwhile() {
-      child.game.callPause();
-      child.wait(20);
-      child.game.callUnpause();
-      child.page.lockGame = true;
-      child.wait(20);
-      child.page.lockGame = false;
-    },
-  });
-  expect(done).toHaveLength(36);
+  expect(playThrough(child, distracted(child))).toHaveLength(36);
 });
 
 test.each([1, 2, 3])('presses anywhere and at any time do no harm, %i', (seed) => {
-  const random = createRandom(seed);
   const child = new Player(seed);
-  playThrough(child, {
-    meanwhile() {
-      for (let press = 0; press < 5; press++) {
-        child.press({ x: random.next() * 800, y: random.next() * 480 });
-        child.wait(Math.floor(random.next() * 4));
-      }
-    },
-  });
+  playThrough(child, pressingAnywhere(child, seed));
   expect(child.game.state.levelUp).toBeDefined();
   expect(child.page.loops.map(({ id }) => id)).toEqual(['ingameSound1']);
 });

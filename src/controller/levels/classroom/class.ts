@@ -120,6 +120,7 @@ export function takeTest(classroom: Classroom, paper: Clip, showPress: LabelOf<'
     done() {
       room.flash1.playFrom(1);
       after(classroom, 10, () => {
+        state.testScore = 50;
         state.backToMainScreen = true;
         // a quiz that has no rules yet is left out
         switchLevel(classroom, levels[quiz].rules ? quiz : 2);

@@ -1,0 +1,123 @@
+/** Level 2 from its first hint to the level-up panel, as children play it. */
+import { beforeAll, expect, test } from 'vitest';
+import type { Context, Rules } from '../../../src/controller/context.ts';
+import { type LevelTable, levels } from '../../../src/controller/levels.ts';
+import { switchLevel } from '../../../src/controller/rules/level.ts';
+import { accountOf } from '../../player/account.ts';
+import { distracted, listenToLines, pressingAnywhere } from '../../player/habits.ts';
+import { playThrough } from '../../player/play-through.ts';
+import { Player } from '../../player/player.ts';
+import { cards, classroomGuide, type LessonName } from './guide.ts';
+
+beforeAll(() => Player.load());
+
+const actions = 57;
+const loops = (child: Player) => child.page.loops.map(({ id }) => id);
+
+test('the child sees and hears what the account says', async () => {
+  await expect(accountOf(Player.at(2))).toMatchFileSnapshot('account.txt');
+});
+
+test('the lessons come in any order that the child likes, the spins in any order, the book in the second spin', () => {
+  const orders: [seed: number, ...LessonName[]][] = [
+    [1, 'wild', 'farm', 'pets'],
+    [2, 'wild', 'pets', 'farm'],
+    [5, 'farm', 'wild', 'pets'],
+    [7, 'farm', 'pets', 'wild'],
+    [8, 'pets', 'wild', 'farm'],
+    [10, 'pets', 'farm', 'wild'],
+  ];
+  const spinOrders = new Set<string>();
+  for (const [seed, ...order] of orders) {
+    const child = Player.at(2, seed);
+    const done = playThrough(child, { guide: classroomGuide(order) });
+    const spins = done.filter((hint) => hint.startsWith('t_spin'));
+    expect(done).toHaveLength(actions);
+    expect(done.filter((hint) => hint.startsWith('toy_hud'))).toEqual(order.map((lesson) => cards[lesson]));
+    expect(done[done.indexOf('h_Dbook') - 1]).toBe(spins[1]);
+    expect(loops(child)).toEqual(['ingameSound2']);
+    spinOrders.add(spins.join());
+  }
+  expect(spinOrders.size).toBe(6);
+});
+
+test('after Replay the children stand at the door again, and all three lessons are to come', () => {
+  const child = Player.at(2, 3);
+  playThrough(child);
+  child.wait(30);
+  child.tap('BtnReplay');
+  child.wait(10);
+  expect(playThrough(child)).toHaveLength(actions);
+});
+
+test('each test paper leads to its quiz and its music; back in class that lesson is ticked and dead', () => {
+  const visits: string[] = [];
+  const quiz = (context: Context): Rules => ({
+    setInitState() {
+      const { currentLevel, music, testScore } = context.state;
+      visits.push(`${currentLevel}, ${music?.id} at ${music?.playing.volume}, score ${testScore}`);
+      context.state.testScore = 0;
+    },
+    decideFirstAction: () => switchLevel(context, 2),
+  });
+  const standIns = Object.fromEntries(
+    ([3, 5, 7] as const).map((level) => [level, { ...levels[level], clip: 'Level9', rules: quiz }]),
+  );
+  const child = Player.at(2, 1, { ...levels, ...standIns } as LevelTable);
+  const isChoosing = () => child.game.find('toy_hud')?.isInSight === true;
+
+  playThrough(child, { until: () => visits.length === 1 && isChoosing() });
+  child.tap(cards.farm);
+  child.wait(60);
+  expect([isChoosing(), child.thoughts, loops(child)]).toEqual([true, [], ['ingameSound2']]);
+  expect(Object.values(cards).map((card) => child.find(card).currentFrame)).toEqual([0, 1, 0]);
+
+  playThrough(child);
+  expect(visits).toEqual([5, 7, 3].map((level) => `${level}, ingameSound21 at 1, score 50`));
+});
+
+test('nobody is interrupted: a line is over when the next one begins', () => {
+  const child = Player.at(2, 4);
+  const { interruptions, spoken } = listenToLines(child);
+  playThrough(child);
+  expect(interruptions).toEqual([]);
+  expect(spoken).toContain('rilouSorrySound');
+});
+
+test('calls, a phone turned upright and double taps hold up nothing and skip nothing', () => {
+  const child = Player.at(2, 2);
+  expect(playThrough(child, distracted(child))).toHaveLength(actions);
+});
+
+test('a slow child is waited for: all grow sad in their turn, and nobody steps out of the story', () => {
+  const child = Player.at(2, 6);
+  const moods = new Set<string>();
+  const dawdle = () => {
+    child.wait(460);
+    for (const who of ['baby2', 'jas2', 'liam2', 'teacher2']) moods.add(`${who} ${child.find(who).currentLabel}`);
+  };
+  const done = playThrough(child, { onBegin: dawdle, afterPress: () => child.carries && dawdle() });
+  expect(done).toHaveLength(actions);
+  for (const mood of ['baby2 sobbing_testPaper', 'jas2 tense', 'liam2 sobbing_testPaper', 'teacher2 tense_spinAnim'])
+    expect(moods).toContain(mood);
+  expect(child.page.heard.filter((id) => id === 'rilouSorrySound')).toHaveLength(1);
+});
+
+test.each([1, 2, 3])('presses anywhere and at any time do no harm, %i', (seed) => {
+  const child = Player.at(2, seed);
+  playThrough(child, pressingAnywhere(child, seed));
+  expect([child.game.state.hudArray, loops(child)]).toEqual([[], ['ingameSound2']]);
+});
+
+test('knocks, lines and the wheel are not heard beyond the room', () => {
+  for (const sound of ['knockSound', 'kidsGoodMorningSound', 'prayerSound', 'talkSound', 'rotationSound', 'jasTigerSound']) {
+    const child = Player.at(2);
+    const { page } = child;
+    // as if nothing ever ended by itself
+    const playSound = page.playSound.bind(page);
+    page.playSound = (id) => playSound(id, id === sound);
+    playThrough(child, { until: () => loops(child).some((id) => id === sound) });
+    child.game.goTo('welcome');
+    expect(loops(child)).not.toContain(sound);
+  }
+});

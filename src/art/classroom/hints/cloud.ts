@@ -1,18 +1,16 @@
 /** What the four thought bubbles of the class have in common. */
 import {
   type ClipName,
-  centred,
   clip,
   type LabelOf,
   maskShape,
   named,
   type Pages,
-  type PartOptions,
+  type Part,
   part,
-  pictureSizes,
   standStill,
 } from '../../../library/index.ts';
-import { inCloud } from '../../shared/bubbles/thought.ts';
+import { inCloud, patchOfSky } from '../../shared/bubbles/thought.ts';
 
 /** The cloud lies about the origin; this is its inside, bump for bump. */
 const inside = maskShape(
@@ -22,17 +20,34 @@ const cloud = part('_102', 0, 0, { scale: 0.55, about: [164, 116] });
 /** The last of its puffs, from which it grows. */
 const PUFF = [93, 81] as const;
 
-/** What somebody thinks of, a frame a thought. Returns it as the child of a bubble. */
-export function hintPicture<Name extends Extract<ClipName, `hint0${1 | 2}thinking${string}s02`>>(
-  name: Name,
-  thoughts: Pages<LabelOf<Name>>,
-) {
+/** How large an open bubble is. */
+export const OPEN = 0.82;
+
+type HintPicture = Extract<ClipName, `hint0${1 | 2}thinking${string}s02`>;
+
+/** Defines what somebody thinks of, a frame a thought, and returns it as the child of a bubble. */
+export function hintPicture<Name extends HintPicture>(name: Name, thoughts: Pages<LabelOf<Name>>): Part {
   clip(name, { pages: inCloud(inside, thoughts), layers: cloud, scripts: { 0: standStill } as never });
   return named({ hint: part(name, 0, 0, { about: PUFF }) }).hint;
 }
 
-type Picture = keyof typeof pictureSizes;
+/** Behind a white animal. */
+export const sky = patchOfSky(0, 0, [74, 58]);
 
-/** A whole picture in the middle of the cloud, so many units tall. */
-export const whole = (id: Picture, height: number, options?: PartOptions) =>
-  centred(id, 0, 0, { scale: height / pictureSizes[id][1], ...options });
+/** In each portrait of a whole figure: the middle of the head, and its height with the hair. */
+const heads = {
+  Bitmap28: [110, 96, 186],
+  Bitmap29: [138, 110, 210],
+  Bitmap34copy: [106, 70, 130],
+  Bitmap35copy: [148, 110, 210],
+  Bitmap36: [105, 82, 150],
+} as const;
+
+/** A person's head and shoulders, which fill the cloud. */
+export function portrait(id: keyof typeof heads, flip = false): Part {
+  const [x, y, height] = heads[id];
+  return part(id, 0, -11, { scale: 82 / height, about: [x, y], flip });
+}
+
+/** A test paper as it is held. */
+export const testPaper = part('fefefer', 0, 0, { scale: 1.22, pose: 0 });

@@ -1,23 +1,11 @@
 /** Vivo's thought bubble. */
 
-import { clip, type LabelOf, named, type Pages, part, shape, standStill } from '../../../library/index.ts';
-import { hintBubble, inCloud, oval } from '../../shared/bubbles/thought.ts';
+import { clip, type LabelOf, named, type Pages, part, standStill } from '../../../library/index.ts';
+import { hintBubble, inCloud, oval, patchOfSky } from '../../shared/bubbles/thought.ts';
 
 const ball = part('Bitmap22_1', -109, -27, { scale: 0.9, flip: true, about: [62, 58] });
 /** White as she is, she stands out against the sky. */
-const sky = shape(
-  'M-100 0a100 100 0 1 0 200 0a100 100 0 1 0 -200 0Z',
-  {
-    radial: [0, 0, 0, 0, 0, 100],
-    stops: [
-      [0.7, 'rgba(112,186,248,1)'],
-      [1, 'rgba(112,186,248,0)'],
-    ],
-  },
-  -109,
-  -27,
-  { scale: [1.14, 0.68] },
-);
+const sky = patchOfSky(-109, -27, [114, 68]);
 const cat = part('Bitmap30_1', -109, -27, { scale: 0.42, about: [177, 157] });
 const monkey = [
   part('monkey01h', -109.2, -21.7, { scale: [0.839, 0.935], about: [20.6, 12.1] }),

@@ -10,6 +10,7 @@ import {
   type Pages,
   type Pair,
   type Part,
+  shape,
   standStill,
 } from '../../../library/index.ts';
 
@@ -25,6 +26,22 @@ export function oval(middle: Pair, [width, height]: Pair) {
 export function inCloud<Label extends string>(inside: ReturnType<typeof maskShape>, thoughts: Pages<Label>): Pages<Label> {
   return thoughts.map(([label, ...things]) => [label, masked(inside, things)]);
 }
+
+/** A soft blue ground for what is as white as the cloud. */
+export const patchOfSky = (x: number, y: number, [width, height]: Pair) =>
+  shape(
+    'M-100 0a100 100 0 1 0 200 0a100 100 0 1 0 -200 0Z',
+    {
+      radial: [0, 0, 0, 0, 0, 100],
+      stops: [
+        [0.7, 'rgba(112,186,248,1)'],
+        [1, 'rgba(112,186,248,0)'],
+      ],
+    },
+    x,
+    y,
+    { scale: [width / 100, height / 100] },
+  );
 
 type Bubble = { [Name in ClipName]: 'canAct' extends LabelOf<Name> ? Name : never }[ClipName];
 

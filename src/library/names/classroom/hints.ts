@@ -1,6 +1,7 @@
 import type { ClipNames } from '../index.ts';
 
 export const hints = {
+  daydream: {},
   hand_step2: {
     labels: [
       'drop_jas2',
@@ -89,4 +90,16 @@ export const hints = {
   hintliamstep02: { labels: ['canAct'], children: { hint: 'hint02thinkingliams02' } },
   hintrilouste02: { labels: ['canAct'], children: { hint: 'hint01thinkingrilous02' } },
   hintteacherstep02: { labels: ['canAct'], children: { hint: 'hint02thinkingteachers02' } },
+  Symbol3: {},
+  Symbol33: {},
+  Symbol34: {},
+  Symbol42: {},
+  Symbol55: {},
+  Symbol72: {},
+  Symbol77: {},
+  Symbol78: {},
+  Symbol79: {},
+  Symbol80: {},
+  Symbol81: {},
+  Symbol82: {},
 } as const satisfies ClipNames;

@@ -1,0 +1,25 @@
+/** Jas's and Liam's thought bubbles. */
+import { toyAnimal } from '../../cast/toys/lesson-animals.ts';
+import { hintBubble } from '../../shared/bubbles/thought.ts';
+import { hintPicture, OPEN, portrait, sky, testPaper } from './cloud.ts';
+
+// Her bubble is mirrored at the door and plain on the rug.
+const jas = hintPicture('hint02thinkingjasmines02', [
+  ['j_jas1', portrait('Bitmap28')],
+  ['j_Dsheep', toyAnimal('sheepcopy', 0, 0, 100), sky],
+  [''],
+  ['j_Dtiger', toyAnimal('tigerpuzz', -2, 0, 106, true)],
+  ['j_testPaper', testPaper],
+]);
+hintBubble('hintjasmineste02', jas, OPEN, 'actHintJ');
+
+// His is always mirrored, so what is in it is turned back.
+const hisPaper = testPaper.by(0, 0, { flip: true });
+const liam = hintPicture('hint02thinkingliams02', [
+  ['l_liam1', portrait('Bitmap36', true)],
+  ['l_Dpig', toyAnimal('pigacopy', -2, 0, 100, true)],
+  ['l_DtestPaperT', hisPaper],
+  ['l_testPaper', hisPaper],
+  ['l_Dlion', toyAnimal('loinpuzz', -2, 0, 106, true)],
+]);
+hintBubble('hintliamstep02', liam, OPEN, 'actHintL');

@@ -1,0 +1,58 @@
+/**
+ * Rilou's thought bubble, mirrored at the door and plain on the rug. What she asks for stands alone in a white cloud;
+ * a daydream, which asks for nothing, is a scene that fills it with colour.
+ */
+import { centred, clip, moving, part, rectangle, shape } from '../../../library/index.ts';
+import { toyAnimal } from '../../cast/toys/lesson-animals.ts';
+import { hintBubble } from '../../shared/bubbles/thought.ts';
+import { toAndFro } from '../../shared/motions.ts';
+import { hintPicture, OPEN, portrait, sky, testPaper } from './cloud.ts';
+
+const star = (x: number, y: number, scale: number) =>
+  shape('M0-8Q1.2-1.2 8 0Q1.2 1.2 0 8Q-1.2 1.2-8 0Q-1.2-1.2 0-8Z', '#FFF3B0', x, y, { scale });
+const swelling = (from: number, to: number) => toAndFro(24, (amount) => ({ scale: from + (to - from) * amount }));
+
+/** The twinkling ground of a daydream. */
+clip('daydream', {
+  frames: 24,
+  layers: [
+    moving(
+      { first: star(-56, -22, 1), second: star(60, 16, 1), third: star(48, -28, 1), fourth: star(-58, 22, 1) },
+      { first: swelling(1.3, 0.6), second: swelling(1.2, 0.5), third: swelling(0.5, 1.2), fourth: swelling(0.4, 1) },
+    ),
+    shape(rectangle(-90, -62, 180, 124), {
+      radial: [0, 0, 0, 0, 0, 90],
+      stops: [
+        [0.2, '#E4D4FF'],
+        [1, '#9A7FE6'],
+      ],
+    }),
+  ],
+});
+const daydream = part('daydream');
+
+const turtle = centred('Bitmap30', 0, 0, { scale: 1.04, flip: true });
+const cowOnMeadow = [toyAnimal('cow1', -2, 14, 62, true), centred('Bitmap31copy', 0, 0, { scale: 0.42 })];
+const bookInHand = [
+  part('bpaw', 19, 24, { scale: 1.2, turn: -50, pose: 15 }),
+  part('feffe', -2, -6, { scale: 1.4, turn: -14, pose: 0 }),
+  part('bhand', 38, 44, { scale: 1.2, turn: -45, pose: 1 }),
+];
+
+const hint = hintPicture('hint01thinkingrilous02', [
+  ['h_baby1', portrait('Bitmap29')],
+  ['h_Dturtle', turtle],
+  ['h_Dturtle1', turtle],
+  ['think1', cowOnMeadow],
+  ['h_Dcow', toyAnimal('cow1', 0, -1, 100), sky],
+  ['think2', centred('Bitmap32', 0, -2, { scale: 0.76 }), daydream],
+  ['h_Delephant', toyAnimal('Elephantpuzz', 0, 0, 122, true)],
+  ['think_book', bookInHand, daydream],
+  ['h_Dbook', part('feffe', 0, 0, { scale: 1.85, pose: 0 })],
+  [''],
+  ['h_testPaper', testPaper],
+  [''],
+  [''],
+  ['', centred('Bitmap33copy2', 0, 0, { scale: 0.7 })],
+]);
+hintBubble('hintrilouste02', hint, OPEN, 'actHintH');

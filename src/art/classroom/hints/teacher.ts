@@ -1,0 +1,65 @@
+/** The teacher's thought bubble. Things look the same way in it as in the room. */
+import {
+  type ClipName,
+  centred,
+  clip,
+  type LabelOf,
+  type Layers,
+  type Part,
+  part,
+  pictureSizes,
+} from '../../../library/index.ts';
+import { toyAnimal } from '../../cast/toys/lesson-animals.ts';
+import { hintBubble } from '../../shared/bubbles/thought.ts';
+import { hintPicture, OPEN, portrait, sky } from './cloud.ts';
+
+/** One picture as a clip of its own. */
+function wrapped(name: ClipName, picture: Part): Part {
+  clip(name, { layers: picture });
+  return part(name);
+}
+
+/** A whole picture, as tall as given. */
+const whole = (id: keyof typeof pictureSizes, height: number, x = 0, y = 0, flip = false) =>
+  centred(id, x, y, { scale: height / pictureSizes[id][1], flip });
+
+const teacher = wrapped('Symbol3', portrait('Bitmap34copy'));
+const turtle = wrapped('Symbol33', whole('Bitmap30', 76, 0, 0, true));
+const rilou = wrapped('Symbol34', portrait('Bitmap35copy', true));
+const liam = wrapped('Symbol42', portrait('Bitmap36'));
+const jas = wrapped('Symbol55', portrait('Bitmap28', true));
+// the sticks reach out of the cloud's lower edge, so that the faces are large
+const lionStick = wrapped('Symbol72', whole('Bitmap38', 118, 0, 10));
+const tigerStick = wrapped('Symbol77', whole('Bitmap39', 132, 0, 10));
+const elephantStick = wrapped('Symbol78', whole('Bitmap40', 114, 0, 8));
+const wheel = wrapped('Symbol79', whole('Bitmap41', 108, 0, -3));
+const rabbit = [wrapped('Symbol80', whole('_191', 98, 4, -2)), sky];
+const dog = wrapped('Symbol81', whole('_126', 98, 0, -3, true));
+const mouse = wrapped('Symbol82', whole('_155', 94, -4, -2, true));
+/** as it lies on the pile */
+const paper = part('fefefercopy', 2, 0, { scale: [1.45, 1.6] });
+
+/** Several hints that look alike. */
+const all = (thing: Layers, ...hints: LabelOf<'hint02thinkingteachers02'>[]) => hints.map((hint) => [hint, thing] as const);
+
+const hint = hintPicture('hint02thinkingteachers02', [
+  ['t_teacher1', teacher],
+  ['t_Dturtle', turtle],
+  ['t_Dtoy11', part('wildAnimals', 0, -2, { scale: 0.92 })],
+  ['t_Dtoy12', part('farmAnimals', -2, 0, { scale: 1.06 }), sky.by(0, 0, { scale: [1, 0.62] })],
+  ['t_Dcow', toyAnimal('cow1', 0, -1, 100, true), sky],
+  ...all(rilou, 't_baby1', 't_baby2', 't_baby3', 't_baby4', 't_baby5', 't_baby6'),
+  ['t_Dpig', toyAnimal('pigacopy', 2, 0, 100)],
+  ...all(liam, 't_liam1', 't_liam2', 't_liam3', 't_liam4'),
+  ['t_Dsheep', toyAnimal('sheepcopy', 0, 0, 100, true), sky],
+  ...all(jas, 't_jas1', 't_jas2', 't_jas3'),
+  ...all(paper, 't_DtestPaperL', 't_DtestPaperJ', 't_DtestPaperH'),
+  ['t_DstickL', lionStick],
+  ['t_DstickT', tigerStick],
+  ...all(elephantStick, 't_DstickE', 't_DstickE1'),
+  ...all(wheel, 't_spinH', 't_spinL', 't_spinJ'),
+  ...all(rabbit, 't_Drabbit', 't_rabbit'),
+  ...all(dog, 't_Ddog', 't_dog'),
+  ...all(mouse, 't_Dmouse', 't_mouse'),
+]);
+hintBubble('hintteacherstep02', hint, OPEN, 'actHintT');

@@ -68,9 +68,9 @@ export const SHUT = 9;
 export function eyes(name: ClipName, looking: Layers, { frames = 50, blinks = [4], worried, tears = [], onTrip }: Look = {}) {
   const piece = (which: Piece, x: number, y: number, options?: PartOptions) => part(pieces[which][onTrip ? 0 : 1], x, y, options);
   const brows = worried
-    ? [piece('brow', 13, -17, { skew: [196, 16] }), piece('brow', -26, -11.5, { scale: [0.81, 1], skew: [154, 154] })]
+    ? [piece('brow', 14, -13.5, { skew: [193, 13] }), piece('brow', -24.5, -8, { scale: [0.81, 1], skew: [160, 160] })]
     : [piece('brow', 13.2, -15.5), piece('brow', -28.5, -9, { scale: [0.81, 1], skew: [-27.4, 150.1], about: [0.1, -0.3] })];
-  const lowered = (by: number) => brows.map((brow) => brow.by(0, worried ? 2 * by : by));
+  const lowered = (by: number) => brows.map((brow) => brow.by(0, worried ? 1.5 * by : by));
   const eyeballs = [
     piece('corner', -29.3, 17.8),
     masked(openings, looking),

@@ -14,7 +14,7 @@ for (const name of ['j_lip_lough', 'j_lipcopyfgfg'] as const) pictures({ [name]:
 pictures({
   // for shaking her head: a face without the nose, which goes with eyes and mouth, and the finger that she wags
   jface01copy: ['_147', -52.6, -53, { scale: 0.4435 }],
-  dert: ['_148', -10, -2.5, { scale: 0.3 }],
+  dert: ['_148', -12, -2.5, { scale: 0.3 }],
 });
 
 poses('girllips_1', 9, { 4: part('_132', -15.7, -6.8, { scale: 0.2 }) });

@@ -25,9 +25,9 @@ pictures({
 export const HAND = { resting: 0, open: 1, cupped: 2, pointing: 3, praying: 6 } as const;
 poses('zorvapam', 7, {
   [HAND.resting]: part('_141', -12, -2.5, PIXEL),
-  [HAND.open]: part('_140', 0, 0, { scale: 0.235, about: [49, 105], turn: 180, flip: true }),
+  [HAND.open]: part('_140', 0, 0, { scale: 0.25, about: [49, 107], turn: 180, flip: true }),
   [HAND.cupped]: part('_136', -13, -2.5, PIXEL),
-  [HAND.pointing]: part('_149', -10, -2.5, PIXEL),
+  [HAND.pointing]: part('_149', -12, -2.5, PIXEL),
   [HAND.praying]: part('_145', -10.5, -2.5, PIXEL),
 });
 
@@ -79,8 +79,8 @@ export const handsInLap = (expression: Expression) =>
 /** Other drawings for some of her parts. */
 export type Drawings = Partial<Record<keyof Seated['parts'], ClipName>>;
 
-/** Her layers while she acts: the keys say where her hands are, and her arms follow. */
-export function acting(expression: Expression, changes: Acting, drawings: Drawings = {}) {
+/** Her layers while she acts: the keys say where her hands are, and her arms follow. With `elbows` below 1 she keeps them closer to her body. */
+export function acting(expression: Expression, changes: Acting, drawings: Drawings = {}, elbows = 1) {
   const her = seated(expression);
   const redrawn = Object.entries(drawings).map(([name, symbol]) => {
     const { state } = her.parts[name as keyof Drawings];
@@ -94,7 +94,7 @@ export function acting(expression: Expression, changes: Acting, drawings: Drawin
       upperArm: dressed.parts[`${side}UpperArm`],
       forearm: dressed.parts[`${side}Forearm`],
       hand: dressed.parts[`${side}Hand`],
-      elbow: [right, 1.2, 0],
+      elbow: [right * elbows, 1, 0.5],
     }).following(layers[`${side}Hand`], layers.body);
   const [near, far] = [arm('near', 1), arm('far', -1)];
   return {

@@ -18,7 +18,7 @@ clip('zorvathinks', {
     { ...eager, mouthPose: MOUTH.o },
     {
       face: tap({ turn: 5 }, { turn: 7.2 }),
-      nearHand: tap({ x: 15, y: 15, turn: 160, pose: HAND.pointing }, { x: 15, y: 14, turn: 148 }),
+      nearHand: tap({ x: 19, y: 12, turn: 152, flip: true, pose: HAND.pointing }, { x: 19, y: 11, turn: 140 }),
       farHand: { 0: { x: 2, y: 51, turn: -84 } },
     },
     { nearForearm: 'zorvahand1copy' },
@@ -45,11 +45,12 @@ const bow = loop(11, 22);
 const { farHand: _, ...praying } = acting(
   { ...attentive, eyesPose: SHUT, mouth: 'jasPrayingMouth' },
   {
-    face: bow({ turn: -5, y: -7 }, { turn: -1.8, y: -7.5 }),
+    face: bow({ turn: -5, y: -6 }, { turn: -1.8, y: -6.5 }),
     nearHand: bow({ x: 0, y: 35, turn: 176, scale: 1.15, pose: HAND.praying }, { y: 33.8 }),
     farHand: bow({ x: -3, y: 36 }, { y: 34.8 }),
   },
   { body: 'Symbol27', nearForearm: 'zorvahand1copy2', farForearm: 'zorvahand1copy2' },
+  0.6,
 );
 /** One picture shows both hands. */
 clip('zorvaprayer', { frames: 23, layers: praying });
@@ -64,7 +65,7 @@ clip('zorvanormalsitting_lookfrient_01', {
     {
       body: stretching({ turn: -2, scale: 1 }, { turn: -6, scale: [0.99, 1.05] }),
       face: stretching({ turn: -1 }, { turn: -5 }),
-      nearHand: stretching({ x: 66, y: -12, turn: 192, scale: 1.15, pose: HAND.pointing }, { x: 67, y: -27, turn: 200 }),
+      nearHand: stretching({ x: 66, y: -12, turn: 192, scale: 1.1, pose: HAND.pointing }, { x: 67, y: -27, turn: 200 }),
     },
     { nearUpperArm: 'zorvahand', nearForearm: 'zorvahand1copy' },
   ),
@@ -95,9 +96,10 @@ clip('zorvaclapsitting', {
     {
       body: nod({ turn: 0, scale: [1, 1.015] }, { turn: -1, scale: [1, 0.99] }),
       face: nod({ turn: 3 }, { turn: 0.5 }),
-      nearHand: clapping({ x: 22, y: 32, turn: 190, flip: true, pose: HAND.cupped }, { x: -1, y: 32, turn: 162 }),
-      farHand: clapping({ x: -33, y: 33, turn: -196, flip: false, pose: HAND.open }, { x: -11, y: 32, turn: -176 }),
+      nearHand: clapping({ x: 18, y: 36, turn: 186, flip: true, pose: HAND.cupped }, { x: -2, y: 35, turn: 165 }),
+      farHand: clapping({ x: -36, y: 36, turn: -204, flip: false, pose: HAND.open }, { x: -11, y: 35, turn: -176 }),
     },
     { nearForearm: 'girlhandcopy', farForearm: 'girlhandcopy' },
+    0.25,
   ),
 });

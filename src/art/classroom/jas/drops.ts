@@ -58,7 +58,7 @@ function setsDown(name: ClipName, animal: Part, leaves: number, shown: (game: Ga
     {
       ...leaning,
       backHair: { 8: still, 17: { turn: 5 }, [lifts]: still, [LAST]: rest },
-      skirt: shuffling(skirt, 0.7, 3, { skew: [0.37 * far, 0] }),
+      skirt: shuffling(skirt, 0.7, 3, { skew: [0.4 * far - 9, -4] }),
       nearLeg: shuffling(nearLeg, 0.6, 2),
       farLeg: shuffling(farLeg, 0.7, 3),
       farHand: {
@@ -91,8 +91,9 @@ function setsDown(name: ClipName, animal: Part, leaves: number, shown: (game: Ga
       [leaves]: gone,
     },
   });
-  const looking = (eyes: ClipName) => seated({ ...attentive, eyes }).smooth(leaning).eyes;
-  const eyes = switching({ 0: looking('jaseye01_rilou_1'), 19: looking('jaseye01_lookteacher01_1'), [LAST]: her.eyes });
+  const looking = (eyes: ClipName, eyesPose?: number) => seated({ ...attentive, eyes, eyesPose }).smooth(leaning).eyes;
+  // she doesn't blink before it stands
+  const eyes = switching({ 0: looking('jaseye01_rilou_1', 0), 19: looking('jaseye01_lookteacher01_1'), [LAST]: her.eyes });
   clip(name, {
     frames: LAST + 1,
     layers: [nearHand, farHand, held, { ...her, eyes }],

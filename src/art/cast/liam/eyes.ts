@@ -14,30 +14,36 @@ import {
   switching,
 } from '../../../library/index.ts';
 
-pictures({
-  Symbol57: ['_361', 13.9, -11.1, { scale: 0.23, flip: true }],
-  Symbol58: ['_362', 13.9, -10.1, { scale: 0.267, flip: true }],
-  Symbol59: ['_363', 13.4, -10.1, { scale: 0.267, flip: true }],
-  Symbol60: ['_365', -7, -7, { scale: 0.154 }],
-  Symbol61: ['_367', -8.9, -2.8, { scale: 0.2 }],
-});
+// An eye open, half shut and shut, an eyeball and a brow: once for the trip, and again for the class and its quizzes.
+for (const set of ['', 'copy'] as const) {
+  pictures({
+    [`Symbol57${set}`]: ['_361', 13.9, -11.1, { scale: 0.23, flip: true }],
+    [`Symbol58${set}`]: ['_362', 13.9, -10.1, { scale: 0.267, flip: true }],
+    [`Symbol59${set}`]: ['_363', 13.4, -10.1, { scale: 0.267, flip: true }],
+    [`Symbol60${set}`]: ['_365', -7, -7, { scale: 0.154 }],
+    [`Symbol61${set}`]: ['_367', -8.9, -2.8, { scale: 0.2 }],
+  });
+}
 
 const OPEN = 'M-35.1 7a10.6 10.8 0 1 0 21.2 0a10.6 10.8 0 1 0 -21.2 0M11.7 6.2a11.9 12.1 0 1 0 23.8 0a11.9 12.1 0 1 0 -23.8 0';
 const HALF = 'M-35.3 7C-34 21-15 21-13.7 7C-18.5 1.2-30.5 1.2-35.3 7zM11.6 6.2C13 21.8 34.2 21.8 35.6 6.2C30.2 0 17 0 11.6 6.2z';
 
 interface Look {
   frames?: number;
-  /** where his left eyeball stands; the right one goes with it */
+  /** where he looks: straight at us from −21, 7 */
   at?: Pair;
   /** how far it has moved sideways from each frame on */
   glances?: Readonly<Record<number, number>>;
   worried?: boolean;
-  tears?: boolean;
+  /** the clip of the tear on each lid */
+  tears?: ClipName;
+  /** the set of parts that they are made of */
+  set?: '' | 'copy';
 }
 
 /** His eyes: half shut from frame 4, shut from 6, open again from 11. */
 export function eyes(name: ClipName, look: Look = {}): void {
-  const { frames = 50, at = [-22.9, 10.5], glances = {}, worried = false, tears = false } = look;
+  const { frames = 50, at = [-22.9, 10.5], glances = {}, worried = false, tears, set = '' } = look;
   const dip = (y: number, shut: number): Keys => ({
     4: { y: y + 1.4, jump: true },
     6: { y: y + shut, jump: true },
@@ -46,11 +52,14 @@ export function eyes(name: ClipName, look: Look = {}): void {
   });
   const brows = worried
     ? moving(
-        { left: part('Symbol61', -26.9, -12.4, { skew: [165.6, -14.4] }), right: part('Symbol61', 18.7, -16.6, { turn: 180.8 }) },
+        {
+          left: part(`Symbol61${set}`, -26.9, -12.4, { skew: [165.6, -14.4] }),
+          right: part(`Symbol61${set}`, 18.7, -16.6, { turn: 180.8 }),
+        },
         { left: dip(-12.4, 3.2), right: dip(-16.6, 4.2) },
       )
     : moving(
-        { left: part('Symbol61', -26.9, -12.5), right: part('Symbol61', 18.4, -16.5, { skew: [-16.2, 163.8] }) },
+        { left: part(`Symbol61${set}`, -26.9, -12.5), right: part(`Symbol61${set}`, 18.4, -16.5, { skew: [-16.2, 163.8] }) },
         { left: dip(-12.5, 3.4), right: dip(-16.5, 3.4) },
       );
   const [x, y] = at;
@@ -60,8 +69,8 @@ export function eyes(name: ClipName, look: Look = {}): void {
     ...Object.fromEntries(Object.entries(glances).map(([frame, aside]) => [frame, { x: x + offset + aside, jump: true }])),
   });
   const pair = (symbol: 'Symbol57' | 'Symbol58' | 'Symbol59', size: number): Part[] => [
-    part(symbol, -24.5, 7),
-    part(symbol, 23.6, 6.2, { flip: true, scale: size }),
+    part(`${symbol}${set}`, -24.5, 7),
+    part(`${symbol}${set}`, 23.6, 6.2, { flip: true, scale: size }),
   ];
   const open = pair('Symbol57', 1.126);
   const half = pair('Symbol58', 1.106);
@@ -69,17 +78,17 @@ export function eyes(name: ClipName, look: Look = {}): void {
     frames,
     layers: [
       tears
-        ? [
-            part('sobingdrop', -22.8, 18, { scale: [0.533, 0.464] }),
-            part('sobingdrop', 19.7, 17.8, { scale: [0.59, 0.511], flip: true }),
-          ]
+        ? [part(tears, -22.8, 18, { scale: [0.533, 0.464] }), part(tears, 19.7, 17.8, { scale: [0.59, 0.511], flip: true })]
         : [],
       brows,
       masked(
         { 0: maskShape(OPEN), 4: maskShape(HALF), 11: maskShape(OPEN) },
         moving(
-          { left: part('Symbol60', x, y, { scale: [1.28, 1.5] }), right: part('Symbol60', x + 41.2, y, { scale: [1.43, 1.68] }) },
-          { left: looking(0), right: looking(41.2) },
+          {
+            left: part(`Symbol60${set}`, x - 2, y, { scale: [1.28, 1.5] }),
+            right: part(`Symbol60${set}`, x + 43.2, y, { scale: [1.43, 1.68] }),
+          },
+          { left: looking(-2), right: looking(43.2) },
         ),
       ),
       switching({ 0: open, 4: half, 6: pair('Symbol59', 1.111), 9: half, 11: open }),
@@ -91,7 +100,25 @@ export function eyes(name: ClipName, look: Look = {}): void {
   });
 }
 
-/** Straight ahead. */
+/** A little down. */
 eyes('Boy_eyen_1');
-/** Up to the right. */
+/** A little up, to the right. */
 eyes('Boy_eyenfront_1', { at: [-18.6, 5.4] });
+
+/** How far his eyeballs stand aside while he looks about, from each frame on. */
+export const roaming = { 24: -1.6, 27: -3, 39: -1.4, 42: -0.4, 56: 0.6, 59: 2.6, 71: 0.6, 74: -0.2 };
+
+/** In class: at us, down at what lies before him, and across at Rilou. */
+eyes('Boy_eyenfront', { set: 'copy', at: [-21, 6.8] });
+eyes('Boy_eyencopy', { set: 'copy', at: [-23.6, 9.6] });
+eyes('Boy_eyenteacher_lookatrilou', { set: 'copy', at: [-25.4, 7] });
+
+/** Screwed up with laughing: the shut lids, arched the other way. */
+clip('liamLaughingEyes', {
+  layers: [
+    part('Symbol61copy', -26.9, -11.5),
+    part('Symbol61copy', 20, -14.5, { skew: [-10, 170] }),
+    part('Symbol59copy', -24.5, 12, { scale: [0.95, 1.3], turn: 180 }),
+    part('Symbol59copy', 23.6, 11.5, { scale: [1.06, 1.4], turn: 180 }),
+  ],
+});

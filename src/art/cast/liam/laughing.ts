@@ -1,8 +1,9 @@
 import { clip, part, rest } from '../../../library/index.ts';
 import { standingLiam } from './figure.ts';
+import { eyes } from './head.ts';
 
 const laughing = standingLiam.with({
-  eyes: part('Boy_eyen_1', 5.1, -50.3, { scale: 0.808 }),
+  eyes: eyes('Boy_eyen_1'),
   mouth: part('Mc_boy1lip', 2.9, -26.8, { scale: 0.808, skew: [-1.2, -1], pose: 3 }),
 });
 

@@ -1,7 +1,5 @@
 /** Where Liam looks on the trip, and his eyes in each mood. */
-import { eyes } from '../../cast/liam/eyes.ts';
-
-const roaming = { 24: -1.6, 27: -3, 39: -1.4, 42: -0.4, 56: 0.6, 59: 2.6, 71: 0.6, 74: -0.2 };
+import { eyes, roaming } from '../../cast/liam/eyes.ts';
 
 /** Up. */
 eyes('Boy_eyenteacher_1', { at: [-24.1, 5] });
@@ -16,4 +14,4 @@ eyes('Boy_eye_teache_rilou', { at: [-17.6, 10.9] });
 eyes('Boy_eyew_1', { frames: 90, at: [-22.5, 10.5], glances: roaming });
 eyes('Boy_eyetw_1', { frames: 90, at: [-22.5, 10.5], glances: roaming, worried: true });
 /** Worried, with a tear on each lid. */
-eyes('Boy_eyeso_1', { at: [-22.5, 10.5], worried: true, tears: true });
+eyes('Boy_eyeso_1', { at: [-22.5, 10.5], worried: true, tears: 'sobingdrop' });

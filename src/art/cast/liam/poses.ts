@@ -1,0 +1,160 @@
+/** Liam's rest poses, standing and seated, and how a clip moves him from there. Left and right are ours. */
+import {
+  type ClipName,
+  figure,
+  inverse,
+  type Keys,
+  type Layer,
+  multiply,
+  Part,
+  part,
+  pictures,
+  switching,
+  transformed,
+} from '../../../library/index.ts';
+import { Arm } from '../../shared/arm.ts';
+import { driven, transformAt } from '../../shared/driven.ts';
+import { head, NECK } from './head.ts';
+import { relaxedHand } from './limbs.ts';
+
+const seatedPicture = [-56.4, -121.8, { scale: 0.297 }] as const;
+pictures({
+  // standing, with and without arms
+  Symbol39_1: ['_199', -50.5, -140.8, { scale: 0.297 }],
+  Symbol43____1: ['_219', -32.7, -140.8, { scale: 0.297 }],
+  // cross-legged: with both arms, with none, with the right one
+  Symbol41_1: ['_203', ...seatedPicture],
+  Symbol42_1: ['_205', ...seatedPicture],
+  Symbol44_1: ['_225', ...seatedPicture],
+});
+
+/** What a part shows: one drawing, or another from each frame on. Only its symbol and its still count, not its place. */
+type Drawings = Part | Readonly<Record<number, Part>>;
+
+/** A hand: the keyframes of its wrist, its drawings, and the pictures of its arm if they are not the usual ones. */
+export interface Hand {
+  keys?: Keys;
+  shows?: Drawings;
+  arm?: readonly [upperArm: ClipName, forearm: ClipName];
+}
+
+/** What he does in a clip. The head rides on the body, whereas the hands stay where their own keyframes put them. */
+export interface Acting {
+  eyes?: Drawings;
+  mouth?: Drawings;
+  /** the head's turn, and its place as if the body stood still */
+  face?: Keys;
+  /** eyes and mouth slide over the face by so much as he turns it */
+  gaze?: Readonly<Record<number, readonly [x: number, y: number]>>;
+  body?: Keys;
+  left?: Hand;
+  right?: Hand;
+}
+
+type Shift = (frame: number) => { x: number; y: number };
+
+/** Drawings that stand wherever a layer stands. */
+export function drawnOn(track: Layer, drawings: Drawings, shift: Shift = () => ({ x: 0, y: 0 })): Layer {
+  const following = (drawing: Part) =>
+    driven(drawing, [track], (frame) => {
+      const now = transformAt(track, frame);
+      if (!now) return undefined;
+      const { x, y } = shift(frame);
+      return drawing.at(now.x + x, now.y + y, {
+        scale: [now.scaleX, now.scaleY],
+        skew: [now.skewX, now.skewY],
+        about: [now.regX, now.regY],
+      });
+    });
+  if (drawings instanceof Part) return following(drawings);
+  return switching(Object.fromEntries(Object.entries(drawings).map(([frame, drawing]) => [frame, following(drawing)])));
+}
+
+/** Keyframes of a part from how far it is off its place. */
+export const offsets = ({ transform }: Part, by: NonNullable<Acting['gaze']>): Keys =>
+  Object.fromEntries(Object.entries(by).map(([frame, [x, y]]) => [frame, { x: transform.x + x, y: transform.y + y }]));
+
+const SIDES = {
+  left: { shoulder: -16.5, outwards: -1, pictures: ['Boy_arm1copy2', 'Boy_handcopy3'] },
+  right: { shoulder: 24.5, outwards: 1, pictures: ['Boy_armlcopy2', 'Boy_handlcopy2'] },
+} as const;
+type Side = keyof typeof SIDES;
+
+/** How high his shoulders, elbows and wrists are when his arms hang straight down. */
+const [SHOULDER, ELBOW, WRIST] = [-3, 22, 45];
+
+/** A body with the hands that rest beside it. Its methods give his layers, front to back. */
+class RestPose {
+  private readonly body: Part;
+  private readonly hands: Record<Side, Part>;
+
+  constructor(body: Part, hands: Record<Side, Part>) {
+    this.body = body;
+    this.hands = hands;
+  }
+
+  /** The same pose with another picture of the body. */
+  wearing(body: Part): RestPose {
+    return new RestPose(body, this.hands);
+  }
+
+  /** Head and body alone, for a body whose arms are drawn in. */
+  quiet({ eyes = head.parts.eyes, mouth = head.parts.mouth, face = {}, gaze = {}, body: keys = {} }: Acting) {
+    const { body } = figure({ body: this.body }).smooth({ body: keys });
+    const moved = head.smooth({ face, eyes: offsets(head.parts.eyes, gaze), mouth: offsets(head.parts.mouth, gaze) });
+    const withNeck: Shift = (frame) => {
+      const now = transformAt(body, frame) ?? this.body.transform;
+      const { x, y } = transformed(multiply(now.matrix, inverse(this.body.transform.matrix)), NECK);
+      return { x: x - NECK.x, y: y - NECK.y };
+    };
+    return {
+      eyes: drawnOn(moved.eyes, eyes, withNeck),
+      mouth: drawnOn(moved.mouth, mouth, withNeck),
+      face: drawnOn(moved.face, head.parts.face, withNeck),
+      body,
+    };
+  }
+
+  /** With the left arm free, for a body that has the right one drawn in. */
+  oneArmed(acting: Acting) {
+    const { body, ...face } = this.quiet(acting);
+    const { forearm, hand, upperArm } = this.arm('left', body, acting.left);
+    return { leftForearm: forearm, leftHand: hand, ...face, leftUpperArm: upperArm, body };
+  }
+
+  /** With both arms free. */
+  acting(acting: Acting) {
+    const { body, ...others } = this.oneArmed(acting);
+    const { forearm, hand, upperArm } = this.arm('right', body, acting.right);
+    return { rightForearm: forearm, rightHand: hand, ...others, rightUpperArm: upperArm, body };
+  }
+
+  private arm(side: Side, body: Layer, { keys = {}, shows = relaxedHand(), arm = SIDES[side].pictures }: Hand = {}) {
+    const { shoulder, outwards } = SIDES[side];
+    const { wrist } = figure({ wrist: this.hands[side] }).smooth({ wrist: keys });
+    // His elbows point outwards, down and a little towards us.
+    const bones = new Arm({
+      body: this.body,
+      upperArm: part(arm[0], shoulder, SHOULDER),
+      forearm: part(arm[1], shoulder, ELBOW),
+      hand: part('Boy_pam_R', shoulder, WRIST),
+      elbow: [outwards, 1, 0.5],
+    });
+    return { ...bones.following(wrist, body), hand: drawnOn(wrist, shows) };
+  }
+}
+
+const handsAt = (aside: number, y: number) => ({
+  left: relaxedHand().at(4 - aside, y, { turn: -176 }),
+  right: relaxedHand().at(4 + aside, y, { turn: 176, flip: true }),
+});
+
+/** He stands, his arms down; the body is placed by its soles. */
+export const standing = new RestPose(part('Symbol39_1', 4, 109.8), handsAt(34, 42.5));
+export const standingWithFreeArms = standing.wearing(part('Symbol43____1', 4, 109.8));
+
+/** A seated body, placed by the point on which it sways. */
+export const seatedBody = (name: ClipName) => part(name, 4, 70, { about: [0, -20.8] });
+
+/** He sits cross-legged, his hands on his knees. */
+export const seated = new RestPose(seatedBody('Symbol41_1'), handsAt(32, 41));

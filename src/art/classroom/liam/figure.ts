@@ -1,0 +1,36 @@
+/** What Liam's seated clips have in common. */
+import { type ClipName, clip, type Layers, type Pair, type Part, part, poses } from '../../../library/index.ts';
+import { relaxedHand } from '../../cast/liam/limbs.ts';
+import { seated, seatedBody } from '../../cast/liam/poses.ts';
+
+poses('Boy_pam_Lcopy2', 10, {
+  1: part('_212', -12, -21, { scale: 0.3 }),
+  5: part('_227', -16, -21, { scale: 0.25 }),
+  6: part('_226', -14, -22.4, { scale: 0.26 }),
+});
+
+const PALMS = { open: 1, cupped: 5, pointing: 6 };
+
+/** The hand with which he talks, carries and points. */
+export const leftPalm = (still: keyof typeof PALMS) => part('Boy_pam_Lcopy2', 0, 0, { pose: PALMS[still] });
+
+/** A hand that shows another drawing from a frame on, once it has left his knee, and until another, if it goes back. */
+export const lifted = (drawing: Part, from: number, until?: number): Record<number, Part> => ({
+  0: relaxedHand(),
+  [from]: drawing,
+  ...(until ? { [until]: relaxedHand() } : {}),
+});
+
+export const withFreeArms = seated.wearing(seatedBody('Symbol42_1'));
+export const withLeftArmFree = seated.wearing(seatedBody('Symbol44_1'));
+
+/** Where his clips stand in his two character clips. */
+export const PLACE: Pair = [-3.3, 1.9];
+
+/** His caption, by the tip of its tail beside his right ear. */
+export const line = (frame: number, scale: number) => part('texb_Brumo', 66, -64, { about: [-113.3, 50.1], scale, pose: frame });
+
+/** A gesture that grows out of the rest pose and then goes on: its last frame shows what `loopsFrom` shows, and leads back there. */
+export function gesture(name: ClipName, frames: number, loopsFrom: number, layers: Layers): void {
+  clip(name, { frames, layers, scripts: { [frames - 1]: (self) => self.playFrom(loopsFrom) } });
+}

@@ -1,0 +1,74 @@
+/** Liam at the door, at the pointer and on his cushion. */
+import { type ClipName, centred, clip, named, pages, part, standStill } from '../../../library/index.ts';
+import { eyes } from '../../cast/liam/head.ts';
+import { carried } from '../../shared/carried.ts';
+import { line, PLACE } from './figure.ts';
+
+const scripts = { 0: standStill, 1: standStill };
+
+const standing = (name: ClipName) => part(name, ...PLACE);
+const waiting = standing('Mc_Liamnomalcopy');
+
+/** At the door, until he is carried to his place. */
+clip('Mc_Japnijboystep4', {
+  pages: [
+    ['', waiting],
+    ['normal', waiting],
+    ['watch', standing('Mc_Liamwatch_01')],
+    ['tense', standing('Mc_Liamtensecopy2')],
+    ['sobbing', standing('Mc_Liamsobbing_001')],
+    ['blank'],
+  ],
+  layers: (at) => [pages, part('shadow000_1', 0.7, 109, { scale: [0.6, 0.597] }).on([0, at.sobbing])],
+  scripts,
+});
+
+/** Lifted by his chest, with dangling legs; he goes on blinking. */
+clip('carriedLiam', { layers: [eyes('Boy_eyencopy').by(-4, -12), part('Bitmap50', -52.5, -131, { scale: 0.52 })] });
+carried('mc_liamdragobjectstep2', ['', part('carriedLiam', 0, 0, { scale: 0.85 }), 1]);
+
+const does = (name: ClipName) => part(name, ...PLACE);
+const idle = does('Mc_Liamnomalset_lookfrient');
+const no = [line(5, 0.5).by(...PLACE), does('Mc_Liamnomalsetcopy')];
+const paper = named({ testPaperL: part('hitForSoundBnMusiccopy_1', -28.3, 20.7, { scale: [1.157, 1] }) });
+
+/** On his cushion. A waiting mood steps from frame to frame, so the three with the test paper keep their order. */
+clip('Mc_Liamsit', {
+  pages: [
+    ['', idle],
+    ['normal', idle],
+    ['watch', does('Mc_Liamwatchcopy2')],
+    ['tense', does('Mc_Liamtensecopy')],
+    ['sobbing', does('Mc_Liamsobbingcopy')],
+    ['laugh', does('Mc_Liamlaughcopy2')],
+    ['clap', does('Mc_Liamclapcopy')],
+    ['look_teacher', does('Mc_Liamnomalsetlook_teacher2')],
+    ['look_baby', does('Mc_Liamnomalsetlook_rilou')],
+    ['look_jas', does('Mc_Liamnomalsetlook_jasmine')],
+    ['gud_mrng', does('Mc_Liamsaygoodmor')],
+    ['prayer', part('Mc_Liamprayeranime', PLACE[0], -30.6)],
+    ['say_no', no],
+    ['no', no],
+    ['raise_hand', does('Mc_Liamnomalsetcopy2')],
+    ['think', does('Mc_Liam_thinkinganime')],
+    ['say_pig', does('Mc_LiamsayPig')],
+    ['Dpig', does('Mc_Liamnomalsetcopy3')],
+    ['ok1', does('Mc_Liamsayok')],
+    ['normal_testPaper', paper, does('Mc_Liamnomalsetcopy4')],
+    ['tense_testPaper', paper, does('Mc_Liamnomalsettecse')],
+    ['sobbing_testPaper', paper, does('Mc_Liamnomalsetsob')],
+    ['say_lion', does('Mc_Liamsaylion_step2')],
+    ['Dlion', does('Mc_Liamnomalsetlion')],
+    ['drop_rabbit', does('Mc_Liamnomalsetrabbit')],
+    ['say_rabbit', does('Mc_Liamsayrabbit')],
+    ['hurray', does('Mc_Liamyeahhcopy')],
+    ['look_spin', does('Mc_Liamnomalset')],
+    ['blank'],
+  ],
+  layers: (at) => [
+    pages,
+    centred('_231', 0.7, 73, { scale: 0.54 }).on([0, at.look_spin]),
+    part('shadow000copy', 2, 88, { scale: [0.98, 0.9] }).on([0, at.look_spin]),
+  ],
+  scripts,
+});

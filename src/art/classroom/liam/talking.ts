@@ -1,0 +1,61 @@
+/** Liam greets the teacher and answers her. */
+import { type ClipName, clip, type Game, type Keys, type Part, rest } from '../../../library/index.ts';
+import { eyes, saying } from '../../cast/liam/head.ts';
+import { caption, inTurn, passes } from '../../shared/motions.ts';
+import { leftPalm, lifted, line, withFreeArms } from './figure.ts';
+
+/** Through a clip whose last frame is `end` he looks up at her, leans back on the word, and shows his open hand. */
+function speaking(end: number, captionFrame: number, mouth: Record<number, Part>, hand = answering(end)) {
+  return [
+    caption(line(captionFrame, 0.14), [1, 7, end - 7, end - 1], { scale: 0.5 }),
+    withFreeArms.acting({
+      eyes: eyes('Boy_eyenteacher'),
+      mouth,
+      gaze: { 7: [-1, -1], [end - 7]: [-1, -1], [end]: [0, 0] },
+      face: { 7: { turn: 4 }, 12: { turn: 1 }, 18: { turn: 9 }, [end - 9]: { turn: 6 }, [end]: rest },
+      body: {
+        7: { scale: [1, 1.02], skew: [-2, 0] },
+        12: { scale: [1, 1], skew: [-1.5, 0] },
+        18: { scale: [1, 1.035], skew: [-3.5, 0] },
+        [end - 9]: { scale: [1, 1.02], skew: [-2.5, 0] },
+        [end]: rest,
+      },
+      left: { keys: hand, shows: lifted(leftPalm('open'), 3, end - 2) },
+    }),
+  ];
+}
+
+/** His hand offers the answer. */
+function answering(end: number): Keys {
+  return {
+    7: { x: -46, y: 10, turn: -44 },
+    12: { x: -43, y: 12, turn: -30 },
+    18: { x: -58, y: -3, turn: -52 },
+    [end - 9]: { x: -55, y: 2, turn: -56 },
+    [end]: rest,
+  };
+}
+
+/** He waves good morning; the three voices begin at frame 14, in Rilou's clip. */
+clip('Mc_Liamsaygoodmor', {
+  frames: 73,
+  layers: speaking(72, 0, saying(14, 'oooo--ooooaaa--aaaaaaaaaa-------aaaa----oooo'), {
+    4: { x: -48, y: 14, turn: -70 },
+    ...inTurn(3, 10, 6, { x: -52, y: -14, turn: -12 }, { x: -59, y: -9, turn: -44 }),
+    72: rest,
+  }),
+  scripts: { 72: (self) => self.stop() },
+});
+
+for (const [name, captionFrame, sound, heardAt, lips, callback] of [
+  ['Mc_LiamsayPig', 1, 'liamPigSound', 14, '-aaaaao', 'liamSaidAnimal'],
+  ['Mc_Liamsayok', 2, 'liamOKSound', 15, '--oooo-aaaaaa-------aaa--oooo', 'liamOK'],
+  ['Mc_Liamsayrabbit', 3, 'liamRabbitSound', 15, 'ooaaaaa--aao', 'liamSaidAnimal'],
+  ['Mc_Liamsaylion_step2', 4, 'liamLionSound', 14, 'oaaaaaaooaao', 'liamSaidAnimal'],
+] as const) {
+  clip<ClipName>(name, {
+    frames: 48,
+    layers: speaking(47, captionFrame, saying(heardAt, lips)),
+    scripts: { [heardAt]: (_: unknown, game: Game) => game.playSound(sound), 47: passes(1, (game) => game[callback]()) },
+  });
+}

@@ -1,24 +1,19 @@
-/** Cow, pig and sheep on their way to the toy farm: in the cupboard, on the rug, and carried. */
+/** Cow, pig and sheep on their way to the toy farm: on the cupboard, on the rug, and carried. */
 import { clip, part, pressLayer, rectangle, standStill } from '../../../library/index.ts';
-import { standingAnimal } from '../../cast/toys/lesson-animals.ts';
 import { carried } from '../../shared/carried.ts';
 import { carriedAnimal, inSet } from '../toys/toy-set.ts';
 
 /** The three close together, about their middle. */
 clip('farmAnimals', {
-  layers: [
-    standingAnimal('pigacopy', 0, 27, 50),
-    standingAnimal('sheepcopy', -44, 23, 54),
-    standingAnimal('cow1', 44, 23, 62, true),
-  ],
+  layers: [inSet('pigacopy', 0, 28, 48), inSet('sheepcopy', -46, 25, 52), inSet('cow1', 44, 25, 60)],
 });
 
-/** In the cupboard. */
+/** On the cupboard, between the turtle and the pot of sticks. */
 clip('farmanicopy', {
   layers: [
-    pressLayer(rectangle(-73, -60, 185, 115)),
-    part('farmAnimals', 22, -8, { scale: 1.2 }),
-    part('Bitmap93', -65, 12, { scale: [0.8, 0.5] }),
+    pressLayer(rectangle(-54, -40, 176, 96)),
+    part('farmAnimals', 34, 6, { scale: 1.2 }),
+    part('Bitmap93', -58, 22, { scale: 0.84 }),
   ],
   scripts: { 0: standStill },
 });

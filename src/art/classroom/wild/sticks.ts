@@ -14,7 +14,8 @@ interface Stick {
   length: number;
 }
 
-// They fan out so far that no face, and no room for a finger round it, touches the next.
+// They fan out so far that no face, and no room for a finger round it, touches the next: on the stage the lion's is at
+// (594, 118), the tiger's at (646, 94), the elephant's at (701, 118).
 const sticks: readonly Stick[] = [
   {
     art: 'lionOnStick',
@@ -22,8 +23,8 @@ const sticks: readonly Stick[] = [
     atPointer: 'lionStick_drag_object_2nd_step',
     placed: [632.7, 159.3, -108.5],
     foot: 641,
-    lean: -38,
-    length: 68,
+    lean: -40,
+    length: 73,
   },
   {
     art: 'tigerOnStick',
@@ -32,7 +33,7 @@ const sticks: readonly Stick[] = [
     placed: [644.5, 154.5, -89.8],
     foot: 646,
     lean: 0,
-    length: 84,
+    length: 80,
   },
   {
     art: 'elephantOnStick',
@@ -40,8 +41,8 @@ const sticks: readonly Stick[] = [
     atPointer: 'elephntStick_drag_object_2nd_step',
     placed: [659.7, 156.1, -79.3],
     foot: 651,
-    lean: 38,
-    length: 70,
+    lean: 42,
+    length: 75,
   },
 ];
 

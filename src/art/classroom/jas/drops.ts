@@ -32,7 +32,7 @@ function setsDown(name: ClipName, animal: Part, leaves: number, shown: (game: Ga
   const { x, y, scaleX } = animal.transform;
   const [down, lifts] = [leaves - 1, leaves + 2];
   /** how far she has to come to reach its back */
-  const far = x + 108 - 0.35 * Math.max(0, y - 70);
+  const far = x + 108 - 0.2 * Math.max(0, y - 70);
   /** A part of her goes a share of that way with a little hop, and back with another. */
   const shuffling = (one: Part, share: number, hop: number, leaning = {}): Keys => ({
     6: still,
@@ -45,10 +45,10 @@ function setsDown(name: ClipName, animal: Part, leaves: number, shown: (game: Ga
   const leaning: Acting = {
     body: {
       5: { turn: 2 },
-      11: { x: body.transform.x + 0.55 * far, y: 58, turn: -9 },
-      17: { x: body.transform.x + far, y: 65, turn: -25 },
-      [down]: { y: 66, turn: -28 },
-      [lifts]: { turn: -26 },
+      11: { x: body.transform.x + 0.55 * far, y: 61, turn: -9 },
+      17: { x: body.transform.x + far, y: 71, turn: -24 },
+      [down]: { y: 73, turn: -27 },
+      [lifts]: { y: 72, turn: -25 },
       [LAST]: rest,
     },
     face: { 0: { turn: -5 }, 5: { turn: -8 }, 17: { turn: 12 }, [lifts]: { turn: 14 }, [LAST]: rest },
@@ -58,7 +58,7 @@ function setsDown(name: ClipName, animal: Part, leaves: number, shown: (game: Ga
     {
       ...leaning,
       backHair: { 8: still, 17: { turn: 5 }, [lifts]: still, [LAST]: rest },
-      skirt: shuffling(skirt, 0.7, 3, { skew: [0.4 * far - 9, -4] }),
+      skirt: shuffling(skirt, 0.7, 3, { skew: [0.4 * far - 5, -6] }),
       nearLeg: shuffling(nearLeg, 0.6, 2),
       farLeg: shuffling(farLeg, 0.7, 3),
       farHand: {

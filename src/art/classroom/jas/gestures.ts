@@ -18,7 +18,7 @@ clip('zorvathinks', {
     { ...eager, mouthPose: MOUTH.o },
     {
       face: tap({ turn: 5 }, { turn: 7.2 }),
-      nearHand: tap({ x: 19, y: 12, turn: 152, flip: true, pose: HAND.pointing }, { x: 19, y: 11, turn: 140 }),
+      nearHand: tap({ x: 17, y: 9, turn: 152, flip: true, pose: HAND.pointing }, { x: 17, y: 8, turn: 140 }),
       farHand: { 0: { x: 2, y: 51, turn: -84 } },
     },
     { nearForearm: 'zorvahand1copy' },
@@ -89,17 +89,16 @@ const clapping = (apart: Change, together: Change): Keys => ({
   12: { ...apart, ease: 1 },
 });
 const nod = loop(6, 12);
-clip('zorvaclapsitting', {
-  frames: 13,
-  layers: acting(
-    laughing,
-    {
-      body: nod({ turn: 0, scale: [1, 1.015] }, { turn: -1, scale: [1, 0.99] }),
-      face: nod({ turn: 3 }, { turn: 0.5 }),
-      nearHand: clapping({ x: 18, y: 36, turn: 186, flip: true, pose: HAND.cupped }, { x: -2, y: 35, turn: 165 }),
-      farHand: clapping({ x: -36, y: 36, turn: -204, flip: false, pose: HAND.open }, { x: -11, y: 35, turn: -176 }),
-    },
-    { nearForearm: 'girlhandcopy', farForearm: 'girlhandcopy' },
-    0.25,
-  ),
-});
+const { nearHand, farHand, nearForearm, farForearm, farUpperArm, ...clapper } = acting(
+  laughing,
+  {
+    body: nod({ turn: 0, scale: [1, 1.015] }, { turn: -1, scale: [1, 0.99] }),
+    face: nod({ turn: 3 }, { turn: 0.5 }),
+    nearHand: clapping({ x: 12, y: 33, turn: 178, flip: true, pose: HAND.cupped }, { x: -5, y: 32, turn: 160 }),
+    farHand: clapping({ x: -38, y: 30, turn: -214, flip: false, pose: HAND.open }, { x: -14, y: 31, turn: -176 }),
+  },
+  { nearForearm: 'girlhandcopy', farForearm: 'girlhandcopy' },
+  0.3,
+);
+/** Both arms are in front of her chest. */
+clip('zorvaclapsitting', { frames: 13, layers: [nearHand, farHand, nearForearm, farForearm, farUpperArm, clapper] });

@@ -59,8 +59,8 @@ export function eyes(name: ClipName, look: Look = {}): void {
         { left: dip(-12.4, 3.2), right: dip(-16.6, 4.2) },
       )
     : moving(
-        { left: part(`Symbol61${set}`, -26.9, -12.5), right: part(`Symbol61${set}`, 18.4, -16.5, { skew: [-16.2, 163.8] }) },
-        { left: dip(-12.5, 3.4), right: dip(-16.5, 3.4) },
+        { left: part(`Symbol61${set}`, -26.9, -12.5), right: part(`Symbol61${set}`, 21.5, -14.5, { flip: true }) },
+        { left: dip(-12.5, 3.4), right: dip(-14.5, 3.4) },
       );
   const [x, y] = at;
   const looking = (offset: number): Keys => ({
@@ -117,7 +117,7 @@ eyes('Boy_eyenteacher_lookatrilou', { set: 'copy', at: [-25.4, 7] });
 clip('liamLaughingEyes', {
   layers: [
     part('Symbol61copy', -26.9, -11.5),
-    part('Symbol61copy', 20, -14.5, { skew: [-10, 170] }),
+    part('Symbol61copy', 21.5, -13.5, { flip: true }),
     part('Symbol59copy', -24.5, 12, { scale: [0.95, 1.3], turn: 180 }),
     part('Symbol59copy', 23.6, 11.5, { scale: [1.06, 1.4], turn: 180 }),
   ],

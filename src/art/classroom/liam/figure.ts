@@ -24,8 +24,8 @@ export const lifted = (drawing: Part, from: number, until?: number): Record<numb
 export const withFreeArms = seated.wearing(seatedBody('Symbol42_1'));
 export const withLeftArmFree = seated.wearing(seatedBody('Symbol44_1'));
 
-/** Where his clips stand in his two character clips. */
-export const PLACE: Pair = [-3.3, 1.9];
+/** Where his seated clips stand in his character clip: his knee is clear of the boards. */
+export const SEAT: Pair = [4.7, 1.9];
 
 /** His caption, by the tip of its tail beside his right ear. */
 export const line = (frame: number, scale: number) => part('texb_Brumo', 66, -64, { about: [-113.3, 50.1], scale, pose: frame });

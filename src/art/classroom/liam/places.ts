@@ -2,11 +2,11 @@
 import { type ClipName, centred, clip, named, pages, part, standStill } from '../../../library/index.ts';
 import { eyes } from '../../cast/liam/head.ts';
 import { carried } from '../../shared/carried.ts';
-import { line, PLACE } from './figure.ts';
+import { line, SEAT } from './figure.ts';
 
 const scripts = { 0: standStill, 1: standStill };
 
-const standing = (name: ClipName) => part(name, ...PLACE);
+const standing = (name: ClipName) => part(name, 4, 116, { scale: 1.1, about: [4, 109.5] });
 const waiting = standing('Mc_Liamnomalcopy');
 
 /** At the door, until he is carried to his place. */
@@ -19,17 +19,17 @@ clip('Mc_Japnijboystep4', {
     ['sobbing', standing('Mc_Liamsobbing_001')],
     ['blank'],
   ],
-  layers: (at) => [pages, part('shadow000_1', 0.7, 109, { scale: [0.6, 0.597] }).on([0, at.sobbing])],
+  layers: (at) => [pages, part('shadow000_1', 4, 114, { scale: [0.66, 0.6] }).on([0, at.sobbing])],
   scripts,
 });
 
 /** Lifted by his chest, with dangling legs; he goes on blinking. */
 clip('carriedLiam', { layers: [eyes('Boy_eyencopy').by(-4, -12), part('Bitmap50', -52.5, -131, { scale: 0.52 })] });
-carried('mc_liamdragobjectstep2', ['', part('carriedLiam', 0, 0, { scale: 0.85 }), 1]);
+carried('mc_liamdragobjectstep2', ['', part('carriedLiam', 0, 0, { scale: 0.92 }), 1.06]);
 
-const does = (name: ClipName) => part(name, ...PLACE);
+const does = (name: ClipName) => part(name, ...SEAT);
 const idle = does('Mc_Liamnomalset_lookfrient');
-const no = [line(5, 0.5).by(...PLACE), does('Mc_Liamnomalsetcopy')];
+const no = [line(5, 0.5).by(...SEAT), does('Mc_Liamnomalsetcopy')];
 const paper = named({ testPaperL: part('hitForSoundBnMusiccopy_1', -28.3, 20.7, { scale: [1.157, 1] }) });
 
 /** On his cushion. A waiting mood steps from frame to frame, so the three with the test paper keep their order. */
@@ -46,7 +46,7 @@ clip('Mc_Liamsit', {
     ['look_baby', does('Mc_Liamnomalsetlook_rilou')],
     ['look_jas', does('Mc_Liamnomalsetlook_jasmine')],
     ['gud_mrng', does('Mc_Liamsaygoodmor')],
-    ['prayer', part('Mc_Liamprayeranime', PLACE[0], -30.6)],
+    ['prayer', part('Mc_Liamprayeranime', SEAT[0], -30.6)],
     ['say_no', no],
     ['no', no],
     ['raise_hand', does('Mc_Liamnomalsetcopy2')],
@@ -67,8 +67,8 @@ clip('Mc_Liamsit', {
   ],
   layers: (at) => [
     pages,
-    centred('_231', 0.7, 73, { scale: 0.54 }).on([0, at.look_spin]),
-    part('shadow000copy', 2, 88, { scale: [0.98, 0.9] }).on([0, at.look_spin]),
+    centred('_231', 8.7, 73.5, { scale: [0.49, 0.54] }).on([0, at.look_spin]),
+    part('shadow000copy', 9.5, 87, { scale: [0.88, 0.9] }).on([0, at.look_spin]),
   ],
   scripts,
 });

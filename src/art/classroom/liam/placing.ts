@@ -1,21 +1,24 @@
 /** Liam looks at the animal that he is given, leans over and stands it on its board. */
 import {
   type ClipName,
+  centred,
   clip,
   figure,
   type Game,
   gone,
-  type Keys,
+  type Pair,
   type Part,
   part,
   pictures,
   rest,
   stepOf,
+  still,
 } from '../../../library/index.ts';
-import { eyes } from '../../cast/liam/head.ts';
+import { eyes, mouth } from '../../cast/liam/head.ts';
 import { drawnOn, seated } from '../../cast/liam/poses.ts';
+import { toyAnimal } from '../../cast/toys/lesson-animals.ts';
 import { passes } from '../../shared/motions.ts';
-import { leftPalm, lifted } from './figure.ts';
+import { leftPalm, lifted, SEAT } from './figure.ts';
 
 // His seated body in pieces, so that the trunk can lean: trunk, the leg in front, the leg behind it. And his thumb.
 pictures({
@@ -27,49 +30,68 @@ pictures({
 
 const leaning = seated.wearing(part('new_boy_00_bodycopy2', 4, 56, { pose: 0 }));
 
+/** As the room places him. */
+const ROOM = { x: 515.9, y: 327.9, scale: 1.013 };
+/** A point of the stage, in his clips. */
+const fromStage = (x: number, y: number): Pair => [(x - ROOM.x) / ROOM.scale - SEAT[0], (y - ROOM.y) / ROOM.scale - SEAT[1]];
+
 interface Placing {
-  /** the animal just as it stands on its board */
+  /** the animal just as it stands on its board, placed by its middle */
   animal: Part;
+  /** where his wrist is from there, with his hand on its back */
+  grip: Pair;
+  /** how far he leans to get there */
+  lean: number;
   /** the frame from which the board shows it, and what makes it do so */
   letsGo: number;
   handOver(game: Game): void;
-  /** how far he leans to get there */
-  lean: number;
   done(game: Game): void;
 }
 
-function placing(name: ClipName, { animal, letsGo, handOver, lean, done }: Placing): void {
-  const { x, y, scaleX, scaleY, skewX } = animal.transform;
-  const lands = letsGo - 2;
-  const shown = Math.round(lands * 0.35);
-  const wrist: Keys = {
-    [shown]: { x: -47, y: 10, turn: -100 },
-    [shown + 3]: { x: -49, y: 9, turn: -100 },
-    [lands]: { x: x + 19, y: y - 8, turn: -125 },
-    [letsGo]: { x: x + 19, y: y - 8, turn: -125 },
-    31: rest,
-  };
-  const carried: Keys = {
-    0: { x: -44, y: 46, scale: [scaleX * 1.2, scaleY * 1.2], turn: skewX - 12 },
-    [shown]: { x: -68, y: 6, turn: skewX + 6 },
-    [shown + 3]: { x: -70, y: 5 },
-    [lands]: animal,
-    [letsGo]: gone,
-  };
-  const bent = { x: 0, y: 58, scale: [1, 0.96], turn: -lean } as const;
+/** From his knee he lifts it until this frame. */
+const LIFTED = 7;
+
+function placing(name: ClipName, { animal, grip: [across, down], lean, letsGo, handOver, done }: Placing): void {
+  const { x, y } = animal.transform;
+  const [lowers, lands] = [letsGo - 12, letsGo - 2];
+  const holding = (x: number, y: number, turn: number) => ({ x: x - across, y: y - down, turn });
+  const bent = { x: -2, y: 58, scale: [1, 0.97], turn: -lean } as const;
   const { rightForearm, rightHand, leftForearm, leftHand, body, ...upper } = leaning.acting({
-    eyes: eyes('Boy_eyencopy', { inStep: 11 }),
-    gaze: { [shown]: [-1.5, 1], [letsGo]: [-1.5, 1.5], 31: [0, 0] },
-    face: { [shown]: { turn: -5 }, [lands]: { turn: -lean * 0.7 }, [letsGo]: { turn: -lean * 0.75 }, 31: rest },
-    body: { [shown]: { turn: 2 }, [lands]: bent, [letsGo]: bent, 31: rest },
-    left: { keys: wrist, shows: lifted(leftPalm('cupped'), 2, letsGo + 2) },
-    right: { keys: { [shown]: rest, [lands]: { x: 8, y: 32, turn: 190 }, [letsGo]: { x: 8, y: 32 }, 31: rest } },
+    // he doesn't blink before it stands
+    eyes: {
+      0: eyes('Boy_eyenteacher_lookatjasmin', { pose: 0 }),
+      [lowers]: eyes('Boy_eyencopy', { pose: 0 }),
+      27: eyes('Boy_eyencopy', { inStep: 4 }),
+    },
+    mouth: { 0: mouth('calm'), 3: mouth('open'), [lowers + 3]: mouth('calm') },
+    gaze: { [LIFTED]: [-1.5, 1], [letsGo]: [-1.5, 1.5], 31: [0, 0] },
+    face: { [LIFTED]: { turn: -5 }, [lowers]: { turn: -7 }, [lands]: { turn: -lean * 0.6 }, [letsGo]: still, 31: rest },
+    body: { [LIFTED]: { turn: 2 }, [lowers]: still, [lands]: bent, [letsGo]: still, 31: rest },
+    left: {
+      keys: {
+        [LIFTED]: { x: -52, y: 14, turn: -112 },
+        [lowers]: { x: -53, y: 13 },
+        [lands]: { x: x + across, y: y + down, turn: -140 },
+        [letsGo]: still,
+        31: rest,
+      },
+      shows: lifted(leftPalm('cupped'), 2, letsGo),
+    },
+    right: { keys: { [lowers]: rest, [lands]: { x: 10, y: 42, turn: 200 }, [letsGo]: still, 31: rest } },
   });
   const thumb = drawnOn(leftHand, part('fvdfrr3').on([2, letsGo - 1]));
-  const held = figure({ animal }).smooth({ animal: carried });
+  const held = figure({ animal }).smooth({
+    animal: {
+      0: holding(-28, 41, -6),
+      [LIFTED]: holding(-52, 14, 8),
+      [lowers]: holding(-53, 13, 10),
+      [lands]: rest,
+      [letsGo]: gone,
+    },
+  });
   clip(name, {
     frames: 32,
-    layers: [rightForearm, rightHand, leftForearm, thumb, held, leftHand, upper, part('Brumoleg'), part('Brumoleg1'), body],
+    layers: [rightForearm, rightHand, leftForearm, thumb, leftHand, held, upper, part('Brumoleg'), part('Brumoleg1'), body],
     scripts: { [letsGo]: (_, game) => handOver(game), 31: passes(1, done) },
   });
 }
@@ -80,9 +102,10 @@ function sitsUp(game: Game): void {
 }
 
 placing('Mc_Liamnomalsetcopy3', {
-  animal: part('pigacopy', -77, 67, { scale: 0.13, turn: 4.5 }),
+  animal: toyAnimal('pigacopy', ...fromStage(440.7, 406), 49.7 / ROOM.scale),
+  grip: [21, -13],
   letsGo: 26,
-  lean: 27,
+  lean: 26,
   handOver(game) {
     stepOf<'Level2'>(game)?.child('toy32').goTo('pig');
     game.state.pigSND = game.playSound('pigSound');
@@ -91,9 +114,10 @@ placing('Mc_Liamnomalsetcopy3', {
 });
 
 placing('Mc_Liamnomalsetlion', {
-  animal: part('loinpuzz', -73, 66, { scale: 0.92 }),
+  animal: toyAnimal('loinpuzz', ...fromStage(444.5, 402.9), 59.3 / ROOM.scale),
+  grip: [20, -8],
   letsGo: 22,
-  lean: 26,
+  lean: 25,
   handOver({ state, playSound }) {
     if (state.currentAnimal) state.currentAnimal.visible = true;
     state.lionSND = playSound('lionSound');
@@ -101,10 +125,12 @@ placing('Mc_Liamnomalsetlion', {
   done: sitsUp,
 });
 
+clip('rabbit_001', { layers: centred('_191', 0, 0, { scale: 0.185 }) });
 placing('Mc_Liamnomalsetrabbit', {
-  animal: part('rabbit_001', -80, 80),
+  animal: part('rabbit_001', ...fromStage(425.7, 392.8), { scale: 0.956 / ROOM.scale }),
+  grip: [26, 0],
   letsGo: 22,
-  lean: 36,
+  lean: 31,
   handOver(game) {
     const wheel = stepOf<'Level2'>(game)?.child('toy33').child('t1');
     if (wheel) wheel.child('rabbit1').visible = true;

@@ -81,4 +81,5 @@ export const liam = {
   Mc_Liamwatchcopy2: {},
   Mc_Liamyeahhcopy: {},
   new_boy_00_bodycopy2: {},
+  rabbit_001: {},
 } as const satisfies ClipNames;

@@ -47,6 +47,22 @@ export interface Look {
   tears?: boolean;
 }
 
+/** She looks about: first in the direction that she faces, then behind her. */
+export const aboutTheRoom: Look = {
+  frames: 75,
+  shut: 6,
+  glances: {
+    16: [-2, 0],
+    19: [-3.6, 0],
+    29: [-2, 0],
+    32: [0, 0],
+    42: [2.6, 0],
+    46: [4.8, 0],
+    57: [2.6, 0],
+    60: [0, 0],
+  },
+};
+
 interface Eye {
   centre: Pair;
   /** half the width and height of the opening */
@@ -72,6 +88,14 @@ export const far = (): Eye => ({
   brow: part('_011_', -11.2, -39.5, { scale: [0.175, 0.19] }),
   tear: part('sobingdrop', 3, 25, { scale: [0.62, 1.05] }),
   direction: 1,
+});
+
+/** The far eye with clips for its lids, each of which shows one of those pictures. */
+export const farOf = (open: ClipName, half: ClipName, closed: ClipName): Eye => ({
+  ...far(),
+  open: part(open, 0.5, -1.4, { about: [26.9, 26.9] }),
+  half: part(half, 1.1, -1.5, { about: [26.1, 27.5] }),
+  closed: part(closed, 2.7, -1.4, { about: [25.2, 28] }),
 });
 
 /** The near eye; her clips show it mirrored. */

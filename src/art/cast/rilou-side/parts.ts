@@ -1,6 +1,6 @@
 /** Rilou's mouths, eyes, hands and forearms as she sits in class and stands in her quizzes, turned to the viewer's left. */
 import { part, pictures, poses } from '../../../library/index.ts';
-import { eye, far, hands, near, restingMouth, speaking } from './features.ts';
+import { eye, farOf, hands, near, restingMouth, speaking } from './features.ts';
 
 /** Her mouths: 0 at rest, 1 laughing, 3 unhappy, 4 half open, 5 overjoyed, 9 a little open, 13 pouting. */
 const laughing = part('_16', -21.9, -12.4, { scale: 0.3 });
@@ -18,21 +18,16 @@ poses('leaps34_1', 14, {
 speaking('leaps34lipsync_1', laughing, part('_41', -10.9, -6.4, { scale: 0.3 }));
 
 /** The lids of her far eye: open, half shut, shut. */
+for (const twin of ['', '_1'] as const) {
 pictures({
-  Symbol160: ['e1', 53.8, 0, { scale: [0.533, 0.5], flip: true }],
-  Symbol161: ['e2', 52.4, 0.7, { scale: [0.533, 0.5], flip: true }],
-  Symbol165: ['e3', 49.9, 1.1, { scale: [0.533, 0.5], flip: true }],
+  [`Symbol160${twin}`]: ['e1', 53.8, 0, { scale: [0.533, 0.5], flip: true }],
+  [`Symbol161${twin}`]: ['e2', 52.4, 0.7, { scale: [0.533, 0.5], flip: true }],
+  [`Symbol165${twin}`]: ['e3', 49.9, 1.1, { scale: [0.533, 0.5], flip: true }],
 });
+}
 
 /** Her far eye. */
-eye(
-  'Eyebkink001_1',
-  {
-    ...far(),
-    open: part('Symbol160', 0.5, -1.4, { about: [26.9, 26.9] }),
-    half: part('Symbol161', 1.1, -1.5, { about: [26.1, 27.5] }),
-    closed: part('Symbol165', 2.7, -1.4, { about: [25.2, 28] }),
-  },
+eye('Eyebkink001_1', farOf('Symbol160', 'Symbol161', 'Symbol165'),
   {
     browOffsets: [
       [-1, 4],

@@ -15,14 +15,31 @@ import {
   switching,
 } from '../../../library/index.ts';
 
-pictures({
-  Symbol33_1: ['_0007', -21.1, -22.4, { scale: [0.282, 0.267] }],
-  Symbol34_1: ['_008', -21.2, -22.5, { scale: [0.283, 0.268] }],
-  Symbol49: ['_0009', -20.9, -22.4, { scale: [0.279, 0.265] }],
-  Symbol3_1: ['_00010', -12.7, -18.9, { scale: [0.285, 0.331] }],
-  Symbol35: ['_00011', -8.6, -2.8, { scale: [0.115, 0.109], skew: [2, 1.5] }],
-  Symbol29: ['_77', -7.3, -8.6, { scale: 0.2 }],
-});
+/** The clips that her eyes are made of. */
+export type EyeParts = Readonly<Record<'open' | 'half' | 'shut' | 'pupil' | 'brow' | 'worriedBrow' | 'tear', ClipName>>;
+
+/** Defines those of them that show one picture. */
+export function eyePictures({ open, half, shut, pupil, brow, worriedBrow }: EyeParts): void {
+  pictures({
+    [open]: ['_0007', -21.1, -22.4, { scale: [0.282, 0.267] }],
+    [half]: ['_008', -21.2, -22.5, { scale: [0.283, 0.268] }],
+    [shut]: ['_0009', -20.9, -22.4, { scale: [0.279, 0.265] }],
+    [pupil]: ['_00010', -12.7, -18.9, { scale: [0.285, 0.331] }],
+    [brow]: ['_00011', -8.6, -2.8, { scale: [0.115, 0.109], skew: [2, 1.5] }],
+    [worriedBrow]: ['_77', -7.3, -8.6, { scale: 0.2 }],
+  });
+}
+
+const usual: EyeParts = {
+  open: 'Symbol33_1',
+  half: 'Symbol34_1',
+  shut: 'Symbol49',
+  pupil: 'Symbol3_1',
+  brow: 'Symbol35',
+  worriedBrow: 'Symbol29',
+  tear: 'teardrop',
+};
+eyePictures(usual);
 
 /** The openings of both eyes, the upper lids sunk by so much. */
 const openings = (sunk: number): string =>
@@ -55,7 +72,7 @@ export const BLINK = { half: 6, shut: 7, open: 10 };
 const HEAVY = 4;
 
 /** Both eyes with their brows. */
-export function eyes(name: ClipName, look: Look = {}): void {
+export function eyes(name: ClipName, look: Look = {}, parts = usual): void {
   const { frames = 80, pupils = [-28.1, 21.6, 9], glances = {}, sunk = 0, shutBrows = -20.2, worried, tears } = look;
   const [left, right, y] = pupils;
   const falling = tears ? HEAVY : BLINK.half;
@@ -70,13 +87,13 @@ export function eyes(name: ClipName, look: Look = {}): void {
   const brows = worried
     ? moving(
         {
-          left: part('Symbol29', -29.1, -19.5, { about: [0, -4.3] }),
-          right: part('Symbol29', 24.5, -18.6, { about: [0, -4.4], skew: [-7, 173] }),
+          left: part(parts.worriedBrow, -29.1, -19.5, { about: [0, -4.3] }),
+          right: part(parts.worriedBrow, 24.5, -18.6, { about: [0, -4.4], skew: [-7, 173] }),
         },
         { left: heights(-19.5, -18.8, -18.3), right: heights(-18.6, -17.8, -17.4) },
       )
     : moving(
-        { left: part('Symbol35', -29.1, -22), right: part('Symbol35', 22.8, -21.9, { skew: [1, -179] }) },
+        { left: part(parts.brow, -29.1, -22), right: part(parts.brow, 22.8, -21.9, { skew: [1, -179] }) },
         { left: heights(-22, -20.2, shutBrows), right: heights(-21.9, -20.2, shutBrows) },
       );
   const looking = (x: number): Keys => ({
@@ -84,25 +101,25 @@ export function eyes(name: ClipName, look: Look = {}): void {
     ...Object.fromEntries(Object.entries(glances).map(([frame, aside]) => [frame, { x: x + aside, jump: true }])),
   });
   const pair = (
-    symbol: 'Symbol33_1' | 'Symbol34_1' | 'Symbol49',
+    symbol: ClipName,
     ...[x1, y1, x2, y2]: [number, number, number, number]
   ): Part[] => [part(symbol, x1, y1), part(symbol, x2, y2, { flip: true })];
-  const open = pair('Symbol33_1', -33, 0.5, 26.7, 0.3).map((eye) => eye.by(0, 22, { about: [0, 22], scale: [1, 1 - sunk / 33] }));
-  const half = tears ? pair('Symbol34_1', -33.1, 0.3, 26.5, 0.1) : pair('Symbol34_1', -33.1, 0.6, 26.5, 0.4);
+  const open = pair(parts.open, -33, 0.5, 26.7, 0.3).map((eye) => eye.by(0, 22, { about: [0, 22], scale: [1, 1 - sunk / 33] }));
+  const half = tears ? pair(parts.half, -33.1, 0.3, 26.5, 0.1) : pair(parts.half, -33.1, 0.6, 26.5, 0.4);
   const size = worried ? 0.86 : 1;
   clip(name, {
     frames,
     layers: [
-      tears ? [part('teardrop', -27.2, 20.5, { scale: 0.57 }), part('teardrop', 21.1, 20.4, { scale: 0.57, flip: true })] : [],
+      tears ? [part(parts.tear, -27.2, 20.5, { scale: 0.57 }), part(parts.tear, 21.1, 20.4, { scale: 0.57, flip: true })] : [],
       brows,
       masked(
         blinking(maskShape(openings(sunk), -3.2, 6.2), tears ? maskShape(HALF, -3.4, 11.5) : maskShape(HALF, -3.2, 11.6), null),
         moving(
-          { left: part('Symbol3_1', left, y, { scale: size }), right: part('Symbol3_1', right, y, { scale: size }) },
+          { left: part(parts.pupil, left, y, { scale: size }), right: part(parts.pupil, right, y, { scale: size }) },
           { left: looking(left), right: looking(right) },
         ),
       ),
-      switching(blinking(open, half, pair('Symbol49', -33.3, 0.7, 26.9, 1))),
+      switching(blinking(open, half, pair(parts.shut, -33.3, 0.7, 26.9, 1))),
     ],
   });
 }

@@ -1,16 +1,14 @@
-import { clip, gone, moving, part, pictures, still } from '../../../library/index.ts';
-
-pictures({
-  Mc_Baloon11: ['_74_1', -145.4, -101.2, { scale: 2.679, turn: -11.7 }],
-});
+import { type ClipName, clip, gone, moving, part, pictures, still } from '../../../library/index.ts';
 
 /** Two hearts that rise to the upper left, tilt to and fro, and fade. */
-clip('Heart001', {
+export function floatingHearts(name: ClipName, heart: ClipName, picture: '_74' | '_74_1'): void {
+pictures({ [heart]: [picture, -145.4, -101.2, { scale: 2.679, turn: -11.7 }] });
+clip(name, {
   frames: 83,
   layers: moving(
     {
-      later: part('Mc_Baloon11', -1, 0.7, { scale: [0.145, 0.111], skew: [-21, -30.4] }),
-      first: part('Mc_Baloon11', -1, 0.7, { scale: [0.145, 0.111], skew: [-21, -30.4] }),
+      later: part(heart, -1, 0.7, { scale: [0.145, 0.111], skew: [-21, -30.4] }),
+      first: part(heart, -1, 0.7, { scale: [0.145, 0.111], skew: [-21, -30.4] }),
     },
     {
       later: {
@@ -30,3 +28,6 @@ clip('Heart001', {
     },
   ),
 });
+}
+
+floatingHearts('Heart001', 'Mc_Baloon11', '_74_1');

@@ -3,7 +3,8 @@
 import { clip, part, shape, switching } from '../../../library/index.ts';
 import { BLINK, eyes } from './eyes.ts';
 
-const aboutTheRoom = { 16: -1.9, 19: -3.4, 29: -1.5, 32: 0, 42: 1.8, 46: 3.6, 57: 1.2, 60: -0.3 };
+/** She glances to one side, then to the other. */
+export const aboutTheRoom = { 16: -1.9, 19: -3.4, 29: -1.5, 32: 0, 42: 1.8, 46: 3.6, 57: 1.2, 60: -0.3 };
 
 /** At the table in front of her. */
 eyes('Rilou4st4rtable', { pupils: [-28.1, 21.6, 11.6] });

@@ -2,7 +2,8 @@
 
 import { clip, gone, type Keys, type Layer, type Part, part, rest, still, transformed } from '../../../library/index.ts';
 import { driven, transformAt } from '../../shared/driven.ts';
-import { acting, clapping, eyes, reaching } from './figure.ts';
+import { eyes } from '../../cast/rilou-side/head.ts';
+import { acting, clapping, reaching } from './figure.ts';
 
 const WOOL_TOP = [-18.7, -69.4] as const;
 const WOOL_LENGTH = 48.3;

@@ -1,12 +1,11 @@
 /** Rilou seen from the side: her rest pose, and her arms. Her clips at the door and at the back table are changes from this. */
 
-import { figure, type Keys, type Pair, type PartOptions, part } from '../../../library/index.ts';
-import type { EyeName } from '../../cast/rilou-side/features.ts';
+import { figure, type Keys, type Pair, part } from '../../../library/index.ts';
+import { eyes } from '../../cast/rilou-side/head.ts';
 import { Arm, type Reaches } from '../../shared/arm.ts';
 
 const head = {
-  farEye: part('Eyebkink001', -63.2, -50.2, { about: [5, 0.2], scale: 0.917 }),
-  nearEye: part('Eyeblink002', 12, -50.2, { about: [1.8, 0.5], scale: 0.9, flip: true }),
+  ...eyes('Eyebkink001', 'Eyeblink002'),
   hair: part('bhair03_1', -4.4, -84.3, { scale: 1.17, flip: true }),
   lips: part('leaps34', -29, -6.5, { scale: [1.336, 1.173], flip: true, pose: 0 }),
   face: part('baby_face_1', -7.3, -94.3, { scale: [1.56, 1.52] }),
@@ -74,11 +73,6 @@ export const clapping = {
   far: { apart: { to: [-70, 70], turn: 150, pose: 5 }, together: { to: [-44, 72], turn: 185 } },
 } as const;
 
-/** Her eyes, with another look. */
-export const eyes = (farEye: EyeName, nearEye: EyeName, placement: PartOptions = {}) => ({
-  farEye: part(farEye, -63.2, -50.2, { about: [5, 0.2], scale: 0.917, ...placement }),
-  nearEye: part(nearEye, 12, -50.2, { about: [1.8, 0.5], scale: 0.9, flip: true, ...placement }),
-});
 /** Her mouth, in another pose. */
 export const mouth = (pose: number, scale: Pair = [1.403, 1.232]) => ({
   lips: part('leaps34', -29, -6.5, { scale, flip: true, pose }),

@@ -2,36 +2,23 @@
  * Rilou's parts as she is seen at the door and at the back table: turned to the viewer's left, the left eye far. The room
  * shows her mirrored.
  */
-import { clip, moving, part, pictures, poses } from '../../../library/index.ts';
-import { type EyeName, eye, far, hands, type Look, near, restingMouth, speaking } from '../../cast/rilou-side/features.ts';
-import { toAndFro } from '../../shared/motions.ts';
+import { part, pictures, poses } from '../../../library/index.ts';
+import { aboutTheRoom, type EyeName, eye, far, hands, type Look, near, restingMouth, speaking } from '../../cast/rilou-side/features.ts';
+import { hair, pieces } from '../../cast/rilou-side/head.ts';
 
 pictures({
   /** her body with the arms drawn in, and without them: both stand on their origin */
   Symbol22: ['_15', -82.5, -256.5, { scale: 0.5 }],
-  Symbol23: ['_25', -82.5, -256.5, { scale: 0.5 }],
-  baby_face_1: ['fsdfsd', -59.7, -63.4, { scale: [0.456, 0.454] }],
+  Symbol23: pieces.standingBody,
+  baby_face_1: pieces.face,
   /** near and far upper arm */
-  barmcopy_1: ['_23', -15, -28.1, { scale: 0.3 }],
-  barmcopy4_1: ['_21', -17.6, -29.3, { scale: 0.3 }],
+  barmcopy_1: pieces.nearArm,
+  barmcopy4_1: pieces.farArm,
   /** the wind behind her when she runs in */
   ssss: ['_30', 104, -245, { scale: [1.139, 0.894], flip: true }],
 });
 
-/** Her hair. The buns follow her breath a little late. */
-const BREATH = 24;
-const sway = (from: number, to: number) => toAndFro(BREATH, (amount) => ({ turn: from + (to - from) * amount }));
-clip('bhair03_1', {
-  frames: BREATH,
-  layers: moving(
-    {
-      nearBun: part('rilou_near_bun', -70.1, -33.7, { scale: [0.668, 0.672], about: [84, 58] }),
-      hair: part('_12', -126.2, -98.2, { scale: [0.668, 0.672] }),
-      farBun: part('rilou_far_bun', 65.5, -34.4, { scale: [0.668, 0.672], about: [19, 53] }),
-    },
-    { nearBun: sway(3, -3), farBun: sway(2, -2) },
-  ),
-});
+hair('bhair03_1');
 
 /** Her forearms: 0 and 1 the far one, 3 the near one. */
 poses('bhand_1', 4, {
@@ -72,22 +59,6 @@ function eyes(farName: EyeName, nearName: EyeName, look: Look = {}): void {
   eye(farName, far(), look);
   eye(nearName, near(), look);
 }
-
-/** First in the direction that she faces, then behind her. */
-const aboutTheRoom: Look = {
-  frames: 75,
-  shut: 6,
-  glances: {
-    16: [-2, 0],
-    19: [-3.6, 0],
-    29: [-2, 0],
-    32: [0, 0],
-    42: [2.6, 0],
-    46: [4.8, 0],
-    57: [2.6, 0],
-    60: [0, 0],
-  },
-};
 
 /** Straight ahead. */
 eyes('Eyebkink001', 'Eyeblink002');

@@ -12,7 +12,8 @@ import {
   rest,
   shape,
 } from '../../../library/index.ts';
-import { acting, eyes } from './figure.ts';
+import { eyes } from '../../cast/rilou-side/head.ts';
+import { acting } from './figure.ts';
 
 /** Her dress without the legs: her standing body down to its scalloped hem. */
 clip('rilouSideDress', {

@@ -13,7 +13,9 @@ export const parts = {
   shadow000_1: {},
   shadow000copy: {},
   sobingdrop: {},
+  sobingdrop_1: {},
   teardrop: {},
+  teardrop_1: {},
   tran_anime: { labels: ['ani1'] },
   tran_patch: {},
 } as const satisfies ClipNames;

@@ -1,0 +1,120 @@
+/** Rilou on the rug thinks, puts up her hand, prays, laughs, claps and cheers. */
+import { type ClipName, clip, gone, moving, type Pair, part } from '../../../library/index.ts';
+import { floatingHearts } from '../../cast/rilou/hearts.ts';
+import { idleEyes, mouthOf, type Pose, seated, voiced } from '../../cast/rilou-side/seated.ts';
+import { again, passes } from '../../shared/motions.ts';
+import { atTeacher, glad, sideways } from './eyes.ts';
+import { HAND, handUp, ledInto, MOUTH, pondering } from './poses.ts';
+
+/** What she thinks about is told by the label at which she stands, and so are the passes that it takes her. */
+const thoughts = {
+  think1: passes(3, (game) => game.think1Done_Step2()),
+  think2: passes(3, (game) => game.think2Done()),
+  thinkB: passes(5, (game) => game.thinkBDone()),
+};
+
+ledInto(
+  ['baby34sitting_thinks', 15, (self, game) => thoughts[game.state.currentBaby?.label as keyof typeof thoughts]?.(self, game)],
+  ['rilouPonders', 37, 7],
+  seated({ 0: {}, 7: pondering(), 22: pondering(1), 37: pondering() }, { eyes: sideways }),
+);
+
+function raisesHand(name: ClipName, inner: ClipName, from: Pose, mouth: number): void {
+  const poses = { 0: from, 3: { lean: 2, stretch: 0.97, far: [-70, 66, 110] }, 8: handUp(1), 15: handUp(), 23: handUp(1) } as const;
+  ledInto([name, 15], [inner, 23, 8], seated(poses, { eyes: atTeacher, mouth }));
+}
+
+raisesHand('baby34sitting_Raise', 'rilouKnowsIt', pondering(0.5), MOUTH.eager);
+raisesHand('baby34sitting_Raisecopy', 'rilouKnowsItLaughing', {}, MOUTH.overjoyed);
+
+/** The verses of the prayer, by the frames on which they are heard. */
+const verses: Pair[] = [[2, 42], [47, 50], [52, 83], [88, 112], [118, 146], [154, 186]];
+
+/** Her lips through the whole prayer. */
+clip('rilouPrayingLips', {
+  frames: 240,
+  layers: moving(
+    { speaking: part('lipsingcopy2'), silent: part('leaps34_1', 0, 0, { pose: MOUTH.resting }) },
+    {
+      speaking: voiced(verses.flatMap(([from, until]) => inSyllables(from, until))),
+      silent: Object.fromEntries(verses.flatMap(([from, until]) => [[from, gone], [until, {}]])),
+    },
+  ),
+});
+
+/** That mouth rests after its first three shapes: it is begun again before then. */
+function inSyllables(from: number, until: number): Pair[] {
+  return until - from > 12 ? [[from, from + 12], ...inSyllables(from + 12, until)] : [[from, until]];
+}
+
+const praying = (breath: number): Pose => ({
+  lean: 2.5 - breath,
+  stretch: 1 + 0.012 * breath,
+  chin: -7 + 1.5 * breath,
+  duck: 1,
+  near: [-22, 73 - breath, 165, HAND.praying],
+  far: [-29, 74 - breath, 165],
+});
+
+ledInto(
+  ['Babystnd34prayer', 24, passes(10, (game) => game.prayerDone())],
+  ['rilouPrays', 239],
+  seated(
+    { 0: {}, ...again([8, 56, 104, 152], { 0: praying(0), 24: praying(1) }), 200: praying(0), 226: praying(1), 237: {} },
+    { eyes: { 0: idleEyes, 5: 'shut', 229: idleEyes }, head: { lips: mouthOf('rilouPrayingLips') } },
+  ),
+);
+
+const shaking = { 0: {}, 6: { lean: -3, stretch: 1.025, chin: 6 }, 12: {} };
+
+clip('baby34sittingHappy', { frames: 13, layers: seated(shaking, { body: 'Symbol3copy5', eyes: glad, mouth: MOUTH.laughing }) });
+
+floatingHearts('Heart01', 'Mc_Baloon11_1', '_74');
+
+/** Her last laugh in class: hearts float off on both sides of her face. */
+clip('baby34sittinglaugh', {
+  frames: 13,
+  layers: [
+    part('Heart01', -92, 0, { scale: 0.85, turn: 14 }),
+    part('Heart01', -84, 34, { scale: 0.6, turn: -26 }),
+    part('Heart01', 92, -6, { scale: 0.85, turn: -14, flip: true }),
+    part('Heart01', 70, 26, { scale: 0.55, turn: 16, flip: true }),
+    seated(shaking, { body: 'Symbol3copy5', mouth: MOUTH.laughing }),
+  ],
+});
+
+const apart: Pose = { near: [4, 78, 165, HAND.palm], far: [-74, 70, 140, HAND.clapping] };
+const together: Pose = { lean: 1.5, stretch: 1.015, chin: 4, near: [-31, 70, 155, HAND.palm], far: [-46, 72, 178, HAND.clapping] };
+
+ledInto(
+  ['baby34sittingclapwidoutstar', 11],
+  ['rilouClaps', 15, 4],
+  seated({ 0: {}, 4: apart, 9: together, 15: apart }, { mouth: MOUTH.laughing }),
+);
+
+const armsUp = (higher: number): Pose => ({
+  lean: -3 * higher,
+  stretch: 0.98 + 0.1 * higher,
+  chin: 7 * higher,
+  near: [80 + 16 * higher, 44 - 42 * higher, -155 + 10 * higher, HAND.spread],
+  far: [-78 - 10 * higher, 44 - 42 * higher, 150 - 5 * higher, HAND.open],
+});
+
+ledInto(
+  ['baby34sitting_normalhurry', 15, passes(3, (game) => game.hurrayDone())],
+  ['rilouCheers', 44],
+  seated(
+    {
+      0: {},
+      3: { stretch: 0.96, near: [62, 88, -70], far: [-72, 76, 100] },
+      8: armsUp(1),
+      15: armsUp(0),
+      22: armsUp(1),
+      29: armsUp(0),
+      36: armsUp(1),
+      40: { near: [66, 80, -70], far: [-74, 72, 100] },
+      44: {},
+    },
+    { mouth: MOUTH.overjoyed },
+  ),
+);

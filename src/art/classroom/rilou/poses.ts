@@ -1,0 +1,66 @@
+/** Poses and props that several of Rilou's clips in class share, and the frame of a loop that she first settles into. */
+import { type ClipName, clip, type Layers, part, type ScriptOf } from '../../../library/index.ts';
+import type { Pose } from '../../cast/rilou-side/seated.ts';
+
+/** Where her clips stand in the clip that the room places. */
+export const SPOT = { x: -5, y: -22, scale: 0.64 };
+
+/** Stills of her hands and of her mouth. */
+export const HAND = { gripping: 3, withStick: 4, clapping: 5, open: 13, pointing: 15, palm: 16, praying: 17, spread: 20 };
+export const MOUTH = { resting: 0, laughing: 1, unhappy: 3, halfOpen: 4, overjoyed: 5, eager: 9, pouting: 13 };
+
+// The room shows her mirrored: paper and book are flipped, so that they are seen the right way round.
+export const turtle = part('brownclay', 0, 0, { scale: 1.4, pose: 10 });
+export const paper = part('fefefer', 0, 0, { scale: 1.25, flip: true, pose: 0 });
+export const book = part('feffe', 0, 0, { scale: 1.75, flip: true, pose: 0 });
+
+/** Her clay turtle on both hands. */
+export const withTurtle = (x = -22, y = 72, turn = 0): Pose => ({
+  thing: { x, y, turn },
+  near: [x + 47, y + 19 + 0.7 * turn, 105 + turn],
+  far: [x - 27, y + 24 - 0.4 * turn, 100 + turn, HAND.open],
+});
+
+/** The test paper, a hand on either edge. */
+export const withPaper = (up = 0): Pose => ({
+  thing: { x: -46, y: 76 - up, turn: -5 },
+  near: [6, 92 - up, 110],
+  far: [-88, 88 - up, 215],
+});
+
+/** The book, likewise. */
+export const withBook = (up = 0): Pose => ({
+  thing: { x: -44, y: 80 - up, turn: -4 },
+  near: [3, 95 - up, 110],
+  far: [-82, 92 - up, 212],
+});
+
+/** Her finger at her chin. */
+export const pondering = (sway = 0): Pose => ({
+  lean: 1 - 2 * sway,
+  chin: 5 + 4 * sway,
+  near: [6 + 3 * sway, 44, 148 + 4 * sway, HAND.pointing],
+  far: [-22, 92, -55],
+});
+
+/** Her hand as high as it will go, her head out of its way. */
+export const handUp = (higher = 0): Pose => ({
+  lean: -2 - 2 * higher,
+  stretch: 1.03 + 0.04 * higher,
+  chin: 9 + 4 * higher,
+  far: [-92 + 3 * higher, 6 - 14 * higher, 155 + 18 * higher, HAND.pointing],
+  near: [48, 104, 10],
+});
+
+/**
+ * A loop that doesn't begin at rest. Its frames only count the passes: what is seen is `inner`, which runs on through them,
+ * leads in from her rest pose and, after `end`, goes round from `again`.
+ */
+export function ledInto(
+  [name, frames, lastScript]: readonly [name: ClipName, frames: number, lastScript?: ScriptOf<ClipName>],
+  [inner, end, again]: readonly [inner: ClipName, end: number, again?: number],
+  layers: Layers,
+): void {
+  clip(inner, { frames: end + 1, layers, scripts: { [end]: (self) => (again === undefined ? self.stop() : self.playFrom(again)) } });
+  clip(name, { frames, layers: part(inner), scripts: { [frames - 1]: lastScript } });
+}

@@ -19,22 +19,20 @@ speaking('leaps34lipsync_1', laughing, part('_41', -10.9, -6.4, { scale: 0.3 }))
 
 /** The lids of her far eye: open, half shut, shut. */
 for (const twin of ['', '_1'] as const) {
-pictures({
-  [`Symbol160${twin}`]: ['e1', 53.8, 0, { scale: [0.533, 0.5], flip: true }],
-  [`Symbol161${twin}`]: ['e2', 52.4, 0.7, { scale: [0.533, 0.5], flip: true }],
-  [`Symbol165${twin}`]: ['e3', 49.9, 1.1, { scale: [0.533, 0.5], flip: true }],
-});
+  pictures({
+    [`Symbol160${twin}`]: ['e1', 53.8, 0, { scale: [0.533, 0.5], flip: true }],
+    [`Symbol161${twin}`]: ['e2', 52.4, 0.7, { scale: [0.533, 0.5], flip: true }],
+    [`Symbol165${twin}`]: ['e3', 49.9, 1.1, { scale: [0.533, 0.5], flip: true }],
+  });
 }
 
 /** Her far eye. */
-eye('Eyebkink001_1', farOf('Symbol160', 'Symbol161', 'Symbol165'),
-  {
-    browOffsets: [
-      [-1, 4],
-      [-1.5, 6],
-    ],
-  },
-);
+eye('Eyebkink001_1', farOf('Symbol160', 'Symbol161', 'Symbol165'), {
+  browOffsets: [
+    [-1, 4],
+    [-1.5, 6],
+  ],
+});
 
 /** Her near eye; her clips show it mirrored. */
 eye('Eyeblink002_1', near(), { dip: 1.1 });

@@ -22,9 +22,9 @@ import { eyes } from './head.ts';
 
 pictures({
   /** all of her below the head: without arms, with her hands in her lap, and holding her clay turtle */
-  Symbol21_1: ['_107', -135, -10, { scale: 0.5 }],
-  Symbol3copy5: ['_106', -135, -10, { scale: 0.5 }],
-  Symbol1_1: ['_105', -135, -10, { scale: 0.5 }],
+  Symbol21_1: ['_107', -145, -10, { scale: 0.5 }],
+  Symbol3copy5: ['_106', -145, -10, { scale: 0.5 }],
+  Symbol1_1: ['_105', -145, -10, { scale: 0.5 }],
   /** the same in pieces, for bending: chest, skirt over her lap, skirt behind her */
   ID: ['_122', -55, -10, { scale: 0.5 }],
   Baby34sittingDress: ['_120', -90, 100, { scale: 0.5 }],
@@ -68,6 +68,8 @@ export interface Acting {
   /** what she holds: behind her near hand, and before the other one unless both hands grip it */
   thing?: Part;
   gripped?: boolean;
+  /** her far forearm comes before her body */
+  across?: boolean;
   /** more keyframes of that thing */
   thingKeys?: Keys;
   /** other parts for her head, and something more on her face */
@@ -82,14 +84,15 @@ const SEAT: Pair = [5, 160];
 /** In the clip of her hands. */
 const WRIST: Pair = [-2.5, -10.4];
 const RESTING_HAND = 7;
-const inHerLap = { near: [14, 101, 62], far: [-54, 100, 38] } as const;
+const inHerLap = { near: [14, 101, 62], far: [-63, 96, 28] } as const;
 
 /** The frames of her eye clips on which the lids stand so. */
 const LIDS = { open: 0, half: 4, shut: 7 };
 /** The frame on which her speaking mouths open. */
 const OPENING = 4;
 
-export const mouthOf = (name: ClipName, pose?: number): Part => part(name, -29, -6.5, { scale: [1.336, 1.173], flip: true, pose });
+export const mouthOf = (name: ClipName, pose?: number): Part =>
+  part(name, -29, -6.5, { scale: [1.336, 1.173], flip: true, pose });
 export const faceOf = (name: ClipName): Part => part(name, ...NECK, { about: [4.68, 71.9], scale: [1.56, 1.52] });
 const hair = part('bhair03', -4.4, -84.3, { scale: 1.17, flip: true });
 
@@ -97,14 +100,19 @@ const hair = part('bhair03', -4.4, -84.3, { scale: 1.17, flip: true });
 const piece = (name: ClipName, pivot: Pair): Part => part(name, ...pivot, { about: pivot });
 const hand = ([x, y, turn]: Hand): Part => part('bpaw', x, y, { about: WRIST, scale: 1.2, turn, flip: true, pose: RESTING_HAND });
 
-function arm(upperArm: Part, [x, y, turn]: Hand, wrist: Hand): Arm {
-  const forearm = part('bhand', x, y, { about: [0.1, -16.2], scale: 1.076, turn, pose: 1 });
-  return new Arm({ body: piece('Symbol21_1', SEAT), upperArm, forearm, hand: hand(wrist), elbow: [0.7, 1, 0.5] });
+/** The length of her upper arms, and of her forearms. */
+const BONE = 32.7;
+
+/** An arm, rigged as it hangs straight down. */
+function arm(upperArm: Part, elbow: readonly [right: number, down: number, near: number]): Arm {
+  const { x, y } = upperArm.transform;
+  const forearm = part('bhand', x, y + BONE, { about: [0.1, -16.2], scale: 1.076, pose: 1 });
+  return new Arm({ body: piece('Symbol21_1', SEAT), upperArm, forearm, hand: hand([x, y + 2 * BONE, 0]), elbow });
 }
 
 const arms = {
-  near: arm(part('barmcopy', 30.5, 40.8, { about: [1.8, -13.1], scale: 1.076 }), [30.5, 73.5, 0], [30.5, 106.2, 0]),
-  far: arm(part('barmcopy4', -26.3, 40.8, { about: [-0.2, -13.7], scale: 1.076 }), [-26.3, 73.5, 0], [-26.3, 106.2, 0]),
+  near: arm(part('barmcopy', 30.5, 40.8, { about: [1.8, -13.1], scale: 1.076 }), [0.7, 1, 0.5]),
+  far: arm(part('barmcopy4', -30, 40.8, { about: [-0.2, -13.7], scale: 1.076 }), [-0.1, 1, 0.4]),
 };
 
 const byFrame = <From, To>(values: ByFrame<From>, convert: (value: From) => To): Record<number, To> =>
@@ -114,7 +122,7 @@ const byFrame = <From, To>(values: ByFrame<From>, convert: (value: From) => To):
 type Feature = readonly [part: Part, keys: Keys];
 
 function looking(looks: NonNullable<Acting['eyes']>): Feature[] {
-  if (Array.isArray(looks)) return Object.values(eyes(...(looks as Eyes))).map((eye) => [eye, {}]);
+  if (Array.isArray(looks)) return Object.values(eyes(...(looks as unknown as Eyes))).map((eye) => [eye, {}]);
   const frames = Object.keys(looks).map(Number);
   return frames.flatMap((from, index) => {
     const look = (looks as ByFrame<Eyes | 'shut'>)[from] as Eyes | 'shut';
@@ -123,7 +131,12 @@ function looking(looks: NonNullable<Acting['eyes']>): Feature[] {
       const shut = Object.values(eyes(...idleEyes, { pose: LIDS.shut }));
       return shut.map((eye): Feature => [eye.on([from, (until ?? from) - 1]), {}]);
     }
-    const opens = from > 0 && { 0: gone, [from]: { pose: LIDS.shut }, [from + 1]: { pose: LIDS.half }, [from + 2]: { pose: LIDS.open } };
+    const opens = from > 0 && {
+      0: gone,
+      [from]: { pose: LIDS.shut },
+      [from + 1]: { pose: LIDS.half },
+      [from + 2]: { pose: LIDS.open },
+    };
     const shuts = until && { [until - 2]: { pose: LIDS.half }, [until - 1]: { pose: LIDS.shut }, [until]: gone };
     const pair = eyes(...look, { pose: LIDS.open });
     return Object.values(pair).map((eye): Feature => [eye, { ...opens, ...shuts } as Keys]);
@@ -190,12 +203,15 @@ export function seated(poses: ByFrame<Pose>, acting: Acting = {}): Layer[] {
   }) as [Limbs, Limbs];
   const held = thing ? [smooth(thing, { ...byFrame(poses, (pose) => pose.thing ?? {}), ...acting.thingKeys })] : [];
   const below = (one: Part, lean = 0) =>
-    smooth(one, byFrame(poses, (pose) => ({ ...from(SEAT, pose), skew: [-lean * (pose.lean ?? 0), 0] })));
+    smooth(
+      one,
+      byFrame(poses, (pose) => ({ ...from(SEAT, pose), skew: [-lean * (pose.lean ?? 0), 0] })),
+    );
   return [
     near.hand,
     near.forearm,
     ...(acting.gripped ? [far.hand, ...held] : [...held, far.hand]),
-    far.forearm,
+    ...(acting.across ? [far.forearm] : []),
     ...Object.values(headLayers),
     near.upperArm,
     ...(bends
@@ -203,9 +219,10 @@ export function seated(poses: ByFrame<Pose>, acting: Acting = {}): Layer[] {
           below(piece('Baby34sittingDress', SEAT), 0.2),
           trunk,
           below(piece('bclbodycopy', SEAT), 0.4),
-          below(part('_123', ...SEAT, { about: [280, 130], scale: 0.5 })),
+          below(part('_123', ...SEAT, { about: [300, 120], scale: 0.5 })),
         ]
       : [trunk]),
+    ...(acting.across ? [] : [far.forearm]),
     far.upperArm,
   ];
 }

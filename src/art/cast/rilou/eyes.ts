@@ -100,10 +100,10 @@ export function eyes(name: ClipName, look: Look = {}, parts = usual): void {
     ...blinking<Keyframe>(rest, { y: tears ? y - 0.3 : y, jump: true }, gone),
     ...Object.fromEntries(Object.entries(glances).map(([frame, aside]) => [frame, { x: x + aside, jump: true }])),
   });
-  const pair = (
-    symbol: ClipName,
-    ...[x1, y1, x2, y2]: [number, number, number, number]
-  ): Part[] => [part(symbol, x1, y1), part(symbol, x2, y2, { flip: true })];
+  const pair = (symbol: ClipName, ...[x1, y1, x2, y2]: [number, number, number, number]): Part[] => [
+    part(symbol, x1, y1),
+    part(symbol, x2, y2, { flip: true }),
+  ];
   const open = pair(parts.open, -33, 0.5, 26.7, 0.3).map((eye) => eye.by(0, 22, { about: [0, 22], scale: [1, 1 - sunk / 33] }));
   const half = tears ? pair(parts.half, -33.1, 0.3, 26.5, 0.1) : pair(parts.half, -33.1, 0.6, 26.5, 0.4);
   const size = worried ? 0.86 : 1;

@@ -1,6 +1,17 @@
 /** Rilou with her clay turtle at the classroom door, seen from the front, and as she is carried from there. */
-import { type Change, type ClipName, clip, figure, type Keys, pages, part, pictures, rest, standStill } from '../../../library/index.ts';
-import { type EyeParts, eyes, eyePictures } from '../../cast/rilou/eyes.ts';
+import {
+  type Change,
+  type ClipName,
+  clip,
+  figure,
+  type Keys,
+  pages,
+  part,
+  pictures,
+  rest,
+  standStill,
+} from '../../../library/index.ts';
+import { type EyeParts, eyePictures, eyes } from '../../cast/rilou/eyes.ts';
 import { aboutTheRoom } from '../../cast/rilou/looks.ts';
 import { carried } from '../../shared/carried.ts';
 
@@ -44,7 +55,11 @@ function waits(name: ClipName, frames: number, look: ClipName, mouth: number, he
   );
   clip(name, {
     frames,
-    layers: her.smooth({ face: { [middle]: head, [last]: rest }, body: { [middle]: { scale: [1, 1.01] }, [last]: rest }, mouth: lips }),
+    layers: her.smooth({
+      face: { [middle]: head, [last]: rest },
+      body: { [middle]: { scale: [1, 1.01] }, [last]: rest },
+      mouth: lips,
+    }),
   });
 }
 
@@ -68,13 +83,12 @@ clip('Mc_Babystandingstep02', {
 });
 
 /** Carried, she hangs by her chest and goes on blinking: with her turtle, and without it. */
-const HANGING = { x: -50.1, y: -94, scale: 0.25 };
-const blinking = part('Rilou1Eyefrontblinkcopy2', 1.6, -41, { scale: 0.52 });
+const blinking = part('Rilou1Eyefrontblinkcopy2', 1.6, -37.3, { scale: 0.52 });
 for (const [name, picture] of [
   ['rilouCarriedWithTurtle', 'Bitmap46'],
   ['rilouCarriedEmptyHanded', 'Bitmap47copy'],
 ] as const) {
-  clip(name, { layers: [blinking, part(picture, HANGING.x, HANGING.y, { scale: HANGING.scale })] });
+  clip(name, { layers: [blinking, part(picture, -50.1, -92, { scale: 0.25 })] });
 }
 carried(
   'mc_babyriloudragobjectstep1',

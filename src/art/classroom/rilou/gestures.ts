@@ -14,13 +14,23 @@ const thoughts = {
 };
 
 ledInto(
-  ['baby34sitting_thinks', 15, (self, game) => thoughts[game.state.currentBaby?.label as keyof typeof thoughts]?.(self, game)],
+  [
+    'baby34sitting_thinks',
+    15,
+    (self, game) => thoughts[game.state.currentBaby?.currentLabel as keyof typeof thoughts]?.(self, game),
+  ],
   ['rilouPonders', 37, 7],
   seated({ 0: {}, 7: pondering(), 22: pondering(1), 37: pondering() }, { eyes: sideways }),
 );
 
 function raisesHand(name: ClipName, inner: ClipName, from: Pose, mouth: number): void {
-  const poses = { 0: from, 3: { lean: 2, stretch: 0.97, far: [-70, 66, 110] }, 8: handUp(1), 15: handUp(), 23: handUp(1) } as const;
+  const poses = {
+    0: from,
+    3: { lean: 2, stretch: 0.97, far: [-70, 66, 110] },
+    8: handUp(1),
+    15: handUp(),
+    23: handUp(1),
+  } as const;
   ledInto([name, 15], [inner, 23, 8], seated(poses, { eyes: atTeacher, mouth }));
 }
 
@@ -28,7 +38,14 @@ raisesHand('baby34sitting_Raise', 'rilouKnowsIt', pondering(0.5), MOUTH.eager);
 raisesHand('baby34sitting_Raisecopy', 'rilouKnowsItLaughing', {}, MOUTH.overjoyed);
 
 /** The verses of the prayer, by the frames on which they are heard. */
-const verses: Pair[] = [[2, 42], [47, 50], [52, 83], [88, 112], [118, 146], [154, 186]];
+const verses: Pair[] = [
+  [2, 42],
+  [47, 50],
+  [52, 83],
+  [88, 112],
+  [118, 146],
+  [154, 186],
+];
 
 /** Her lips through the whole prayer. */
 clip('rilouPrayingLips', {
@@ -37,7 +54,12 @@ clip('rilouPrayingLips', {
     { speaking: part('lipsingcopy2'), silent: part('leaps34_1', 0, 0, { pose: MOUTH.resting }) },
     {
       speaking: voiced(verses.flatMap(([from, until]) => inSyllables(from, until))),
-      silent: Object.fromEntries(verses.flatMap(([from, until]) => [[from, gone], [until, {}]])),
+      silent: Object.fromEntries(
+        verses.flatMap(([from, until]) => [
+          [from, gone],
+          [until, {}],
+        ]),
+      ),
     },
   ),
 });
@@ -52,8 +74,8 @@ const praying = (breath: number): Pose => ({
   stretch: 1 + 0.012 * breath,
   chin: -7 + 1.5 * breath,
   duck: 1,
-  near: [-22, 73 - breath, 165, HAND.praying],
-  far: [-29, 74 - breath, 165],
+  near: [-27, 73 - breath, 165, HAND.praying],
+  far: [-33, 74 - breath, 165],
 });
 
 ledInto(
@@ -61,7 +83,7 @@ ledInto(
   ['rilouPrays', 239],
   seated(
     { 0: {}, ...again([8, 56, 104, 152], { 0: praying(0), 24: praying(1) }), 200: praying(0), 226: praying(1), 237: {} },
-    { eyes: { 0: idleEyes, 5: 'shut', 229: idleEyes }, head: { lips: mouthOf('rilouPrayingLips') } },
+    { eyes: { 0: idleEyes, 5: 'shut', 229: idleEyes }, across: true, head: { lips: mouthOf('rilouPrayingLips') } },
   ),
 );
 
@@ -84,7 +106,13 @@ clip('baby34sittinglaugh', {
 });
 
 const apart: Pose = { near: [4, 78, 165, HAND.palm], far: [-74, 70, 140, HAND.clapping] };
-const together: Pose = { lean: 1.5, stretch: 1.015, chin: 4, near: [-31, 70, 155, HAND.palm], far: [-46, 72, 178, HAND.clapping] };
+const together: Pose = {
+  lean: 1.5,
+  stretch: 1.015,
+  chin: 4,
+  near: [-31, 70, 155, HAND.palm],
+  far: [-46, 72, 178, HAND.clapping],
+};
 
 ledInto(
   ['baby34sittingclapwidoutstar', 11],

@@ -4,4 +4,11 @@ import { idleEyes, type Pose, seated } from '../../cast/rilou-side/seated.ts';
 import { down, glad, sideways } from './eyes.ts';
 import { book, HAND, MOUTH, withBook } from './poses.ts';
 
-for (const n of ['baby34sitting_normalcopy2','baby34sitting_normalcopy4','baby34sitting_normaldog','baby34sitting_normalcopy5','baby34sitting_normalcopy6'] as const) clip(n, {frames: 41, layers: seated({0:{}, 20:{lean:30}},{body:'ID'})});
+for (const n of [
+  'baby34sitting_normalcopy2',
+  'baby34sitting_normalcopy4',
+  'baby34sitting_normaldog',
+  'baby34sitting_normalcopy5',
+  'baby34sitting_normalcopy6',
+] as const)
+  clip(n, { frames: 41, layers: seated({ 0: {}, 20: { lean: 30 } }, { body: 'ID' }) });

@@ -55,7 +55,12 @@ waits('baby34sitting_sob_withpaper_', crying, sobbing, paperInHand);
 /** Caught with the book, she makes herself small. */
 waits(
   'baby34sitting_lookteacherwithbook',
-  { frames: 21, from: { lean: -3, stretch: 0.97, duck: 5, chin: 6 }, to: { lean: -2, stretch: 0.98, duck: 5, chin: 3 }, mouth: MOUTH.unhappy },
+  {
+    frames: 21,
+    from: { lean: -3, stretch: 0.97, duck: 5, chin: 6 },
+    to: { lean: -2, stretch: 0.98, duck: 5, chin: 3 },
+    mouth: MOUTH.unhappy,
+  },
   ashamed,
   { thing: book, gripped: true, hands: withBook },
 );

@@ -3,7 +3,7 @@ import { type ClipName, clip, type Layers, part, type ScriptOf } from '../../../
 import type { Pose } from '../../cast/rilou-side/seated.ts';
 
 /** Where her clips stand in the clip that the room places. */
-export const SPOT = { x: -5, y: -22, scale: 0.64 };
+export const SPOT = { x: -1, y: -20, scale: 0.575 };
 
 /** Stills of her hands and of her mouth. */
 export const HAND = { gripping: 3, withStick: 4, clapping: 5, open: 13, pointing: 15, palm: 16, praying: 17, spread: 20 };
@@ -40,7 +40,6 @@ export const pondering = (sway = 0): Pose => ({
   lean: 1 - 2 * sway,
   chin: 5 + 4 * sway,
   near: [6 + 3 * sway, 44, 148 + 4 * sway, HAND.pointing],
-  far: [-22, 92, -55],
 });
 
 /** Her hand as high as it will go, her head out of its way. */
@@ -61,6 +60,10 @@ export function ledInto(
   [inner, end, again]: readonly [inner: ClipName, end: number, again?: number],
   layers: Layers,
 ): void {
-  clip(inner, { frames: end + 1, layers, scripts: { [end]: (self) => (again === undefined ? self.stop() : self.playFrom(again)) } });
+  clip(inner, {
+    frames: end + 1,
+    layers,
+    scripts: { [end]: (self) => (again === undefined ? self.stop() : self.playFrom(again)) },
+  });
   clip(name, { frames, layers: part(inner), scripts: { [frames - 1]: lastScript } });
 }

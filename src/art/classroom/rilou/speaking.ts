@@ -1,6 +1,5 @@
 /** What Rilou says in class. Each clip is shown once, and tells when it is over. */
 import { type ClipName, clip, type Game, type Layer, moving, type Pair, part } from '../../../library/index.ts';
-import type { SoundId } from '../../../library/index.ts';
 import { type Acting, faceOf, idleEyes, type Pose, seated } from '../../cast/rilou-side/seated.ts';
 import { TAIL } from '../../shared/bubbles/speech.ts';
 import { caption, passes } from '../../shared/motions.ts';
@@ -25,7 +24,7 @@ const says = (line: number, frames: Parameters<typeof caption>[1]): Layer => cap
 interface Line extends Acting {
   frames: number;
   /** her voice: the frame on which it starts, and from there the frames on which each of its sounds begins and is over */
-  voice: readonly [sound: SoundId, frame: number, ...sounds: Pair[]];
+  voice: readonly [sound: Parameters<Game['playSound']>[0], frame: number, ...sounds: Pair[]];
   line: number;
   /** a short answer comes at once, with another mouth */
   short?: boolean;
@@ -78,7 +77,17 @@ speaks('baby34sitting_goodmorning', {
   voice: ['kidsGoodMorningSound', 14, [0, 5], [6, 14], [16, 25], [31, 37], [39, 44]],
   line: 0,
   eyes: { 0: greeting.ahead, 8: greeting.sideways },
-  poses: { 7: dip, 15: waving(0), 21: waving(1), 27: waving(0), 33: waving(1), 39: waving(0), 46: waving(1), 54: waving(0), 63: { ...dip, lean: 6, chin: -7 } },
+  poses: {
+    7: dip,
+    15: waving(0),
+    21: waving(1),
+    27: waving(0),
+    33: waving(1),
+    39: waving(0),
+    46: waving(1),
+    54: waving(0),
+    63: { ...dip, lean: 6, chin: -7 },
+  },
   done: (game) => game.kidsSaidGMT(),
 });
 
@@ -180,7 +189,7 @@ speaks('baby34sitting_parrot', {
 });
 
 /** "Sorry": she hangs her head, peeps up, and is glad again. */
-const wringing: Pose = { near: [-8, 86, 85], far: [-42, 90, -50] };
+const wringing: Pose = { near: [-14, 88, 85], far: [-52, 88, -35] };
 speaks('baby34sitting_parrotcopy', {
   frames: 55,
   voice: ['rilouSorrySound', 15, [2, 8], [9, 13]],
@@ -206,7 +215,16 @@ speaks('baby34sitting_yes1', {
   eyes: sideways,
   thing: paper,
   gripped: true,
-  poses: { 0: { ...withPaper(), chin: 3 }, 8: withPaper(), 18: ready, 24: nodded, 32: ready, 38: nodded, 44: ready, 51: withPaper() },
+  poses: {
+    0: { ...withPaper(), chin: 3 },
+    8: withPaper(),
+    18: ready,
+    24: nodded,
+    32: ready,
+    38: nodded,
+    44: ready,
+    51: withPaper(),
+  },
   done: (game) => game.yesTeacher(),
 });
 
@@ -236,7 +254,12 @@ ledInto(
 );
 
 /** She holds her clay turtle out to the teacher and chatters; the middle plays twice. */
-const showing = (up: number): Pose => ({ ...withTurtle(-68 - 3 * up, 50 - 7 * up, 8 + 4 * up), lean: 6, stretch: 1.02 + 0.015 * up, chin: 6 + 2 * up });
+const showing = (up: number): Pose => ({
+  ...withTurtle(-68 - 3 * up, 50 - 7 * up, 8 + 4 * up),
+  lean: 6,
+  stretch: 1.02 + 0.015 * up,
+  chin: 6 + 2 * up,
+});
 const chattering = new WeakSet<object>();
 clip('baby34sitting_Seeteacher', {
   frames: 60,
@@ -255,7 +278,18 @@ clip('baby34sitting_Seeteacher', {
         53: withTurtle(-24, 74),
         59: withTurtle(),
       },
-      { thing: turtle, eyes: { 0: down, 12: sideways, 51: glad }, speech: ['leaps34lipsync_1', [[15, 20], [21, 31], [33, 42]]] },
+      {
+        thing: turtle,
+        eyes: { 0: down, 12: sideways, 51: glad },
+        speech: [
+          'leaps34lipsync_1',
+          [
+            [15, 20],
+            [21, 31],
+            [33, 42],
+          ],
+        ],
+      },
     ),
   ],
   scripts: {

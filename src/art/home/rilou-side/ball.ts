@@ -1,8 +1,8 @@
 /** Rilou dangles the ball for Vivo, who leaps for it. */
 
 import { clip, gone, type Keys, type Layer, type Part, part, rest, still, transformed } from '../../../library/index.ts';
-import { driven, transformAt } from '../../shared/driven.ts';
 import { eyes } from '../../cast/rilou-side/head.ts';
+import { driven, transformAt } from '../../shared/driven.ts';
 import { acting, clapping, reaching } from './figure.ts';
 
 const WOOL_TOP = [-18.7, -69.4] as const;

@@ -3,7 +3,17 @@
  * shows her mirrored.
  */
 import { part, pictures, poses } from '../../../library/index.ts';
-import { aboutTheRoom, type EyeName, eye, far, hands, type Look, near, restingMouth, speaking } from '../../cast/rilou-side/features.ts';
+import {
+  aboutTheRoom,
+  type EyeName,
+  eye,
+  far,
+  hands,
+  type Look,
+  near,
+  restingMouth,
+  speaking,
+} from '../../cast/rilou-side/features.ts';
 import { hair, pieces } from '../../cast/rilou-side/head.ts';
 
 pictures({

@@ -69,7 +69,7 @@ function placing(name: ClipName, { animal, grip: [across, down], lean, letsGo, h
     body: { [LIFTED]: { turn: 2 }, [lowers]: still, [lands]: bent, [letsGo]: still, 31: rest },
     left: {
       keys: {
-        [LIFTED]: { x: -52, y: 14, turn: -112 },
+        [LIFTED]: { x: -52, y: 14, turn: -128 },
         [lowers]: { x: -53, y: 13 },
         [lands]: { x: x + across, y: y + down, turn: -140 },
         [letsGo]: still,
@@ -103,9 +103,9 @@ function sitsUp(game: Game): void {
 
 placing('Mc_Liamnomalsetcopy3', {
   animal: toyAnimal('pigacopy', ...fromStage(440.7, 406), 49.7 / ROOM.scale),
-  grip: [21, -13],
+  grip: [19, -7],
   letsGo: 26,
-  lean: 26,
+  lean: 30,
   handOver(game) {
     stepOf<'Level2'>(game)?.child('toy32').goTo('pig');
     game.state.pigSND = game.playSound('pigSound');
@@ -115,7 +115,7 @@ placing('Mc_Liamnomalsetcopy3', {
 
 placing('Mc_Liamnomalsetlion', {
   animal: toyAnimal('loinpuzz', ...fromStage(444.5, 402.9), 59.3 / ROOM.scale),
-  grip: [20, -8],
+  grip: [21, -5],
   letsGo: 22,
   lean: 25,
   handOver({ state, playSound }) {
@@ -128,9 +128,9 @@ placing('Mc_Liamnomalsetlion', {
 clip('rabbit_001', { layers: centred('_191', 0, 0, { scale: 0.185 }) });
 placing('Mc_Liamnomalsetrabbit', {
   animal: part('rabbit_001', ...fromStage(425.7, 392.8), { scale: 0.956 / ROOM.scale }),
-  grip: [26, 0],
+  grip: [21, 4],
   letsGo: 22,
-  lean: 31,
+  lean: 35,
   handOver(game) {
     const wheel = stepOf<'Level2'>(game)?.child('toy33').child('t1');
     if (wheel) wheel.child('rabbit1').visible = true;

@@ -3,6 +3,7 @@ import { clip, type Keys, type Layer, part, switching } from '../../../library/i
 import { eyes, mouth } from '../../cast/liam/head.ts';
 import { palm } from '../../cast/liam/limbs.ts';
 import { standingWithFreeArms } from '../../cast/liam/poses.ts';
+import { inTurn } from '../../shared/motions.ts';
 import { gesture, leftPalm, lifted, withFreeArms, withLeftArmFree } from './figure.ts';
 
 /** Keyframes of a gesture's loop: one way at its beginning and its end, another in between. */
@@ -39,6 +40,7 @@ gesture(
   }),
 );
 
+/** He claps: his palms meet at frame 8. */
 const clapping = swinging(3, 8, 12)({ x: -12, y: 16, turn: -26 }, { x: -1.5, y: 15, turn: 8 });
 gesture(
   'Mc_Liamclapcopy',
@@ -111,12 +113,8 @@ gesture(
     face: slow({ turn: -4 }, { turn: -7 }),
     left: {
       keys: {
-        3: { x: -24, y: 16, turn: -30 },
-        6: { x: -11, y: -2, turn: 14 },
-        11: { x: -11.5, y: 0, turn: 2 },
-        16: { x: -11, y: -2, turn: 14 },
-        21: { x: -11.5, y: 0, turn: 2 },
-        26: { x: -11, y: -2, turn: 14 },
+        3: { x: -10, y: 24, turn: -280 },
+        ...inTurn(1, 5, 5, { x: -14, y: 0, turn: -336 }, { x: -14.5, y: 2, turn: -328 }),
       },
       shows: lifted(leftPalm('pointing'), 2),
     },
@@ -151,16 +149,18 @@ clip('liamPrayingMouth', {
 const folding = {
   0: { x: -30, y: 66, turn: -176 },
   3: { x: -16, y: 32, turn: -60 },
+  5: { x: -2, y: 19, turn: 4 },
   ...slow({ x: 4, y: 18, turn: 0 }, { x: 4, y: 17, turn: 0 }),
 };
+const joining = { ...lifted(palm('edgeOn'), 3), 6: palm('praying') };
 const praying = standingWithFreeArms.acting({
   eyes: { 0: eyes('Boy_eyenfront', { pose: 0 }), 3: eyes('Boy_eyenfront', { pose: 4 }), 5: eyes('Boy_eyenfront', { pose: 6 }) },
   mouth: part('liamPrayingMouth'),
   gaze: { 6: [0, 1.5] },
   face: slow({ y: -16.5, turn: -1.5 }, { y: -16, turn: 3 }),
   body: { 0: { scale: [1.1, 0.76] }, 4: { scale: [0.99, 1.02] }, ...slow({ scale: 1 }, { scale: [1, 1.008] }) },
-  left: { keys: folding, shows: lifted(palm('praying'), 5), arm: ['Boy_arm1copy3', 'Boy_hand'] },
-  right: { keys: mirrored(folding), shows: lifted(palm('praying'), 5), arm: ['Boy_armlcopy3', 'Boy_handl'] },
+  left: { keys: folding, shows: joining, arm: ['Boy_arm1copy3', 'Boy_hand'] },
+  right: { keys: mirrored(folding), shows: joining, arm: ['Boy_armlcopy3', 'Boy_handl'] },
 });
 /** He gets up, shuts his eyes and lays his palms together. */
 gesture('Mc_Liamprayeranime', 27, 6, handsInFront(praying));

@@ -71,8 +71,8 @@ for (const [name, frames, mood] of [
   });
   const { rightForearm, rightHand, leftHand, ...behind } = withFreeArms.acting({
     ...mood,
-    left: { keys: held(-49, 26, 122) },
-    right: { keys: held(17, 30, -104) },
+    left: { keys: held(-52, 24, 132) },
+    right: { keys: held(19, 30, -104) },
   });
   const { paper } = figure({ paper: part('fefefer', 0, 0, { scale: 0.9, pose: 0 }) }).smooth({ paper: held(-18, 23, -7) });
   clip(name, { frames, layers: [rightForearm, rightHand, leftHand, paper, behind] });

@@ -4,7 +4,7 @@ import { eyes, saying } from '../../cast/liam/head.ts';
 import { caption, inTurn, passes } from '../../shared/motions.ts';
 import { leftPalm, lifted, line, withFreeArms } from './figure.ts';
 
-/** Through a clip whose last frame is `end` he looks up at her, leans back on the word, and shows his open hand. */
+/** Through a clip whose last frame is `end` he looks up at her, leans towards her on the word, and shows his open hand. */
 function speaking(end: number, captionFrame: number, mouth: Record<number, Part>, hand = answering(end)) {
   return [
     caption(line(captionFrame, 0.14), [1, 7, end - 7, end - 1], { scale: 0.5 }),

@@ -7,7 +7,7 @@ pictures({ Boy_face: wholeFace, Boy_face_1: wholeFace });
 const lips = {
   calm: part('_198', -11.8, -5.1, { scale: 0.2 }),
   open: part('_200', -12.7, -6, { scale: 0.2 }),
-  laughing: part('_204', -15.5, -7, { scale: 0.24 }),
+  laughing: part('_204', -14.8, -7.4, { scale: [0.23, 0.21] }),
   sobbing: part('_202', -12.2, -4.3, { scale: [0.26, 0.3] }),
   tense: part('_201', -10, -3, { scale: 0.2 }),
   startled: part('_453', -10.4, -6, { scale: 0.2 }),

@@ -152,15 +152,15 @@ const folding = {
   5: { x: -2, y: 19, turn: 4 },
   ...slow({ x: 4, y: 18, turn: 0 }, { x: 4, y: 17, turn: 0 }),
 };
-const joining = { ...lifted(palm('edgeOn'), 3), 6: palm('praying') };
+const joining = () => ({ ...lifted(palm('edgeOn'), 3), 6: palm('praying') });
 const praying = standingWithFreeArms.acting({
   eyes: { 0: eyes('Boy_eyenfront', { pose: 0 }), 3: eyes('Boy_eyenfront', { pose: 4 }), 5: eyes('Boy_eyenfront', { pose: 6 }) },
   mouth: part('liamPrayingMouth'),
   gaze: { 6: [0, 1.5] },
   face: slow({ y: -16.5, turn: -1.5 }, { y: -16, turn: 3 }),
   body: { 0: { scale: [1.1, 0.76] }, 4: { scale: [0.99, 1.02] }, ...slow({ scale: 1 }, { scale: [1, 1.008] }) },
-  left: { keys: folding, shows: joining, arm: ['Boy_arm1copy3', 'Boy_hand'] },
-  right: { keys: mirrored(folding), shows: joining, arm: ['Boy_armlcopy3', 'Boy_handl'] },
+  left: { keys: folding, shows: joining(), arm: ['Boy_arm1copy3', 'Boy_hand'] },
+  right: { keys: mirrored(folding), shows: joining(), arm: ['Boy_armlcopy3', 'Boy_handl'] },
 });
 /** He gets up, shuts his eyes and lays his palms together. */
 gesture('Mc_Liamprayeranime', 27, 6, handsInFront(praying));

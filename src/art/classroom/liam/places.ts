@@ -6,7 +6,7 @@ import { line, SEAT } from './figure.ts';
 
 const scripts = { 0: standStill, 1: standStill };
 
-const standing = (name: ClipName) => part(name, 4, 116, { scale: 1.1, about: [4, 109.5] });
+const standing = (name: ClipName) => part(name, 14, 116, { scale: 1.1, about: [4, 109.5] });
 const waiting = standing('Mc_Liamnomalcopy');
 
 /** At the door, until he is carried to his place. */
@@ -19,7 +19,7 @@ clip('Mc_Japnijboystep4', {
     ['sobbing', standing('Mc_Liamsobbing_001')],
     ['blank'],
   ],
-  layers: (at) => [pages, part('shadow000_1', 4, 114, { scale: [0.66, 0.6] }).on([0, at.sobbing])],
+  layers: (at) => [pages, part('shadow000_1', 14, 114, { scale: [0.66, 0.6] }).on([0, at.sobbing])],
   scripts,
 });
 

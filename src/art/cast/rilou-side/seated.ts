@@ -48,7 +48,7 @@ export interface Pose {
   far?: Hand;
   /** what she holds */
   thing?: Change;
-  /** only while she bends: how far she has shuffled from her place */
+  /** only while she bends: how far she has shuffled towards her feet */
   shuffle?: Pair;
 }
 
@@ -202,7 +202,7 @@ export function seated(poses: ByFrame<Pose>, acting: Acting = {}): Layer[] {
     return { hand: wrist, ...arms[side].following(wrist, trunk) };
   }) as [Limbs, Limbs];
   const held = thing ? [smooth(thing, { ...byFrame(poses, (pose) => pose.thing ?? {}), ...acting.thingKeys })] : [];
-  const below = (one: Part, lean = 0) =>
+  const below = (one: Part, lean: number) =>
     smooth(
       one,
       byFrame(poses, (pose) => ({ ...from(SEAT, pose), skew: [-lean * (pose.lean ?? 0), 0] })),
@@ -219,7 +219,7 @@ export function seated(poses: ByFrame<Pose>, acting: Acting = {}): Layer[] {
           below(piece('Baby34sittingDress', SEAT), 0.2),
           trunk,
           below(piece('bclbodycopy', SEAT), 0.4),
-          below(part('_123', ...SEAT, { about: [300, 120], scale: 0.5 })),
+          part('_123', -145, 100, { scale: 0.5 }),
         ]
       : [trunk]),
     ...(acting.across ? [] : [far.forearm]),

@@ -1,8 +1,8 @@
 /** Rilou on the rug while she waits: with her clay turtle, with her hands in her lap, with her test paper. Every clip goes round. */
 import { type ClipName, clip } from '../../../library/index.ts';
 import { type Acting, type Eyes, idleEyes, type Pose, seated } from '../../cast/rilou-side/seated.ts';
-import { ashamed, atTeacher, glad, sobbing, tense, uneasy, watching } from './eyes.ts';
-import { book, MOUTH, paper, withBook, withPaper } from './poses.ts';
+import { atTeacher, glad, sobbing, tense, uneasy, watching } from './eyes.ts';
+import { MOUTH, paper, withPaper } from './poses.ts';
 
 /** She sways from a pose to another and back; `lift` is how far her hands go with it. */
 interface Mood {
@@ -51,16 +51,3 @@ waits('baby34sitting_normal_withpaper', attentive, atTeacher, paperInHand);
 waits('baby34sitting_normal_withpapercopy', calm, idleEyes, paperInHand);
 waits('baby34sitting_normal_withpaper_02', { ...worried, frames: 24 }, uneasy, paperInHand);
 waits('baby34sitting_sob_withpaper_', crying, sobbing, paperInHand);
-
-/** Caught with the book, she makes herself small. */
-waits(
-  'baby34sitting_lookteacherwithbook',
-  {
-    frames: 21,
-    from: { lean: -3, stretch: 0.97, duck: 5, chin: 6 },
-    to: { lean: -2, stretch: 0.98, duck: 5, chin: 3 },
-    mouth: MOUTH.unhappy,
-  },
-  ashamed,
-  { thing: book, gripped: true, hands: withBook },
-);

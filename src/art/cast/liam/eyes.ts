@@ -59,8 +59,8 @@ export function eyes(name: ClipName, look: Look = {}): void {
         { left: dip(-12.4, 3.2), right: dip(-16.6, 4.2) },
       )
     : moving(
-        { left: part(`Symbol61${set}`, -26.9, -12.5), right: part(`Symbol61${set}`, 21.5, -14.5, { flip: true }) },
-        { left: dip(-12.5, 3.4), right: dip(-14.5, 3.4) },
+        { left: part(`Symbol61${set}`, -26.9, -12.5), right: part(`Symbol61${set}`, 21.5, -15.1, { flip: true }) },
+        { left: dip(-12.5, 3.4), right: dip(-15.1, 3.4) },
       );
   const [x, y] = at;
   const looking = (offset: number): Keys => ({

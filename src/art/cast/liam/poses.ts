@@ -32,7 +32,7 @@ pictures({
 type Drawings = Part | Readonly<Record<number, Part>>;
 
 /** A hand: the keyframes of its wrist, its drawings, and the pictures of its arm if they are not the usual ones. */
-export interface Hand {
+interface Hand {
   keys?: Keys;
   shows?: Drawings;
   arm?: readonly [upperArm: ClipName, forearm: ClipName];

@@ -32,7 +32,7 @@ export function hintPicture<Name extends HintPicture>(name: Name, thoughts: Page
 }
 
 /** Behind a white animal. */
-export const sky = patchOfSky(0, 0, [74, 58]);
+export const sky = patchOfSky(0, 0, [76, 57]).by(0, 0, { alpha: 0.7 });
 
 /** In each portrait of a whole figure: the middle of the head, and its height with the hair. */
 const heads = {

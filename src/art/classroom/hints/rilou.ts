@@ -32,7 +32,7 @@ clip('daydream', {
 const daydream = part('daydream');
 
 const turtle = centred('Bitmap30', 0, 0, { scale: 1.04, flip: true });
-const cowOnMeadow = [toyAnimal('cow1', -2, 14, 62, true), centred('Bitmap31copy', 0, 0, { scale: 0.42 })];
+const cowOnMeadow = [toyAnimal('cow1', -4, 12, 72, true), centred('Bitmap31copy', 0, 0, { scale: 0.42 })];
 const bookInHand = [
   part('bpaw', 19, 24, { scale: 1.2, turn: -50, pose: 15 }),
   part('feffe', -2, -6, { scale: 1.4, turn: -14, pose: 0 }),

@@ -36,6 +36,13 @@ const wheel = wrapped('Symbol79', whole('Bitmap41', 108, 0, -3));
 const rabbit = [wrapped('Symbol80', whole('_191', 98, 4, -2)), sky];
 const dog = wrapped('Symbol81', whole('_126', 98, 0, -3, true));
 const mouse = wrapped('Symbol82', whole('_155', 94, -4, -2, true));
+// each set in the order of its shelf, but huddled, so that the animals are large
+const wildSet = [
+  toyAnimal('tigerpuzz', -41, 17, 66, true),
+  toyAnimal('loinpuzz', 42, 14, 68),
+  toyAnimal('Elephantpuzz', -2, -20, 84, true),
+];
+const farmSet = [toyAnimal('pigacopy', 0, 24, 58), toyAnimal('sheepcopy', -40, -9, 66), toyAnimal('cow1', 37, -10, 72, true)];
 /** as it lies on the pile */
 const paper = part('fefefercopy', 2, 0, { scale: [1.45, 1.6] });
 
@@ -45,8 +52,8 @@ const all = (thing: Layers, ...hints: LabelOf<'hint02thinkingteachers02'>[]) => 
 const hint = hintPicture('hint02thinkingteachers02', [
   ['t_teacher1', teacher],
   ['t_Dturtle', turtle],
-  ['t_Dtoy11', part('wildAnimals', 0, -2, { scale: 0.92 })],
-  ['t_Dtoy12', part('farmAnimals', -2, 0, { scale: 1.06 }), sky.by(0, 0, { scale: [1, 0.62] })],
+  ['t_Dtoy11', wildSet],
+  ['t_Dtoy12', farmSet, sky],
   ['t_Dcow', toyAnimal('cow1', 0, -1, 100, true), sky],
   ...all(rilou, 't_baby1', 't_baby2', 't_baby3', 't_baby4', 't_baby5', 't_baby6'),
   ['t_Dpig', toyAnimal('pigacopy', 2, 0, 100)],

@@ -1,0 +1,49 @@
+/** The teacher's arms and hands. Left and right are the viewer's; every limb has its joint at its origin and hangs down. */
+import { type ClipName, part, pictures, poses, type SymbolName } from '../../../library/index.ts';
+
+const limb = { scale: 0.3 };
+pictures({
+  // upper arms: the right one, the left one, and the left one that holds a stick
+  tchr_arm_1: ['_175', -15.2, -14, limb],
+  tchr_arm2_1: ['_170', -17, -14, limb],
+  tchr_arm2copy_1: ['_187', -17.1, -14, limb],
+  // forearms, right and left
+  tchr_hand_1: ['_174', -16.7, -13, limb],
+  tchr_handcopy: ['_168', -16.8, -13, limb],
+  // the thumb, in front of what stands on her hand
+  rhandpalm_0001: ['_172', 0, -20, limb],
+});
+
+/** The stills of her hand. Those up to `relaxed` have their fingers down; the others stand as they are held. */
+export const hands = {
+  opening: 0,
+  pointing: 1,
+  open: 2,
+  none: 3,
+  warning: 4,
+  resting: 5,
+  relaxed: 6,
+  carrying: 7,
+  lion: 8,
+  tiger: 9,
+  elephant: 10,
+  praying: 11,
+} as const;
+
+const hand = (picture: SymbolName, x: number, y: number, scale = 0.33) => part(picture, x, y, { scale });
+const fist = (stick: ClipName) => [hand('_183', -19, -28, 0.25), part(stick, -5, 4, { scale: 1.1 }), hand('_184', -19, -32, 0.25)];
+
+/** A left hand, with the wrist at the origin. */
+poses('rhandpalm_1', 12, {
+  [hands.opening]: hand('_181', -18, -7),
+  [hands.pointing]: hand('_167', -14, -6),
+  [hands.open]: hand('_169', -21, -7, 0.39),
+  [hands.warning]: hand('_186', -13, -7, 0.37),
+  [hands.resting]: hand('_179', -12, -7, 0.39),
+  [hands.relaxed]: hand('_178', -12, -7, 0.39),
+  [hands.carrying]: hand('_173', -8, -30, 0.36),
+  [hands.lion]: fist('lionOnStick'),
+  [hands.tiger]: fist('tigerOnStick'),
+  [hands.elephant]: fist('elephantOnStick'),
+  [hands.praying]: hand('_190', -12, -41, 0.42),
+});

@@ -1,0 +1,72 @@
+/** What the teacher says with empty hands. */
+import { stepOf } from '../../../library/index.ts';
+import { type Hand, inLap } from '../../cast/teacher/figure.ts';
+import { addressing, announcing, beaming, moved, swinging, toward } from './gestures.ts';
+import { goesOn, speaks, voiced } from './speaking.ts';
+import { scriptedLips } from './voice.ts';
+
+speaks('Tchr_beginclass', { frames: 70, gesture: announcing, says: ['okKidsSound', 5], caption: [4, 0, 5, 63, 68], then: 'letsStratClass' });
+
+// After a test. The rules start her voice, together with the clip.
+for (const [name, text] of [
+  ['Tchr_YLetslearnanother', 10],
+  ['Tchr_Yanotherkindofanimals', 13],
+] as const) {
+  speaks(name, { frames: 80, gesture: announcing, mouth: voiced('focusSound', 0, 79), caption: [text, 0, 5, 73, 78], then: 'letsStratClass' });
+}
+
+// She praises the whole class.
+for (const [name, text] of [
+  ['Tchr_Youallareintelligent', 8],
+  ['Tchr_YGreatkids', 12],
+  ['Tchr_say_kidsuallrintelligent_step2222', 22],
+] as const) {
+  speaks(name, { frames: 80, gesture: beaming, says: [5, 56], caption: [text, 0, 5, 73, 78], then: 'allIntelligent' });
+}
+
+speaks('Tchr_soundareyouready', { frames: 63, gesture: addressing(toward.rilou), says: [6, 39], caption: [17, 0, 6, 54, 62], then: 'readyRilou' });
+
+const cheering: Hand = [82, -90, 158, 'open'];
+
+/** "Let's go on an animal safari": she gathers herself, and her hand flies up. */
+speaks('Tchr_soundareyoureadycopy', {
+  frames: 63,
+  says: [6, 50],
+  caption: [18, 0, 6, 54, 62],
+  gesture: (last) => ({
+    head: {
+      0: {},
+      8: toward.liam,
+      20: { ...toward.rilou, nod: 0.9, rise: -2 },
+      29: { rise: 4, nod: -0.8, tilt: 6, lean: 2 },
+      40: { look: 'laughing', rise: 3, nod: -0.6, tilt: 2 },
+      50: { look: 'laughing', rise: 3, nod: -0.6, tilt: 6, lean: 1 },
+      [last]: {},
+    },
+    left: { 0: inLap, 9: [75, -30, 148, 'open'], 20: [72, -18, 150, 'opening'], ...swinging(28, 48, 5, cheering, moved(cheering, -5, 2, 18)), [last]: inLap },
+    blink: 10,
+  }),
+  then: 'letsAnimalSafari',
+});
+
+/** The lessons by their labels on the banner. */
+const kinds = { toy1: 'wildTSound', toy2: 'farmTSound', toy3: 'petTSound' } as const;
+
+/** The banner leaves, and sends her back to rest, after so many ticks: her gesture is over by then. */
+const BANNER = 43;
+
+/** She names the animals of the chosen lesson. */
+speaks('Tchr_sound_say_animaltype', {
+  frames: 60,
+  gesture: () => addressing(toward.everybody)(BANNER),
+  mouth: scriptedLips(),
+  scripts: {
+    6: (self, game) => {
+      const lesson = stepOf<'Level2'>(game)?.child('animal_msg').currentLabel;
+      if (!lesson || lesson === 'blank') return;
+      game.playSound(kinds[lesson]);
+      self.child('lips').playFrom(kinds[lesson]);
+    },
+  },
+  then: goesOn('normal'),
+});

@@ -1,0 +1,225 @@
+/** What the teacher does with head and hands. Every gesture is given its clip's last frame. */
+import { type Bearing, type Hand, inLap, type Performance, type Track } from '../../cast/teacher/figure.ts';
+
+export type Gesture = (last: number) => Performance;
+
+/** She turns to somebody. Rilou sits at her left, Jas further out and nearer, Liam at her right. */
+export const toward = {
+  rilou: { look: 'left', facing: -0.9, nod: 0.3, lean: -3, tilt: -3 },
+  jas: { look: 'left', facing: -1, nod: 0.5, lean: -4.5, tilt: -2 },
+  liam: { look: 'right', facing: 0.9, nod: 0.3, lean: 3, tilt: 3 },
+  everybody: { tilt: 4, rise: 1.5 },
+} as const satisfies Record<string, Bearing>;
+
+export const atHerHand: Bearing = { look: 'down', nod: 1, tilt: 2 };
+const atTheStick: Bearing = { look: 'atStick', facing: -1, lean: 1.5, tilt: 4 };
+
+const offering: Hand = [74, -25, 138, 'open'];
+const raised: Hand = [77, -38, 156, 'open'];
+const onHerHeart: Hand = [19, 0, -128, 'resting'];
+/** A toy stands on her palm before her chest. */
+export const carrying: Hand = [22, 29, 0, 'carrying'];
+export const receiving: Hand = [22, 46, 6, 'carrying'];
+
+export const moved = ([out, y, turn, shape]: Hand, further: number, down: number, turned = 0): Hand => [
+  out + further,
+  y + down,
+  turn + turned,
+  shape,
+];
+
+/** Two keyframes in turns, one every so many frames from a first frame to a last. */
+export function swinging<Key>(first: number, last: number, every: number, one: Key, other: Key): Track<Key> {
+  const count = Math.floor((last - first) / every) + 1;
+  return Object.fromEntries(Array.from({ length: count }, (_, swing) => [first + swing * every, swing % 2 ? other : one]));
+}
+
+/** A hand comes out of her lap a little too far, settles, drifts, and goes back. */
+export const showing = (hand: Hand, up: number, last: number): Track<Hand> => ({
+  0: inLap,
+  [up]: moved(hand, 1, -4, 8),
+  [up + 5]: hand,
+  [last - 9]: moved(hand, 2, 2, -5),
+  [last]: inLap,
+});
+
+const nodding = (to: Bearing, first: number, last: number): Track<Bearing> =>
+  swinging<Bearing>(first, last, 5, { ...to, nod: -0.3, rise: 1.5 }, { ...to, nod: 1.1 });
+
+/** She turns to a child and nods, twice if there is time. */
+const approving = (to: Bearing, last: number): Track<Bearing> => ({
+  0: {},
+  ...nodding(to, 7, Math.min(27, last - 10)),
+  [last - 7]: { ...to, tilt: 2 * (to.tilt ?? 0) },
+  [last]: {},
+});
+
+/** She shakes her head at a child, with each "no". */
+export const shaking = (to: Bearing, first: number, last: number): Track<Bearing> =>
+  swinging<Bearing>(first, last, 5, { ...to, facing: -1, tilt: -3 }, { ...to, facing: 0.5, tilt: 1 });
+
+export const wagging = (shape: 'pointing' | 'warning', first: number, last: number, every = 5): Track<Hand> =>
+  swinging<Hand>(first, last, every, [80, -31, 150, shape], [74, -36, 182, shape]);
+
+/** She is handed a toy, lifts it, looks at it, and asks about it. */
+export const asking =
+  (to: Bearing, from = receiving): Gesture =>
+  (last) => ({
+    head: {
+      0: {},
+      6: atHerHand,
+      11: { ...atHerHand, tilt: 5 },
+      18: to,
+      31: { ...to, nod: -0.4, rise: 2, tilt: 7 },
+      [last - 9]: { ...to, tilt: 5 },
+      [last]: {},
+    },
+    right: {
+      0: from,
+      8: moved(carrying, 0, -4, -4),
+      14: carrying,
+      22: moved(carrying, 7 * (to.facing ?? 0), -3, 4),
+      [last - 9]: moved(carrying, 6 * (to.facing ?? 0), -1, -2),
+      [last]: carrying,
+    },
+    left: showing(offering, 12, last),
+  });
+
+/** With a toy in her hand she calls on a child, or praises one; the toy gives a little hop. */
+export const praising =
+  (to: Bearing): Gesture =>
+  (last) => ({
+    head: approving(to, last),
+    right: { 0: carrying, 5: moved(carrying, 0, 3), 10: moved(carrying, 8 * (to.facing ?? 0), -5, -5), [last]: carrying },
+    left: showing(to === toward.liam ? raised : offering, 8, last),
+  });
+
+/** With a toy in her hand she says no. */
+export const refusing =
+  (to: Bearing): Gesture =>
+  (last) => ({
+    head: { 0: {}, ...shaking(to, 8, 33), [last - 7]: to, [last]: {} },
+    right: { 0: carrying, 10: moved(carrying, 5, 3, 3), [last - 8]: moved(carrying, 5, 2), [last]: carrying },
+    left: { 0: inLap, ...wagging('pointing', 9, 34), [last]: inLap },
+  });
+
+/** With both arms she takes in the class, from one side to the other. */
+export const announcing: Gesture = (last) => {
+  const middle = Math.round(last / 2);
+  const arms = (first: number, then: number): Track<Hand> => ({
+    0: inLap,
+    8: moved(raised, 0, -2),
+    16: moved(offering, 0, first, -first),
+    [middle - 6]: moved(offering, 2, first, -first),
+    [middle + 2]: moved(offering, 0, then, -then),
+    [last - 20]: moved(offering, 2, then, -then),
+    [last - 12]: raised,
+    [last]: inLap,
+  });
+  return {
+    head: {
+      0: {},
+      7: { rise: 2.5, nod: -0.5 },
+      16: toward.rilou,
+      [middle - 6]: { ...toward.rilou, nod: 0.8, tilt: -6 },
+      [middle + 2]: toward.liam,
+      [last - 20]: { ...toward.liam, nod: 0.8, tilt: 6 },
+      [last - 12]: { rise: 2, nod: -0.3, tilt: -3 },
+      [last]: {},
+    },
+    left: arms(2, -12),
+    right: arms(-12, 2),
+    blink: middle - 6,
+  };
+};
+
+/** She opens her arms to the class, then lays her hands on her heart: she is proud of them. */
+export const beaming: Gesture = (last) => {
+  const arms = (heart: Hand): Track<Hand> => ({
+    0: inLap,
+    8: raised,
+    18: offering,
+    34: moved(offering, 3, -6, 8),
+    42: [46, 24, 20, 'opening'],
+    49: heart,
+    [last - 10]: heart,
+    [last]: inLap,
+  });
+  const glad: Bearing = { look: 'laughing', rise: 2, nod: -0.3 };
+  return {
+    head: {
+      0: {},
+      8: toward.rilou,
+      18: { ...toward.rilou, nod: 0.8 },
+      26: toward.liam,
+      36: { ...toward.liam, nod: 0.8 },
+      49: { ...glad, tilt: -7, lean: -2 },
+      62: { ...glad, tilt: 6, lean: 2 },
+      [last - 6]: { tilt: 2 },
+      [last]: {},
+    },
+    left: arms(onHerHeart),
+    right: arms(moved(onHerHeart, 2, 9, 6)),
+  };
+};
+
+/** With one hand she addresses somebody. */
+export const addressing =
+  (to: Bearing): Gesture =>
+  (last) => ({
+    head: { 0: {}, 8: to, 20: { ...to, nod: 0.9 }, 30: { ...to, nod: -0.3, tilt: -7, rise: 1 }, [last - 8]: to, [last]: {} },
+    left: showing(offering, 9, last),
+  });
+
+export const waving = (first: number, last: number): Track<Hand> =>
+  swinging(first, last, 5, moved(raised, 4, -3, -14), moved(raised, -3, -7, 20));
+
+export const thanking = (last: number): Track<Hand> => ({
+  0: inLap,
+  6: moved(offering, -4, 6),
+  20: offering,
+  36: moved(offering, 2, -5, 8),
+  [last - 6]: moved(offering, -4, 6),
+  [last]: inLap,
+});
+
+export type Stick = 'lion' | 'tiger' | 'elephant';
+
+/** She holds a stick up beside her face. */
+export const upright = (stick: Stick): Hand => [69, 2, -7, stick];
+const lowered = (stick: Stick): Hand => [36, 52, -8, stick];
+
+/** She lifts the stick and makes its animal prance while it is heard; she starts back from it, and is delighted. */
+export const prancing =
+  (stick: Stick): Gesture =>
+  (last) => ({
+    head: { 0: {}, 7: atTheStick, 12: { ...atTheStick, lean: 5, tilt: 9, rise: 2.5, nod: -0.6 }, 22: { ...atTheStick, lean: 4, tilt: 7 }, [last]: {} },
+    left: {
+      0: lowered(stick),
+      ...swinging(8, 23, 3, moved(upright(stick), 0, -14, 7), moved(upright(stick), 2, -8, -7)),
+      [last]: upright(stick),
+    },
+    right: { 0: inLap, 5: inLap, 12: onHerHeart, 21: onHerHeart, [last]: inLap },
+  });
+
+/** She asks about the animal on her stick. */
+export const askingOfStick =
+  (stick: Stick, to: Bearing): Gesture =>
+  (last) => ({
+    head: { 0: {}, 8: atTheStick, 14: atTheStick, 22: { ...to, lean: 1 }, 32: { ...to, lean: 1, nod: -0.4, rise: 2, tilt: 6 }, [last - 8]: { ...to, lean: 1, tilt: 4 }, [last]: {} },
+    left: { 0: upright(stick), 9: moved(upright(stick), 2, -12, 2), 24: moved(upright(stick), 2, -8, -3), [last - 8]: moved(upright(stick), 0, -9), [last]: upright(stick) },
+    right: showing(offering, 12, last),
+  });
+
+/** She praises a child, and the animal on her stick hops for joy. If she is `done` with it she lowers it. */
+export const praisingWithStick =
+  (stick: Stick, to: Bearing, done: boolean): Gesture =>
+  (last) => ({
+    head: approving({ ...to, lean: Math.max(-1, to.lean ?? 0) }, last),
+    left: {
+      0: upright(stick),
+      ...swinging(7, last - 9, 5, moved(upright(stick), 2, -14, 1), moved(upright(stick), 2, -3, -3)),
+      [last]: done ? lowered(stick) : upright(stick),
+    },
+    right: showing(to === toward.liam ? offering : onHerHeart, 9, last),
+  });

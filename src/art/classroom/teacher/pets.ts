@@ -1,0 +1,91 @@
+/** The pet lesson: the teacher with rabbit, dog and mouse. */
+import { clip, type Game, type LabelOf, named, part, pictures, type ScriptOf } from '../../../library/index.ts';
+import { sitting } from '../../cast/teacher/figure.ts';
+import { asking, carrying, praising, refusing, toward } from './gestures.ts';
+import { bubble, type Callback, goesOn, popping, speaks } from './speaking.ts';
+import { scriptedLips, type Words } from './voice.ts';
+import { loop, moods } from './waiting.ts';
+
+pictures({ Rabbit_HAND: ['_191', -53.9, -53.6, { scale: 0.3 }] });
+
+type Pet = LabelOf<'newanimal'>;
+
+/** The pets as they sit on her hand, their feet at the origin. */
+clip('newanimal', {
+  pages: [
+    ['rabbit', part('Rabbit_HAND', 0, -39, { scale: 0.74 })],
+    ['dog', part('_126', -39, -78, { scale: 0.5 })],
+    ['mouse', part('_155', -42, -71, { scale: 0.38 })],
+  ],
+  scripts: { 0: (self) => self.stop() },
+});
+
+const PALM = [-20, -4] as const;
+const pet = () => named({ anim: part('newanimal', ...PALM) }).anim;
+
+/** The pet that she was last given. */
+const given = ({ state }: Game): Pet => (state.cAnim || 'rabbit') as Pet;
+
+for (const [name, mood] of [
+  ['Tchr_normal_newanimal', moods.calm],
+  ['Tchr_normal_tense_001', moods.tense],
+] as const) {
+  const holdIt: ScriptOf<typeof name> = (self, game) => self.child('anim').goTo(given(game));
+  clip(name, { ...loop(mood, { right: carrying, held: pet() }), scripts: { 0: holdIt, 12: holdIt, 24: holdIt } });
+}
+
+speaks('Tchr_sound_newanimalcopy', { frames: 58, held: pet(), gesture: asking(toward.liam), says: ['whichAnimTSound', 9], caption: [19, 0, 9, 49, 57], then: 'CanUTell' });
+speaks('Tchr_sound_newanimalcopy2', { frames: 58, held: pet(), gesture: praising(toward.liam), says: ['correctTSound', 9], caption: [20, 0, 9, 49, 57], then: 'goodLiam' });
+speaks('Tchr_soundmouseno_step_02MOUNSHAND', {
+  frames: 47,
+  held: part('newanimal', ...PALM, { pose: 2 }),
+  gesture: refusing(toward.jas),
+  says: ['noTSound', 9],
+  caption: [11, 0, 9, 38, 46],
+  then: goesOn('who_knw'),
+});
+
+interface PetLine {
+  pet?: Pet;
+  text: LabelOf<'texb_teacher'>;
+  voice: Words;
+  then: Callback;
+}
+
+const whatIsThis: PetLine = { text: 'wat_is_dis', voice: 'watZDisSound', then: 'watIsDisSpin' };
+const lines: Readonly<Partial<Record<string, PetLine>>> = {
+  goodRilou: { pet: 'dog', text: 'correct', voice: 'correctTSound', then: 'brillintRilou' },
+  who_knw: { pet: 'mouse', text: 'who_know', voice: 'whoKnows', then: 'whoKnows' },
+  say_mouse: { pet: 'mouse', text: 'mouse', voice: 'mouseTSound', then: 'watIsDisSpin' },
+  Ddog: { text: 'dog1', voice: 'whichAnimTSound', then: 'watIsDisSpin' },
+};
+
+/** Shows the pet and the caption that belong to her label. */
+function choose(...[self, game]: Parameters<ScriptOf<'Tchr_sound_newanimal'>>): PetLine {
+  const line = lines[game.state.currentTeacher?.currentLabel ?? ''] ?? whatIsThis;
+  self.child('anim').goTo(line.pet ?? given(game));
+  self.child('msg1').goTo(line.text);
+  return line;
+}
+
+/** One clip for all her lines about dog and mouse. */
+clip('Tchr_sound_newanimal', {
+  frames: 58,
+  layers: [
+    popping(named({ msg1: bubble() }).msg1, [0, 9, 49, 57]),
+    sitting(58, { ...asking(toward.rilou, carrying)(57), held: pet(), mouth: scriptedLips(), blink: 34 }),
+  ],
+  scripts: {
+    0: choose,
+    9: (self, game) => {
+      const { voice } = choose(self, game);
+      if (voice !== 'whoKnows') game.playSound(voice);
+      self.child('lips').playFrom(voice);
+    },
+    49: choose,
+    57: (self, game) => {
+      self.stop();
+      game[choose(self, game).then]();
+    },
+  },
+});

@@ -1,0 +1,69 @@
+/** The teacher is given Rilou's clay turtle. */
+import { clip, figure, part, still } from '../../../library/index.ts';
+import { inLap, sitting } from '../../cast/teacher/figure.ts';
+import { atHerHand, carrying, moved, receiving, toward } from './gestures.ts';
+import { bubble, popping, speaks } from './speaking.ts';
+import { scriptedLips } from './voice.ts';
+import { loop, moods } from './waiting.ts';
+
+const turtle = part('brownclay', -24, -26, { scale: 1.15, flip: true, pose: 10 });
+const held = moved(carrying, -4, -8, -3);
+const listening = { ...toward.rilou, lean: -2 };
+const [TALK_AGAIN, TALKED] = [6, 53];
+
+/** She thanks Rilou and asks what it is. The line is long: the middle of the clip runs twice, and her mouth runs on. */
+clip('Tchr_sound', {
+  frames: 60,
+  labels: { talkAgain: TALK_AGAIN, b1: 7 },
+  layers: [
+    popping(bubble(2), [0, 6, 53, 59]),
+    sitting(60, {
+      head: {
+        0: {},
+        [TALK_AGAIN]: atHerHand,
+        14: { ...toward.rilou, tilt: -6, rise: 1.5 },
+        26: { ...toward.rilou, nod: 0.9 },
+        38: { ...toward.rilou, nod: -0.2, tilt: 4 },
+        46: { ...atHerHand, tilt: 5 },
+        [TALKED]: atHerHand,
+        59: listening,
+      },
+      right: { 0: receiving, [TALK_AGAIN]: held, 22: moved(held, -10, -4, 5), 40: moved(held, -5, -2, -3), [TALKED]: held, 59: carrying },
+      held: turtle,
+      mouth: scriptedLips(),
+      blink: 30,
+    }),
+  ],
+  scripts: {
+    [TALK_AGAIN]: (self, game) => {
+      if (self.child('lips').playing) return;
+      game.playSound('teacherThankuSound');
+      self.child('lips').playFrom('teacherThankuSound');
+    },
+    [TALKED]: (self) => {
+      if (self.child('lips').playing) self.playFrom('talkAgain');
+    },
+    59: (self, game) => {
+      self.stop();
+      game.whichAnimal1();
+    },
+  },
+});
+
+const [frames, , breath, mouth] = moods.calm;
+clip('Tchr_normalcopy4', loop([frames, listening, { ...listening, rise: breath.rise, tilt: -5 }, mouth], { right: carrying, held: turtle }));
+
+/** "Good": she sets it down on the cupboard behind her. */
+speaks('Tchr_soundcopy', {
+  frames: 32,
+  says: ['teacherGoodSound', 6],
+  caption: [3, 0, 6, 23, 31],
+  beside: figure({ turtle: turtle.by(22, 29) }).smooth({
+    turtle: { 9: still, 14: { x: 44, y: -36, scale: 1 }, 18: { x: 96, y: -82, scale: 0.78 }, 21: { x: 113.7, y: -76, scale: 0.69 } },
+  }).turtle,
+  gesture: (last) => ({
+    head: { 0: listening, 5: { ...listening, nod: -0.3 }, 10: { ...listening, nod: 1.1 }, 19: { ...toward.liam, nod: -0.2, lean: 5 }, 22: toward.liam, [last]: {} },
+    right: { 0: carrying, 9: carrying, 13: [50, -2, -15, 'carrying'], 14: [50, 0, 175, 'opening'], 18: [78, -50, 135, 'open'], 21: [88, -54, 120, 'open'], [last]: inLap },
+  }),
+  then: 'teaherSaidGoodH',
+});

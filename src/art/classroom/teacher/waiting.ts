@@ -1,0 +1,41 @@
+/** The teacher's loops: she waits, grows impatient, laughs; with empty hands or with what she holds. */
+import { type ClipName, clip, type Layer, type Part } from '../../../library/index.ts';
+import { type Bearing, type Hand, type Performance, sitting } from '../../cast/teacher/figure.ts';
+import { mouths } from '../../cast/teacher/head.ts';
+import { moved } from './gestures.ts';
+
+interface Holding {
+  left?: Hand;
+  right?: Hand;
+  held?: Part;
+}
+
+/** There and back again. */
+const swaying = <Key>(frames: number, from: Key, to: Key) => ({ 0: from, [(frames - 1) / 2]: to, [frames - 1]: from });
+
+type Mood = readonly [frames: number, from: Bearing, to: Bearing, mouth: () => Part];
+
+export const moods = {
+  calm: [25, {}, { rise: 0.9, tilt: 1.6 }, mouths.closed],
+  tense: [25, { look: 'tense', tilt: -1 }, { look: 'tense', tilt: -4, rise: 1.2, nod: 0.2 }, mouths.pursed],
+  laughing: [13, { look: 'laughing', nod: -0.2 }, { look: 'laughing', nod: -0.9, tilt: 4, rise: 2.4 }, mouths.laughing],
+} as const satisfies Record<string, Mood>;
+
+export function inMood([frames, from, to, mouth]: Mood, { left, right, held }: Holding = {}): Performance {
+  const bobbing = (hand?: Hand) => hand && swaying(frames, hand, moved(hand, 0, -1, 1.5));
+  return { head: swaying(frames, from, to), mouth: { 0: mouth() }, left: bobbing(left), right: bobbing(right), held };
+}
+
+export const loop = (mood: Mood, holding?: Holding): { frames: number; layers: Layer[] } => ({
+  frames: mood[0],
+  layers: sitting(mood[0], inMood(mood, holding)),
+});
+
+/** Her calm loop and her impatient one with the same thing. */
+export function waits(calm: ClipName, tense: ClipName, holding?: Holding): void {
+  clip(calm, loop(moods.calm, holding));
+  clip(tense, loop(moods.tense, holding));
+}
+
+waits('Tchr_normal', 'Tchr_tense');
+clip('Tchr_laugh', loop(moods.laughing));

@@ -1,0 +1,58 @@
+/** The wild lesson: the teacher with lion, tiger and elephant on their sticks. */
+import { part } from '../../../library/index.ts';
+import { inLap } from '../../cast/teacher/figure.ts';
+import { MOUTH, mouths } from '../../cast/teacher/head.ts';
+import { askingOfStick, praisingWithStick, prancing, shaking, toward, upright, wagging } from './gestures.ts';
+import { goesOn, speaks } from './speaking.ts';
+import { waits } from './waiting.ts';
+
+// The animal is heard, and she says "oh".
+for (const [name, stick, question] of [
+  ['Tchr_soundqq', 'lion', 'watZDisL'],
+  ['Tchr_soundtiger', 'tiger', 'watZDisT'],
+  ['Tchr_soundelephant', 'elephant', 'watZDisE'],
+] as const) {
+  speaks(name, {
+    frames: 31,
+    gesture: prancing(stick),
+    mouth: { 0: mouths.closed(), 10: part('liptchr_1', ...MOUTH, { pose: 2 }), 24: mouths.smiling() },
+    scripts: {
+      9: (_, game) => {
+        game.state[`${stick}SND`] = game.playSound(`${stick}Sound`);
+      },
+    },
+    then: goesOn(question),
+  });
+}
+
+for (const [name, stick, child, voice, text, then] of [
+  ['Tchr_soundloin', 'lion', 'liam', 'whichAnimTSound', 31, 'watIsDisLStick'],
+  ['Tchr_soundtiger1', 'tiger', 'rilou', 'watZDisSound', 5, 'watIsDisTStick'],
+  ['Tchr_soundtiger1copy', 'elephant', 'everybody', 'whichAnimTSound', 32, 'watIsDisEStick'],
+] as const) {
+  speaks(name, { frames: 53, gesture: askingOfStick(stick, toward[child]), says: [voice, 9], caption: [text, 4, 8, 44, 48], then });
+}
+
+waits('Tchr_l_normal', 'Tchr_l_tense', { left: upright('lion') });
+waits('Tchr_T_normalcopy', 'Tchr_T_tense', { left: upright('tiger') });
+waits('Tchr_e_normalcopy', 'Tchr_e_tensecopy', { left: upright('elephant') });
+
+const veryGood = { frames: 42, says: ['veryGoodTSound', 12], caption: [29, 4, 8, 33, 37] } as const;
+speaks('Tchr_soundgood', { ...veryGood, gesture: praisingWithStick('lion', toward.liam, true), then: 'goodLiam' });
+speaks('Tchr_soundgoodcopy2', { ...veryGood, gesture: praisingWithStick('elephant', toward.rilou, false), then: 'brillintRilou' });
+speaks('Tchr_soundgoodcopy', { frames: 55, gesture: praisingWithStick('tiger', toward.jas, true), says: ['yesTSound', 11], caption: [30, 4, 8, 46, 50], then: 'niceJas' });
+
+const toRilou = { ...toward.rilou, lean: 0 };
+
+/** It is no leopard. */
+speaks('Tchr_soundno', {
+  frames: 53,
+  says: ['noTSound', 8],
+  caption: [11, 4, 8, 44, 48],
+  gesture: (last) => ({
+    head: { 0: {}, ...shaking(toRilou, 7, 32), 43: { ...toRilou, tilt: 4 }, [last]: {} },
+    left: { 0: upright('tiger') },
+    right: { 0: inLap, ...wagging('warning', 9, 39), [last]: inLap },
+  }),
+  then: 'noLeopardT',
+});

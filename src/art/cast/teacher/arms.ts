@@ -31,7 +31,11 @@ export const hands = {
 } as const;
 
 const hand = (picture: SymbolName, x: number, y: number, scale = 0.33) => part(picture, x, y, { scale });
-const fist = (stick: ClipName) => [hand('_183', -19, -28, 0.25), part(stick, -5, 4, { scale: 1.1 }), hand('_184', -19, -32, 0.25)];
+const fist = (stick: ClipName) => [
+  hand('_183', -19, -28, 0.25),
+  part(stick, -5, 4, { scale: 1.1 }),
+  hand('_184', -19, -32, 0.25),
+];
 
 /** A left hand, with the wrist at the origin. */
 poses('rhandpalm_1', 12, {

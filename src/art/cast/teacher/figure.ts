@@ -101,7 +101,9 @@ function shaped(side: Side, hand: Layer, track: Track<Hand>): Layer {
 
 /** Parts that take turns, each until the next one's frame. */
 function inTurns(name: string, frames: number, turns: readonly (readonly [number, Part])[]): Record<string, Part> {
-  return Object.fromEntries(turns.map(([from, one], turn) => [name + turn, one.on([from, (turns[turn + 1]?.[0] ?? frames) - 1])]));
+  return Object.fromEntries(
+    turns.map(([from, one], turn) => [name + turn, one.on([from, (turns[turn + 1]?.[0] ?? frames) - 1])]),
+  );
 }
 
 /** Her eyes lead her head: they take a keyframe's look soon after the keyframe before. */
@@ -135,7 +137,12 @@ export function animated(frames: number, performance: Performance, body: Part, m
     bearing(({ facing, nod }) => ({ x: x + across * facing, y: y + down * nod }));
   const her = figure<Record<string, Part>>(
     { ...head, ...features, body, ...mapped(more, ([thing]) => thing) },
-    { ...mapped(head, () => 'face'), ...mapped(features, () => 'nose'), ...mapped(more, ([, , carrier]) => carrier), face: 'body' },
+    {
+      ...mapped(head, () => 'face'),
+      ...mapped(features, () => 'nose'),
+      ...mapped(more, ([, , carrier]) => carrier),
+      face: 'body',
+    },
   ).smooth({
     ...mapped(more, ([, keys]) => keys),
     body: bearing(({ lean, rise }) => ({ skew: [lean, lean / 2], scale: [1, 1 + rise / 100] })),

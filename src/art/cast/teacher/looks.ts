@@ -43,7 +43,10 @@ export const BLINK_EVERY = 55;
 
 /** Both eyes with their brows, looking so far to the right and down; she blinks on frames 4 to 9. */
 function eyes(name: ClipName, right: number, down: number, brows: Part[] = calm()): void {
-  const balls = [part('TeacherEyeBallcopy', right - APART + 1, down - 0.8), part('TeacherEyeBallcopy', right + APART - 1, down - 0.8)];
+  const balls = [
+    part('TeacherEyeBallcopy', right - APART + 1, down - 0.8),
+    part('TeacherEyeBallcopy', right + APART - 1, down - 0.8),
+  ];
   const open = part('TeacherEyes1copy');
   const lowered = (by: number) => brows.map((brow) => brow.by(0, by));
   clip(name, {

@@ -5,14 +5,26 @@ import { addressing, announcing, beaming, moved, swinging, toward } from './gest
 import { goesOn, speaks, voiced } from './speaking.ts';
 import { scriptedLips } from './voice.ts';
 
-speaks('Tchr_beginclass', { frames: 70, gesture: announcing, says: ['okKidsSound', 5], caption: [4, 0, 5, 63, 68], then: 'letsStratClass' });
+speaks('Tchr_beginclass', {
+  frames: 70,
+  gesture: announcing,
+  says: ['okKidsSound', 5],
+  caption: [4, 0, 5, 63, 68],
+  then: 'letsStratClass',
+});
 
 // After a test. The rules start her voice, together with the clip.
 for (const [name, text] of [
   ['Tchr_YLetslearnanother', 10],
   ['Tchr_Yanotherkindofanimals', 13],
 ] as const) {
-  speaks(name, { frames: 80, gesture: announcing, mouth: voiced('focusSound', 0, 79), caption: [text, 0, 5, 73, 78], then: 'letsStratClass' });
+  speaks(name, {
+    frames: 80,
+    gesture: announcing,
+    mouth: voiced('focusSound', 0, 79),
+    caption: [text, 0, 5, 73, 78],
+    then: 'letsStratClass',
+  });
 }
 
 // She praises the whole class.
@@ -24,7 +36,13 @@ for (const [name, text] of [
   speaks(name, { frames: 80, gesture: beaming, says: [5, 56], caption: [text, 0, 5, 73, 78], then: 'allIntelligent' });
 }
 
-speaks('Tchr_soundareyouready', { frames: 63, gesture: addressing(toward.rilou), says: [6, 39], caption: [17, 0, 6, 54, 62], then: 'readyRilou' });
+speaks('Tchr_soundareyouready', {
+  frames: 63,
+  gesture: addressing(toward.rilou),
+  says: [6, 39],
+  caption: [17, 0, 6, 54, 62],
+  then: 'readyRilou',
+});
 
 const cheering: Hand = [82, -90, 158, 'open'];
 
@@ -43,7 +61,13 @@ speaks('Tchr_soundareyoureadycopy', {
       50: { look: 'laughing', rise: 3, nod: -0.6, tilt: 6, lean: 1 },
       [last]: {},
     },
-    left: { 0: inLap, 9: [75, -30, 148, 'open'], 20: [72, -18, 150, 'opening'], ...swinging(28, 48, 5, cheering, moved(cheering, -5, 2, 18)), [last]: inLap },
+    left: {
+      0: inLap,
+      9: [75, -30, 148, 'open'],
+      20: [72, -18, 150, 'opening'],
+      ...swinging(28, 48, 5, cheering, moved(cheering, -5, 2, 18)),
+      [last]: inLap,
+    },
     blink: 10,
   }),
   then: 'letsAnimalSafari',

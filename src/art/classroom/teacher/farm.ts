@@ -11,19 +11,75 @@ const sheep = part('sheepcopy', -18, -41, { scale: 0.46 });
 const which = ['whichAnimTSound', 9] as const;
 
 waits('Tchr_normalcopy2', 'Tchr_normal_tense_01', { right: carrying, held: cow });
-speaks('Tchr_soundcopy2', { frames: 55, held: cow, gesture: asking(toward.everybody), says: which, caption: [23, 0, 9, 46, 54], then: 'watIsDisCow' });
-speaks('Tchr_sound_syarilou_step222222222', { frames: 58, held: cow, gesture: praising(toward.rilou), says: ['yesTSound', 9], caption: [21, 0, 9, 49, 57], then: waitsAt('normal_cow') });
-speaks('Tchr_soundBrilliant', { frames: 32, held: cow, gesture: praising(toward.rilou), says: ['brilliantTSound', 6], caption: [6, 0, 6, 23, 31], then: 'brillintRilou' });
+speaks('Tchr_soundcopy2', {
+  frames: 55,
+  held: cow,
+  gesture: asking(toward.everybody),
+  says: which,
+  caption: [23, 0, 9, 46, 54],
+  then: 'watIsDisCow',
+});
+speaks('Tchr_sound_syarilou_step222222222', {
+  frames: 58,
+  held: cow,
+  gesture: praising(toward.rilou),
+  says: ['yesTSound', 9],
+  caption: [21, 0, 9, 49, 57],
+  then: waitsAt('normal_cow'),
+});
+speaks('Tchr_soundBrilliant', {
+  frames: 32,
+  held: cow,
+  gesture: praising(toward.rilou),
+  says: ['brilliantTSound', 6],
+  caption: [6, 0, 6, 23, 31],
+  then: 'brillintRilou',
+});
 
 waits('Tchr_normalpig', 'Tchr_normalpigcopy', { right: carrying, held: pig });
 clip('Tchr_normalpig_laugh', loop(moods.laughing, { right: carrying, held: pig }));
-speaks('Tchr_soundpig', { frames: 58, held: pig, gesture: asking(toward.rilou), says: which, caption: [31, 0, 9, 49, 57], then: 'watIsDisPig' });
-speaks('Tchr_soundpigno_step_02', { frames: 47, held: pig, gesture: refusing(toward.rilou), says: ['noTSound', 9], caption: [11, 0, 9, 38, 46], then: waitsAt('normal_pig') });
-speaks('Tchr_soundpiggood', { frames: 39, held: pig, gesture: praising(toward.liam), says: ['teacherGoodSound', 12], caption: [3, 0, 9, 30, 38], then: 'goodLiam' });
+speaks('Tchr_soundpig', {
+  frames: 58,
+  held: pig,
+  gesture: asking(toward.rilou),
+  says: which,
+  caption: [31, 0, 9, 49, 57],
+  then: 'watIsDisPig',
+});
+speaks('Tchr_soundpigno_step_02', {
+  frames: 47,
+  held: pig,
+  gesture: refusing(toward.rilou),
+  says: ['noTSound', 9],
+  caption: [11, 0, 9, 38, 46],
+  then: waitsAt('normal_pig'),
+});
+speaks('Tchr_soundpiggood', {
+  frames: 39,
+  held: pig,
+  gesture: praising(toward.liam),
+  says: ['teacherGoodSound', 12],
+  caption: [3, 0, 9, 30, 38],
+  then: 'goodLiam',
+});
 
 waits('Tchr_normalSheep', 'Tchr_tenselSheep', { right: carrying, held: sheep });
-speaks('Tchr_soundSheep', { frames: 58, held: sheep, gesture: asking(toward.jas), says: which, caption: [35, 0, 9, 49, 57], then: 'watIsDisSheep' });
-speaks('Tchr_soundNice', { frames: 58, held: sheep, gesture: praising(toward.jas), says: ['rightTeacherSound', 18], caption: [33, 0, 9, 49, 57], then: 'niceJas' });
+speaks('Tchr_soundSheep', {
+  frames: 58,
+  held: sheep,
+  gesture: asking(toward.jas),
+  says: which,
+  caption: [35, 0, 9, 49, 57],
+  then: 'watIsDisSheep',
+});
+speaks('Tchr_soundNice', {
+  frames: 58,
+  held: sheep,
+  gesture: praising(toward.jas),
+  says: ['rightTeacherSound', 18],
+  caption: [33, 0, 9, 49, 57],
+  then: 'niceJas',
+});
 
 const byItsEdge: Hand = [22, 24, -100, 'resting'];
 const paper = part('fefefer', -26, 53, { scale: 1.06, turn: -104, pose: 0 });
@@ -37,8 +93,24 @@ speaks('Tchr_thisfarmtest', {
   says: [17, 56],
   caption: [9, 12, 17, 59, 65],
   gesture: (last) => ({
-    head: { 0: {}, 6: { ...atHerHand, facing: -0.6 }, 12: { ...atHerHand, facing: -0.3 }, 20: toward.liam, 34: { ...toward.liam, nod: 0.9 }, 46: { ...toward.liam, nod: -0.2, tilt: 7 }, 64: toward.liam, [last]: {} },
-    right: { 0: moved(byItsEdge, 2, 22, 14), 8: byItsEdge, 14: byItsEdge, 28: moved(byItsEdge, 40, 2, -10), 58: moved(byItsEdge, 44, 0, -14), [last]: byItsEdge },
+    head: {
+      0: {},
+      6: { ...atHerHand, facing: -0.6 },
+      12: { ...atHerHand, facing: -0.3 },
+      20: toward.liam,
+      34: { ...toward.liam, nod: 0.9 },
+      46: { ...toward.liam, nod: -0.2, tilt: 7 },
+      64: toward.liam,
+      [last]: {},
+    },
+    right: {
+      0: moved(byItsEdge, 2, 22, 14),
+      8: byItsEdge,
+      14: byItsEdge,
+      28: moved(byItsEdge, 40, 2, -10),
+      58: moved(byItsEdge, 44, 0, -14),
+      [last]: byItsEdge,
+    },
     blink: 40,
   }),
   then: 'liamTestpaper',

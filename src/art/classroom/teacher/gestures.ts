@@ -193,7 +193,13 @@ const lowered = (stick: Stick): Hand => [36, 52, -8, stick];
 export const prancing =
   (stick: Stick): Gesture =>
   (last) => ({
-    head: { 0: {}, 7: atTheStick, 12: { ...atTheStick, lean: 5, tilt: 9, rise: 2.5, nod: -0.6 }, 22: { ...atTheStick, lean: 4, tilt: 7 }, [last]: {} },
+    head: {
+      0: {},
+      7: atTheStick,
+      12: { ...atTheStick, lean: 5, tilt: 9, rise: 2.5, nod: -0.6 },
+      22: { ...atTheStick, lean: 4, tilt: 7 },
+      [last]: {},
+    },
     left: {
       0: lowered(stick),
       ...swinging(8, 23, 3, moved(upright(stick), 0, -14, 7), moved(upright(stick), 2, -8, -7)),
@@ -206,8 +212,22 @@ export const prancing =
 export const askingOfStick =
   (stick: Stick, to: Bearing): Gesture =>
   (last) => ({
-    head: { 0: {}, 8: atTheStick, 14: atTheStick, 22: { ...to, lean: 1 }, 32: { ...to, lean: 1, nod: -0.4, rise: 2, tilt: 6 }, [last - 8]: { ...to, lean: 1, tilt: 4 }, [last]: {} },
-    left: { 0: upright(stick), 9: moved(upright(stick), 2, -12, 2), 24: moved(upright(stick), 2, -8, -3), [last - 8]: moved(upright(stick), 0, -9), [last]: upright(stick) },
+    head: {
+      0: {},
+      8: atTheStick,
+      14: atTheStick,
+      22: { ...to, lean: 1 },
+      32: { ...to, lean: 1, nod: -0.4, rise: 2, tilt: 6 },
+      [last - 8]: { ...to, lean: 1, tilt: 4 },
+      [last]: {},
+    },
+    left: {
+      0: upright(stick),
+      9: moved(upright(stick), 2, -12, 2),
+      24: moved(upright(stick), 2, -8, -3),
+      [last - 8]: moved(upright(stick), 0, -9),
+      [last]: upright(stick),
+    },
     right: showing(offering, 12, last),
   });
 

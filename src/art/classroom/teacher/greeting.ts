@@ -16,7 +16,14 @@ speaks('Tchr_goodmorn', {
   says: ['teacherGoodMorningSound', GREETS_AT],
   caption: [0, 9, 14, 40, 45],
   gesture: (last) => ({
-    head: { 0: {}, 6: { nod: 0.6 }, 14: { ...toward.rilou, rise: 2, nod: -0.3 }, 27: { ...toward.jas, tilt: -6 }, 38: toward.liam, [last]: between.head },
+    head: {
+      0: {},
+      6: { nod: 0.6 },
+      14: { ...toward.rilou, rise: 2, nod: -0.3 },
+      27: { ...toward.jas, tilt: -6 },
+      38: toward.liam,
+      [last]: between.head,
+    },
     left: { 0: inLap, ...waving(11, 41), [last]: between.hand },
     blink: 29,
   }),
@@ -71,7 +78,13 @@ const murmuring = () => ({ 0: part('lipstulkanew___', ...MOUTH, { scale: 0.75 })
 clip('teacherPraying', {
   frames: FOLDING + 49,
   layers: sitting(FOLDING + 49, {
-    head: { 0: {}, 5: { ...bowed, nod: 0.5 }, [FOLDING]: bowed, [FOLDING + 24]: { ...bowed, nod: 1.1, tilt: -2.5, rise: 1.4 }, [FOLDING + 48]: bowed },
+    head: {
+      0: {},
+      5: { ...bowed, nod: 0.5 },
+      [FOLDING]: bowed,
+      [FOLDING + 24]: { ...bowed, nod: 1.1, tilt: -2.5, rise: 1.4 },
+      [FOLDING + 48]: bowed,
+    },
     mouth: murmuring(),
     left: { 0: inLap, 5: [10, 18, -150, 'resting'], 6: [8, 14, -160, 'none'], [FOLDING]: [7, 8, -170, 'none'] },
     right: { 0: inLap, 5: [10, 18, -150, 'resting'], 6: moved(folded, 0, 6), [FOLDING]: folded },

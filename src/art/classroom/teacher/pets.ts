@@ -34,8 +34,22 @@ for (const [name, mood] of [
   clip(name, { ...loop(mood, { right: carrying, held: pet() }), scripts: { 0: holdIt, 12: holdIt, 24: holdIt } });
 }
 
-speaks('Tchr_sound_newanimalcopy', { frames: 58, held: pet(), gesture: asking(toward.liam), says: ['whichAnimTSound', 9], caption: [19, 0, 9, 49, 57], then: 'CanUTell' });
-speaks('Tchr_sound_newanimalcopy2', { frames: 58, held: pet(), gesture: praising(toward.liam), says: ['correctTSound', 9], caption: [20, 0, 9, 49, 57], then: 'goodLiam' });
+speaks('Tchr_sound_newanimalcopy', {
+  frames: 58,
+  held: pet(),
+  gesture: asking(toward.liam),
+  says: ['whichAnimTSound', 9],
+  caption: [19, 0, 9, 49, 57],
+  then: 'CanUTell',
+});
+speaks('Tchr_sound_newanimalcopy2', {
+  frames: 58,
+  held: pet(),
+  gesture: praising(toward.liam),
+  says: ['correctTSound', 9],
+  caption: [20, 0, 9, 49, 57],
+  then: 'goodLiam',
+});
 speaks('Tchr_soundmouseno_step_02MOUNSHAND', {
   frames: 47,
   held: part('newanimal', ...PALM, { pose: 2 }),

@@ -1,5 +1,14 @@
 /** How a line of the teacher's becomes a clip. */
-import { type ClipName, clip, type Game, type LabelOf, type Layer, type Part, part, type ScriptOf } from '../../../library/index.ts';
+import {
+  type ClipName,
+  clip,
+  type Game,
+  type LabelOf,
+  type Layer,
+  type Part,
+  part,
+  type ScriptOf,
+} from '../../../library/index.ts';
 import { sitting, type Track } from '../../cast/teacher/figure.ts';
 import { MOUTH, mouths } from '../../cast/teacher/head.ts';
 import { caption } from '../../shared/motions.ts';

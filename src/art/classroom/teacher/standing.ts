@@ -1,5 +1,5 @@
 /** The teacher at the door: she walks in and waits, and is carried to her place. */
-import { clip, figure, masked, maskShape, named, pages, part, rectangle, standStill, moving } from '../../../library/index.ts';
+import { clip, figure, masked, maskShape, moving, named, pages, part, rectangle, standStill } from '../../../library/index.ts';
 import { EYES, head } from '../../cast/teacher/head.ts';
 import { FEET, standing } from '../../cast/teacher/standing.ts';
 import { carried } from '../../shared/carried.ts';
@@ -8,7 +8,10 @@ import { inMood, moods } from './waiting.ts';
 const [frames, , breath, smile] = moods.calm;
 const atTheChildren = { look: 'down', nod: 0.2 } as const;
 
-clip('Tchr_Stndnormal_1', { frames, layers: standing(frames, inMood([frames, atTheChildren, { ...atTheChildren, tilt: breath.tilt, rise: 0.5 }, smile])) });
+clip('Tchr_Stndnormal_1', {
+  frames,
+  layers: standing(frames, inMood([frames, atTheChildren, { ...atTheChildren, tilt: breath.tilt, rise: 0.5 }, smile])),
+});
 clip('Tchr_Stndtense_1', { frames, layers: standing(frames, inMood(moods.tense)) });
 
 /** The level mirrors her; she is turned back, so that her parting stays on its side. */
@@ -21,8 +24,17 @@ const HEM = 163;
 
 /** She walks towards us: each leg in turn is lifted into her skirt. */
 function leg(side: -1 | 1, lifted: readonly number[]) {
-  const keys = Object.fromEntries(lifted.flatMap((frame) => [[frame - 3, { y: 0 }], [frame, { y: -15 }], [frame + 3, { y: 0 }]]));
-  return masked(maskShape(rectangle(0, HEM - 1, side * 60, 90)), moving({ leg: part('Symbol35____1', 0, 0, { about: [0, -FEET] }) }, { leg: keys }));
+  const keys = Object.fromEntries(
+    lifted.flatMap((frame) => [
+      [frame - 3, { y: 0 }],
+      [frame, { y: -15 }],
+      [frame + 3, { y: 0 }],
+    ]),
+  );
+  return masked(
+    maskShape(rectangle(0, HEM - 1, side * 60, 90)),
+    moving({ leg: part('Symbol35____1', 0, 0, { about: [0, -FEET] }) }, { leg: keys }),
+  );
 }
 clip('teacherWalking', {
   frames: 15,
@@ -36,7 +48,12 @@ clip('roomin1', {
     walker: part('teacherWalking', 80, 216, { about: [0, FEET], scale: 0.9, flip: true, inStep: 0 }),
     shadow: shadow.at(80, 214, { scale: 0.8 }),
   }).smooth({
-    walker: { 3: { x: 70, y: 222, scale: 0.93, turn: 1.5 }, 7: { x: 44, y: 254, scale: 1, turn: -1.5 }, 11: { x: 13, y: 284, scale: 1.08, turn: 1.2 }, 14: { x: 0, y: 300, scale: 1.11, turn: 0 } },
+    walker: {
+      3: { x: 70, y: 222, scale: 0.93, turn: 1.5 },
+      7: { x: 44, y: 254, scale: 1, turn: -1.5 },
+      11: { x: 13, y: 284, scale: 1.08, turn: 1.2 },
+      14: { x: 0, y: 300, scale: 1.11, turn: 0 },
+    },
     shadow: { 3: { x: 70, y: 224 }, 7: { x: 44, y: 254 }, 11: { x: 13, y: 284 }, 14: shadow },
   }),
   scripts: {
@@ -50,12 +67,20 @@ clip('roomin1', {
 
 const calm = onHerFeet('Tchr_Stndnormal_1');
 clip('Mc_teachertesp4', {
-  pages: [['', calm], ['normal', calm], ['tense', onHerFeet('Tchr_Stndtense_1')], ['come_in', named({ t1: part('roomin1') })], ['blank']],
+  pages: [
+    ['', calm],
+    ['normal', calm],
+    ['tense', onHerFeet('Tchr_Stndtense_1')],
+    ['come_in', named({ t1: part('roomin1') })],
+    ['blank'],
+  ],
   layers: (at) => [pages, shadow.on([0, at.tense])],
   scripts: { 0: standStill, normal: standStill },
 });
 
 /** She goes on blinking while she is carried. */
-clip('carriedTeacher', { layers: [head.fringe, part('maincharactereyekidscopy', ...EYES), part('Bitmap48copy', -63.7, -170, { scale: 0.72 })] });
+clip('carriedTeacher', {
+  layers: [head.fringe, part('maincharactereyekidscopy', ...EYES), part('Bitmap48copy', -63.7, -170, { scale: 0.72 })],
+});
 
 carried('mc_teacherdragobjectstep2___1', ['', part('carriedTeacher', 0, 0, { scale: 0.65 }), 0.69]);

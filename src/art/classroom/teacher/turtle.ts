@@ -28,7 +28,14 @@ clip('Tchr_sound', {
         [TALKED]: atHerHand,
         59: listening,
       },
-      right: { 0: receiving, [TALK_AGAIN]: held, 22: moved(held, -10, -4, 5), 40: moved(held, -5, -2, -3), [TALKED]: held, 59: carrying },
+      right: {
+        0: receiving,
+        [TALK_AGAIN]: held,
+        22: moved(held, -10, -4, 5),
+        40: moved(held, -5, -2, -3),
+        [TALKED]: held,
+        59: carrying,
+      },
       held: turtle,
       mouth: scriptedLips(),
       blink: 30,
@@ -51,7 +58,10 @@ clip('Tchr_sound', {
 });
 
 const [frames, , breath, mouth] = moods.calm;
-clip('Tchr_normalcopy4', loop([frames, listening, { ...listening, rise: breath.rise, tilt: -5 }, mouth], { right: carrying, held: turtle }));
+clip(
+  'Tchr_normalcopy4',
+  loop([frames, listening, { ...listening, rise: breath.rise, tilt: -5 }, mouth], { right: carrying, held: turtle }),
+);
 
 /** "Good": she sets it down on the cupboard behind her. */
 speaks('Tchr_soundcopy', {
@@ -59,11 +69,31 @@ speaks('Tchr_soundcopy', {
   says: ['teacherGoodSound', 6],
   caption: [3, 0, 6, 23, 31],
   beside: figure({ turtle: turtle.by(22, 29) }).smooth({
-    turtle: { 9: still, 14: { x: 44, y: -36, scale: 1 }, 18: { x: 96, y: -82, scale: 0.78 }, 21: { x: 113.7, y: -76, scale: 0.69 } },
+    turtle: {
+      9: still,
+      14: { x: 44, y: -36, scale: 1 },
+      18: { x: 96, y: -82, scale: 0.78 },
+      21: { x: 113.7, y: -76, scale: 0.69 },
+    },
   }).turtle,
   gesture: (last) => ({
-    head: { 0: listening, 5: { ...listening, nod: -0.3 }, 10: { ...listening, nod: 1.1 }, 19: { ...toward.liam, nod: -0.2, lean: 5 }, 22: toward.liam, [last]: {} },
-    right: { 0: carrying, 9: carrying, 13: [50, -2, -15, 'carrying'], 14: [50, 0, 175, 'opening'], 18: [78, -50, 135, 'open'], 21: [88, -54, 120, 'open'], [last]: inLap },
+    head: {
+      0: listening,
+      5: { ...listening, nod: -0.3 },
+      10: { ...listening, nod: 1.1 },
+      19: { ...toward.liam, nod: -0.2, lean: 5 },
+      22: toward.liam,
+      [last]: {},
+    },
+    right: {
+      0: carrying,
+      9: carrying,
+      13: [50, -2, -15, 'carrying'],
+      14: [50, 0, 175, 'opening'],
+      18: [78, -50, 135, 'open'],
+      21: [88, -54, 120, 'open'],
+      [last]: inLap,
+    },
   }),
   then: 'teaherSaidGoodH',
 });

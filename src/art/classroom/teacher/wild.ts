@@ -30,7 +30,13 @@ for (const [name, stick, child, voice, text, then] of [
   ['Tchr_soundtiger1', 'tiger', 'rilou', 'watZDisSound', 5, 'watIsDisTStick'],
   ['Tchr_soundtiger1copy', 'elephant', 'everybody', 'whichAnimTSound', 32, 'watIsDisEStick'],
 ] as const) {
-  speaks(name, { frames: 53, gesture: askingOfStick(stick, toward[child]), says: [voice, 9], caption: [text, 4, 8, 44, 48], then });
+  speaks(name, {
+    frames: 53,
+    gesture: askingOfStick(stick, toward[child]),
+    says: [voice, 9],
+    caption: [text, 4, 8, 44, 48],
+    then,
+  });
 }
 
 waits('Tchr_l_normal', 'Tchr_l_tense', { left: upright('lion') });
@@ -39,8 +45,18 @@ waits('Tchr_e_normalcopy', 'Tchr_e_tensecopy', { left: upright('elephant') });
 
 const veryGood = { frames: 42, says: ['veryGoodTSound', 12], caption: [29, 4, 8, 33, 37] } as const;
 speaks('Tchr_soundgood', { ...veryGood, gesture: praisingWithStick('lion', toward.liam, true), then: 'goodLiam' });
-speaks('Tchr_soundgoodcopy2', { ...veryGood, gesture: praisingWithStick('elephant', toward.rilou, false), then: 'brillintRilou' });
-speaks('Tchr_soundgoodcopy', { frames: 55, gesture: praisingWithStick('tiger', toward.jas, true), says: ['yesTSound', 11], caption: [30, 4, 8, 46, 50], then: 'niceJas' });
+speaks('Tchr_soundgoodcopy2', {
+  ...veryGood,
+  gesture: praisingWithStick('elephant', toward.rilou, false),
+  then: 'brillintRilou',
+});
+speaks('Tchr_soundgoodcopy', {
+  frames: 55,
+  gesture: praisingWithStick('tiger', toward.jas, true),
+  says: ['yesTSound', 11],
+  caption: [30, 4, 8, 46, 50],
+  then: 'niceJas',
+});
 
 const toRilou = { ...toward.rilou, lean: 0 };
 

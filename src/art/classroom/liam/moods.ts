@@ -74,6 +74,6 @@ for (const [name, frames, mood] of [
     left: { keys: held(-52, 24, 132) },
     right: { keys: held(19, 30, -104) },
   });
-  const { paper } = figure({ paper: part('fefefer', 0, 0, { scale: 0.9, pose: 0 }) }).smooth({ paper: held(-18, 23, -7) });
+  const { paper } = figure({ paper: part('fefefer', 0, 0, { scale: 0.88, pose: 0 }) }).smooth({ paper: held(-18, 22.5, -7) });
   clip(name, { frames, layers: [rightForearm, rightHand, leftHand, paper, behind] });
 }

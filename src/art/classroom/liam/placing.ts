@@ -117,7 +117,7 @@ placing('Mc_Liamnomalsetlion', {
   animal: toyAnimal('loinpuzz', ...fromStage(444.5, 402.9), 59.3 / ROOM.scale),
   grip: [21, -5],
   letsGo: 22,
-  lean: 25,
+  lean: 30,
   handOver({ state, playSound }) {
     if (state.currentAnimal) state.currentAnimal.visible = true;
     state.lionSND = playSound('lionSound');

@@ -6,8 +6,6 @@ import {
   type Change,
   type ClipName,
   figure,
-  gone,
-  type Keyframe,
   type Keys,
   type Layer,
   type Pair,
@@ -17,8 +15,7 @@ import {
   transformed,
 } from '../../../library/index.ts';
 import { Arm } from '../../shared/arm.ts';
-import type { EyeName } from './features.ts';
-import { eyes } from './head.ts';
+import { type ByFrame, type Expression, type Feature, features } from './expression.ts';
 
 pictures({
   /** all of her below the head: without arms, with her hands in her lap, and holding her clay turtle */
@@ -52,17 +49,8 @@ export interface Pose {
   shuffle?: Pair;
 }
 
-export type Eyes = readonly [far: EyeName, near: EyeName];
-type ByFrame<Value> = Readonly<Record<number, Value>>;
-
-/** Her face and what else a clip shows. */
-export interface Acting {
-  /** one pair that blinks by itself, or a pair from each frame on, changed behind a blink */
-  eyes?: Eyes | ByFrame<Eyes | 'shut'>;
-  /** a still of her mouth, or one from each frame on */
-  mouth?: number | ByFrame<number>;
-  /** the mouth that speaks, and the frames on which each sound of her voice begins and is over */
-  speech?: readonly [mouth: ClipName, sounds: readonly Pair[]];
+/** Her face, and what else a clip shows. */
+export interface Acting extends Expression {
   /** her arms are drawn into the first two; the last is in pieces */
   body?: 'Symbol3copy5' | 'Symbol1_1' | 'Symbol21_1' | 'ID';
   /** what she holds: behind her near hand, and before the other one unless both hands grip it */
@@ -72,11 +60,10 @@ export interface Acting {
   across?: boolean;
   /** more keyframes of that thing */
   thingKeys?: Keys;
-  /** other parts for her head, and something more on her face */
-  head?: Partial<Record<'mark' | 'lips' | 'face', Part>>;
+  /** another clip for her face, and something more on it */
+  face?: ClipName;
+  mark?: Part;
 }
-
-export const idleEyes: Eyes = ['Eyebkink001_1', 'Eyeblink002_1'];
 
 const NECK: Pair = [0, 15];
 const HIP: Pair = [5, 128];
@@ -86,14 +73,6 @@ const WRIST: Pair = [-2.5, -10.4];
 const RESTING_HAND = 7;
 const inHerLap = { near: [14, 101, 62], far: [-63, 96, 28] } as const;
 
-/** The frames of her eye clips on which the lids stand so. */
-const LIDS = { open: 0, half: 4, shut: 7 };
-/** The frame on which her speaking mouths open. */
-const OPENING = 4;
-
-export const mouthOf = (name: ClipName, pose?: number): Part =>
-  part(name, -29, -6.5, { scale: [1.336, 1.173], flip: true, pose });
-export const faceOf = (name: ClipName): Part => part(name, ...NECK, { about: [4.68, 71.9], scale: [1.56, 1.52] });
 const hair = part('bhair03', -4.4, -84.3, { scale: 1.17, flip: true });
 
 /** A piece of her body, as it is drawn, that turns about a point. */
@@ -118,54 +97,23 @@ const arms = {
 const byFrame = <From, To>(values: ByFrame<From>, convert: (value: From) => To): Record<number, To> =>
   Object.fromEntries(Object.entries(values).map(([frame, value]) => [frame, convert(value)]));
 
-/** A part of her face with its keyframes. */
-type Feature = readonly [part: Part, keys: Keys];
-
-function looking(looks: NonNullable<Acting['eyes']>): Feature[] {
-  if (Array.isArray(looks)) return Object.values(eyes(...(looks as unknown as Eyes))).map((eye) => [eye, {}]);
-  const frames = Object.keys(looks).map(Number);
-  return frames.flatMap((from, index) => {
-    const look = (looks as ByFrame<Eyes | 'shut'>)[from] as Eyes | 'shut';
-    const until = frames[index + 1];
-    if (look === 'shut') {
-      const shut = Object.values(eyes(...idleEyes, { pose: LIDS.shut }));
-      return shut.map((eye): Feature => [eye.on([from, (until ?? from) - 1]), {}]);
-    }
-    const opens = from > 0 && {
-      0: gone,
-      [from]: { pose: LIDS.shut },
-      [from + 1]: { pose: LIDS.half },
-      [from + 2]: { pose: LIDS.open },
-    };
-    const shuts = until && { [until - 2]: { pose: LIDS.half }, [until - 1]: { pose: LIDS.shut }, [until]: gone };
-    const pair = eyes(...look, { pose: LIDS.open });
-    return Object.values(pair).map((eye): Feature => [eye, { ...opens, ...shuts } as Keys]);
-  });
+/** Her head, front to back: everything on her face is glued to it, and it turns about her neck. */
+function head({ face = 'baby_face', mark, ...expression }: Acting, keys: Keys): Layer[] {
+  const list: Feature[] = [...features(expression, hair), ...(mark ? [[mark, {}] as const] : [])];
+  const each = <Value>(value: (feature: Feature) => Value) => Object.fromEntries(list.map(value).entries());
+  const parts = { ...each(([feature]) => feature), face: part(face, ...NECK, { about: [4.68, 71.9], scale: [1.56, 1.52] }) };
+  const glued = figure<Record<string, Part>>(
+    parts,
+    each(() => 'face'),
+  );
+  return Object.values(glued.smooth({ ...each(([, own]) => own), face: keys }));
 }
 
-/** The keyframes of a mouth that speaks, which is there only while her voice is heard. */
-export function voiced(sounds: readonly Pair[]): Keys {
-  const keys: Record<number, Keyframe> = { 0: gone };
-  for (const [from, until] of sounds) Object.assign(keys, { [from]: { inStep: OPENING }, [until]: gone });
-  return keys;
-}
-
-function mouths({ mouth = 0, speech, head }: Acting): Feature[] {
-  if (head?.lips) return [[head.lips, {}]];
-  const stills = byFrame(typeof mouth === 'number' ? { 0: mouth } : mouth, (pose): Keyframe => ({ pose }));
-  if (!speech) return [[mouthOf('leaps34_1', 0), stills]];
-  const [speaking, sounds] = speech;
-  const silent: Record<number, Keyframe> = { ...stills };
-  for (const [from, until] of sounds) Object.assign(silent, { [from]: gone, [until]: stills[until] ?? {} });
-  return [
-    [mouthOf('leaps34_1', 0), silent],
-    [mouthOf(speaking), voiced(sounds)],
-  ];
-}
+const smooth = (one: Part, keys: Keys): Layer => figure({ one }).smooth({ one: keys }).one;
 
 /** Her layers, front to back, from her poses by frame. */
 export function seated(poses: ByFrame<Pose>, acting: Acting = {}): Layer[] {
-  const { body: name = 'Symbol21_1', thing, head = {} } = acting;
+  const { body: name = 'Symbol21_1', thing } = acting;
   const bends = name === 'ID';
   const pivot = bends ? HIP : SEAT;
   const body = piece(name, pivot);
@@ -185,46 +133,33 @@ export function seated(poses: ByFrame<Pose>, acting: Acting = {}): Layer[] {
     return { ...(pose[side] ? { x, y } : from([x, y], pose)), turn, pose: still };
   };
 
-  const features: Feature[] = [...looking(acting.eyes ?? idleEyes), [hair, {}], ...mouths(acting)];
-  if (head.mark) features.push([head.mark, {}]);
-  const onTheFace = <Value>(value: (feature: Feature) => Value) => Object.fromEntries(features.map(value).entries());
-  const headLayers = figure<Record<string, Part>>(
-    { ...onTheFace(([feature]) => feature), face: head.face ?? faceOf('baby_face') },
-    onTheFace(() => 'face'),
-  ).smooth({ ...onTheFace(([, keys]) => keys), face: byFrame(poses, onHerNeck) });
-
-  const smooth = (one: Part, keys: Keys): Layer => figure({ one }).smooth({ one: keys }).one;
+  const headLayers = head(acting, byFrame(poses, onHerNeck));
   const trunk = smooth(body, byFrame(poses, bent));
-  if (name === 'Symbol3copy5' || name === 'Symbol1_1') return [...Object.values(headLayers), trunk];
+  if (name === 'Symbol3copy5' || name === 'Symbol1_1') return [...headLayers, trunk];
 
-  const [near, far] = (['near', 'far'] as const).map((side) => {
+  const limbs = (side: 'near' | 'far') => {
     const wrist = smooth(hand(inHerLap[side]), byFrame(poses, reach(side)));
     return { hand: wrist, ...arms[side].following(wrist, trunk) };
-  }) as [Limbs, Limbs];
-  const held = thing ? [smooth(thing, { ...byFrame(poses, (pose) => pose.thing ?? {}), ...acting.thingKeys })] : [];
-  const below = (one: Part, lean: number) =>
+  };
+  const [near, far] = [limbs('near'), limbs('far')];
+  const handled = Object.entries(poses).flatMap(([frame, pose]) => (pose.thing ? [[frame, pose.thing]] : []));
+  const held = thing ? [smooth(thing, { ...Object.fromEntries(handled), ...acting.thingKeys })] : [];
+  /** A piece of her skirt, which takes on some of her lean. */
+  const skirt = (cloth: ClipName, share: number) =>
     smooth(
-      one,
-      byFrame(poses, (pose) => ({ ...from(SEAT, pose), skew: [-lean * (pose.lean ?? 0), 0] })),
+      piece(cloth, SEAT),
+      byFrame(poses, (pose) => ({ ...from(SEAT, pose), skew: [-share * (pose.lean ?? 0), 0] })),
     );
   return [
     near.hand,
     near.forearm,
     ...(acting.gripped ? [far.hand, ...held] : [...held, far.hand]),
     ...(acting.across ? [far.forearm] : []),
-    ...Object.values(headLayers),
+    ...headLayers,
     near.upperArm,
-    ...(bends
-      ? [
-          below(piece('Baby34sittingDress', SEAT), 0.2),
-          trunk,
-          below(piece('bclbodycopy', SEAT), 0.4),
-          part('_123', -145, 100, { scale: 0.5 }),
-        ]
-      : [trunk]),
+    ...(bends ? [skirt('Baby34sittingDress', 0.2), trunk, skirt('bclbodycopy', 0.4)] : [trunk]),
     ...(acting.across ? [] : [far.forearm]),
     far.upperArm,
+    ...(bends ? [part('_123', -145, 100, { scale: 0.5 })] : []),
   ];
 }
-
-type Limbs = Record<'hand' | 'upperArm' | 'forearm', Layer>;

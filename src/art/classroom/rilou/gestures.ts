@@ -1,7 +1,8 @@
 /** Rilou on the rug thinks, puts up her hand, prays, laughs, claps and cheers. */
-import { type ClipName, clip, gone, moving, type Pair, part } from '../../../library/index.ts';
+import { type ClipName, clip, type Pair, part } from '../../../library/index.ts';
 import { floatingHearts } from '../../cast/rilou/hearts.ts';
-import { idleEyes, mouthOf, type Pose, seated, voiced } from '../../cast/rilou-side/seated.ts';
+import { idleEyes, lipsOfTheirOwn } from '../../cast/rilou-side/expression.ts';
+import { type Pose, seated } from '../../cast/rilou-side/seated.ts';
 import { again, passes } from '../../shared/motions.ts';
 import { atTeacher, glad, sideways } from './eyes.ts';
 import { HAND, handUp, ledInto, MOUTH, pondering } from './poses.ts';
@@ -47,27 +48,12 @@ const verses: Pair[] = [
   [154, 186],
 ];
 
-/** Her lips through the whole prayer. */
-clip('rilouPrayingLips', {
-  frames: 240,
-  layers: moving(
-    { speaking: part('lipsingcopy2'), silent: part('leaps34_1', 0, 0, { pose: MOUTH.resting }) },
-    {
-      speaking: voiced(verses.flatMap(([from, until]) => inSyllables(from, until))),
-      silent: Object.fromEntries(
-        verses.flatMap(([from, until]) => [
-          [from, gone],
-          [until, {}],
-        ]),
-      ),
-    },
-  ),
-});
-
-/** That mouth rests after its first three shapes: it is begun again before then. */
+/** Her mouth rests after its first three shapes: it is begun again before then. */
 function inSyllables(from: number, until: number): Pair[] {
   return until - from > 12 ? [[from, from + 12], ...inSyllables(from + 12, until)] : [[from, until]];
 }
+
+lipsOfTheirOwn('rilouPrayingLips', 240, ['lipsingcopy2', verses.flatMap(([from, until]) => inSyllables(from, until)), 0.72]);
 
 const praying = (breath: number): Pose => ({
   lean: 2.5 - breath,
@@ -83,7 +69,7 @@ ledInto(
   ['rilouPrays', 239],
   seated(
     { 0: {}, ...again([8, 56, 104, 152], { 0: praying(0), 24: praying(1) }), 200: praying(0), 226: praying(1), 237: {} },
-    { eyes: { 0: idleEyes, 5: 'shut', 229: idleEyes }, across: true, head: { lips: mouthOf('rilouPrayingLips') } },
+    { eyes: { 0: idleEyes, 5: 'shut', 229: idleEyes }, across: true, mouth: 'rilouPrayingLips' },
   ),
 );
 

@@ -10,7 +10,8 @@ import {
   type ScriptOf,
   stepOf,
 } from '../../../library/index.ts';
-import { idleEyes, type Pose, seated } from '../../cast/rilou-side/seated.ts';
+import { idleEyes } from '../../cast/rilou-side/expression.ts';
+import { type Pose, seated } from '../../cast/rilou-side/seated.ts';
 import { toyAnimal } from '../../cast/toys/lesson-animals.ts';
 import { ashamed, down, glad, sideways } from './eyes.ts';
 import { book, HAND, ledInto, MOUTH, SPOT, withBook } from './poses.ts';
@@ -78,10 +79,11 @@ putsDown('baby34sitting_normalcopy2', {
     0: { ...carrying(-78, 84, 56), chin: -3 },
     9: { ...carrying(-92, 68, 56, 7), lean: 2, stretch: 1.03, chin: 1 },
     19: { ...carrying(-136, 108, 56, -3), lean: 30, chin: -12, duck: 3, shuffle: [-10, 0] },
+    24: { ...carrying(inStable.x, inStable.y - 16, 66), lean: 35, chin: -14, duck: 4, shuffle: [-12, 0] },
     26: {
       thing: { ...inStable, turn: 0 },
-      near: [-56, 106, 50],
-      far: [-112, 122, 35],
+      near: [-62, 124, 70],
+      far: [-108, 128, 60],
       lean: 36,
       chin: -14,
       duck: 4,
@@ -106,19 +108,19 @@ putsDown('baby34sitting_normalcopy4', {
   letsGo: 24,
   gripped: true,
   poses: {
-    0: { ...carrying(-90, 86, 66), far: [-62, 52, 50], chin: -3 },
-    8: { ...carrying(-102, 74, 66, 6), far: [-72, 42, 55], lean: 3, stretch: 1.03 },
+    0: { ...carrying(-108, 90, 66), far: [-58, 62, 60], chin: -3 },
+    8: { ...carrying(-118, 78, 66, 6), far: [-66, 54, 65], lean: 3, stretch: 1.03 },
     16: {
       thing: { x: -176, y: 146, turn: -4 },
       near: [-88, 112, 55],
-      far: [-136, 104, 50],
+      far: [-120, 110, 45],
       lean: 34,
       chin: -12,
       duck: 3,
       shuffle: [-20, 0],
     },
-    23: { ...farOut, thing: { ...inPuzzle, turn: 0 }, far: [-160, 164, 38] },
-    26: { ...farOut, far: [-158, 156, 50] },
+    23: { ...farOut, thing: { ...inPuzzle, turn: 0 }, far: [-152, 178, 38] },
+    26: { ...farOut, far: [-152, 168, 50] },
     35: { lean: -3, chin: 4 },
   },
   scripts: {
@@ -204,7 +206,7 @@ clip('baby34sitting_normalcopy5', {
 
 /** The book on the tip of her finger. */
 const twirling = (giggle: number): Pose => ({
-  thing: { x: -140, y: 8 - 6 * giggle, turn: 0 },
+  thing: { x: -146, y: 10 - 6 * giggle, turn: 0 },
   lean: -2 - 2 * giggle,
   stretch: 1.01 + 0.025 * giggle,
   chin: 5 + 4 * giggle,

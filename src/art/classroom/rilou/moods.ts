@@ -1,6 +1,7 @@
 /** Rilou on the rug while she waits: with her clay turtle, with her hands in her lap, with her test paper. Every clip goes round. */
 import { type ClipName, clip } from '../../../library/index.ts';
-import { type Acting, type Eyes, idleEyes, type Pose, seated } from '../../cast/rilou-side/seated.ts';
+import { type Eyes, idleEyes } from '../../cast/rilou-side/expression.ts';
+import { type Acting, type Pose, seated } from '../../cast/rilou-side/seated.ts';
 import { atTeacher, glad, sobbing, tense, uneasy, watching } from './eyes.ts';
 import { MOUTH, paper, withPaper } from './poses.ts';
 

@@ -12,7 +12,7 @@ export const MOUTH = { resting: 0, laughing: 1, unhappy: 3, halfOpen: 4, overjoy
 // The room shows her mirrored: paper and book are flipped, so that they are seen the right way round.
 export const turtle = part('brownclay', 0, 0, { scale: 1.4, pose: 10 });
 export const paper = part('fefefer', 0, 0, { scale: 1.25, flip: true, pose: 0 });
-export const book = part('feffe', 0, 0, { scale: 1.75, flip: true, pose: 0 });
+export const book = part('feffe', 0, 0, { scale: 2, flip: true, pose: 0 });
 
 /** Her clay turtle on both hands. */
 export const withTurtle = (x = -22, y = 72, turn = 0): Pose => ({
@@ -31,15 +31,15 @@ export const withPaper = (up = 0): Pose => ({
 /** The book, likewise. */
 export const withBook = (up = 0): Pose => ({
   thing: { x: -44, y: 80 - up, turn: -4 },
-  near: [3, 95 - up, 110],
-  far: [-82, 92 - up, 212],
+  near: [7, 95 - up, 110],
+  far: [-88, 96 - up, 200],
 });
 
 /** Her finger at her chin. */
 export const pondering = (sway = 0): Pose => ({
   lean: 1 - 2 * sway,
   chin: 5 + 4 * sway,
-  near: [6 + 3 * sway, 44, 148 + 4 * sway, HAND.pointing],
+  near: [-10 + 3 * sway, 50 - sway, 140 + 4 * sway, HAND.pointing],
 });
 
 /** Her hand as high as it will go, her head out of its way. */

@@ -1,6 +1,7 @@
 /** What Rilou says in class. Each clip is shown once, and tells when it is over. */
-import { type ClipName, clip, type Game, type Layer, moving, type Pair, part } from '../../../library/index.ts';
-import { type Acting, faceOf, idleEyes, type Pose, seated } from '../../cast/rilou-side/seated.ts';
+import { type ClipName, centred, clip, type Game, type Layer, moving, type Pair, part } from '../../../library/index.ts';
+import { idleEyes, lipsOfTheirOwn } from '../../cast/rilou-side/expression.ts';
+import { type Acting, type Pose, seated } from '../../cast/rilou-side/seated.ts';
 import { TAIL } from '../../shared/bubbles/speech.ts';
 import { caption, passes } from '../../shared/motions.ts';
 import { ashamed, atTeacher, down, glad, greeting, guessing, sideways } from './eyes.ts';
@@ -16,9 +17,18 @@ clip('lipsingcopy2', {
   ),
 });
 
+/** Her mouth for what she doesn't like to say: its corners hang. */
+clip('rilouSmallVoice', {
+  frames: 14,
+  layers: moving(
+    { mouth: centred('_41', 2, 2, { scale: [0.26, 0.12], turn: 180 }) },
+    { mouth: { 6: { scale: [0.28, 0.27] }, 13: { scale: [0.24, 0.14] } } },
+  ),
+});
+
 /** A line in its bubble above her head, and the size at which it is read. */
 const bubble = (line: number, scale = 0.2) => part('texbrilou2', -62, -180, { about: TAIL, scale, pose: line });
-const READABLE = 0.95;
+const READABLE = 1.05;
 const says = (line: number, frames: Parameters<typeof caption>[1]): Layer => caption(bubble(line), frames, { scale: READABLE });
 
 interface Line extends Acting {
@@ -28,11 +38,16 @@ interface Line extends Acting {
   line: number;
   /** a short answer comes at once, with another mouth */
   short?: boolean;
+  /** the mouth that speaks, if not the usual one */
+  lips?: ClipName;
   poses: Readonly<Record<number, Pose>>;
   done(game: Game): void;
 }
 
-function speaks(name: ClipName, { frames, voice: [sound, start, ...sounds], line, short, poses, done, ...acting }: Line): void {
+function speaks(
+  name: ClipName,
+  { frames, voice: [sound, start, ...sounds], line, short, lips, poses, done, ...acting }: Line,
+): void {
   const last = frames - 1;
   const heard = sounds.map(([from, until]): Pair => [start + from, start + until]);
   // the caption stays as long as she is heard, and at least long enough to be read
@@ -43,7 +58,7 @@ function speaks(name: ClipName, { frames, voice: [sound, start, ...sounds], line
       says(line, short ? [3, 9, goes, goes + 4] : [10, 15, goes, goes + 4]),
       seated(
         { 0: {}, [last]: {}, ...poses },
-        { eyes: { 0: idleEyes, 6: sideways }, speech: [short ? 'lipsingcopy2' : 'leaps34lipsync_1', heard], ...acting },
+        { eyes: { 0: idleEyes, 6: sideways }, speech: [lips ?? (short ? 'lipsingcopy2' : 'leaps34lipsync_1'), heard], ...acting },
       ),
     ],
     scripts: {
@@ -194,6 +209,7 @@ speaks('baby34sitting_parrotcopy', {
   frames: 55,
   voice: ['rilouSorrySound', 15, [2, 8], [9, 13]],
   line: 12,
+  lips: 'rilouSmallVoice',
   eyes: { 0: ashamed, 6: 'shut', 15: ashamed, 45: atTeacher },
   mouth: { 0: MOUTH.unhappy, 45: MOUTH.resting },
   poses: {
@@ -246,21 +262,37 @@ ledInto(
       {
         eyes: atTeacher,
         mouth: MOUTH.pouting,
-        speech: ['leaps34lipsync_1', [[0, 8]]],
-        head: { face: faceOf('baby_facecopy'), mark: part('Symbol13_1', 32, -14) },
+        speech: ['rilouSmallVoice', [[0, 8]]],
+        face: 'baby_facecopy',
+        mark: part('Symbol13_1', 32, -14),
       },
     ),
   ],
 );
 
-/** She holds her clay turtle out to the teacher and chatters; the middle plays twice. */
 const showing = (up: number): Pose => ({
   ...withTurtle(-68 - 3 * up, 50 - 7 * up, 8 + 4 * up),
   lean: 6,
   stretch: 1.02 + 0.015 * up,
   chin: 6 + 2 * up,
 });
+
+lipsOfTheirOwn('rilouChatteringLips', 87, [
+  'leaps34lipsync_1',
+  [
+    [15, 20],
+    [21, 32],
+    [39, 44],
+    [45, 50],
+    [55, 62],
+    [63, 69],
+  ],
+]);
+
+/** The clips that are in their second round of chatter. */
 const chattering = new WeakSet<object>();
+
+/** She holds her clay turtle out to the teacher and chatters; the middle plays twice. */
 clip('baby34sitting_Seeteacher', {
   frames: 60,
   labels: { talkAgain: 16, b1: 17 },
@@ -281,14 +313,7 @@ clip('baby34sitting_Seeteacher', {
       {
         thing: turtle,
         eyes: { 0: down, 12: sideways, 51: glad },
-        speech: [
-          'leaps34lipsync_1',
-          [
-            [15, 20],
-            [21, 31],
-            [33, 42],
-          ],
-        ],
+        mouth: 'rilouChatteringLips',
       },
     ),
   ],

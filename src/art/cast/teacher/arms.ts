@@ -31,9 +31,9 @@ export const hands = {
 } as const;
 
 const hand = (picture: SymbolName, x: number, y: number, scale = 0.33) => part(picture, x, y, { scale });
-const fist = (stick: ClipName) => [
+const fist = (stick: ClipName, scale = 1.05) => [
   hand('_183', -19, -28, 0.25),
-  part(stick, -5, 4, { scale: 1.1 }),
+  part(stick, -5, 0, { scale }),
   hand('_184', -19, -32, 0.25),
 ];
 
@@ -48,6 +48,6 @@ poses('rhandpalm_1', 12, {
   [hands.carrying]: hand('_173', -8, -30, 0.36),
   [hands.lion]: fist('lionOnStick'),
   [hands.tiger]: fist('tigerOnStick'),
-  [hands.elephant]: fist('elephantOnStick'),
+  [hands.elephant]: fist('elephantOnStick', 0.94),
   [hands.praying]: hand('_190', -12, -41, 0.42),
 });

@@ -113,7 +113,7 @@ function eyesOf({ head: track, blink }: Performance): (readonly [number, Part])[
     const before = keys[index - 1];
     if (before && (before[1].look ?? 'ahead') === look) return [];
     const from = before ? Math.max(before[0] + 1, frame - 4) : 0;
-    const timing = blink === undefined ? {} : { inStep: (from + 4 + 2 * BLINK_EVERY - blink) % BLINK_EVERY };
+    const timing = blink === undefined ? {} : { inStep: (from + 5 + 2 * BLINK_EVERY - blink) % BLINK_EVERY };
     return [[from, part(looks[look], ...EYES, timing)] as const];
   });
 }

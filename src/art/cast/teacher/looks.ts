@@ -29,7 +29,8 @@ for (const stage of [1, 2, 3] as const) {
 
 const both = (outline: string) => maskShape(`M${-APART - 10.5} 1${outline}M${APART - 10.5} 1${outline}`);
 const lowerLid = 'c0 5-4.5 8-10.5 8s-10.5-3-10.5-8Z';
-const betweenOpen = both(`c0-7 4.5-11 10.5-11s10.5 4 10.5 11${lowerLid}`);
+const betweenOpen = (sunk: number) =>
+  both(`c0-7 4.5 ${sunk - 11} 10.5 ${sunk - 11}s10.5 ${4 - sunk} 10.5 ${11 - sunk}${lowerLid}`);
 const betweenHalf = both(`c3-1.5 6-2 10.5-2s7.5 .5 10.5 2${lowerLid}`);
 
 const calm = (y = -18) => [part('TeacherEyebrocopy', -APART, y), part('TeacherEyebro2copy', APART, y)];
@@ -41,21 +42,26 @@ const tense = (raised: number, y: number) => [
 
 export const BLINK_EVERY = 55;
 
-/** Both eyes with their brows, looking so far to the right and down; she blinks on frames 4 to 9. */
+/** Both eyes with their brows, looking so far to the right and down; she blinks on frames 5 to 9. */
 function eyes(name: ClipName, right: number, down: number, brows: Part[] = calm()): void {
   const balls = [
     part('TeacherEyeBallcopy', right - APART + 1, down - 0.8),
     part('TeacherEyeBallcopy', right + APART - 1, down - 0.8),
   ];
-  const open = part('TeacherEyes1copy');
   const lowered = (by: number) => brows.map((brow) => brow.by(0, by));
+  // her upper lids follow her eyes down
+  const sunk = Math.max(0, down - 1);
+  const lids = part('TeacherEyes1copy', 0, 9, { about: [0, 9], scale: [1, 1 - sunk / 19] });
+  const open = [brows, masked(betweenOpen(sunk), balls), lids];
+  const half = [lowered(0.7), masked(betweenHalf, balls), part('TeacherEyes2copy')];
   clip(name, {
     frames: BLINK_EVERY,
     layers: switching({
-      0: [brows, masked(betweenOpen, balls), open],
-      4: [lowered(0.7), masked(betweenHalf, balls), part('TeacherEyes2copy')],
-      7: [lowered(1.5), part('TeacherEyes3copy')],
-      10: [brows, masked(betweenOpen, balls), open],
+      0: open,
+      5: half,
+      6: [lowered(1.5), part('TeacherEyes3copy')],
+      9: half,
+      10: open,
     }),
   });
 }
@@ -65,7 +71,7 @@ eyes('maincharactereyekidscopy', -0.6, 3.4);
 eyes('maincharactereyeliam', 3.8, 2);
 eyes('maincharactereyerilou', -3.8, 2);
 eyes('teacherEyesOnStick', -4.2, -0.2, calm(-19.5));
-eyes('maincharactereye_tense_1', 0, 0.6, tense(15, -18));
+eyes('maincharactereye_tense_1', 0, 0.6, tense(8, -19));
 eyes('teacherEyesStern', -3.8, 2, tense(-9, -16));
 
 /** Screwed up with laughter. */

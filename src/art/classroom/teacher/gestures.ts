@@ -18,8 +18,8 @@ const offering: Hand = [74, -25, 138, 'open'];
 const raised: Hand = [77, -38, 156, 'open'];
 const onHerHeart: Hand = [19, 0, -128, 'resting'];
 /** A toy stands on her palm before her chest. */
-export const carrying: Hand = [22, 29, 0, 'carrying'];
-export const receiving: Hand = [22, 46, 6, 'carrying'];
+export const carrying: Hand = [22, 33, 0, 'carrying'];
+export const receiving: Hand = [22, 49, 6, 'carrying'];
 
 export const moved = ([out, y, turn, shape]: Hand, further: number, down: number, turned = 0): Hand => [
   out + further,

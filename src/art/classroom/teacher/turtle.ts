@@ -68,7 +68,7 @@ speaks('Tchr_soundcopy', {
   frames: 32,
   says: ['teacherGoodSound', 6],
   caption: [3, 0, 6, 23, 31],
-  beside: figure({ turtle: turtle.by(22, 29) }).smooth({
+  beside: figure({ turtle: turtle.by(carrying[0], carrying[1]) }).smooth({
     turtle: {
       9: still,
       14: { x: 44, y: -36, scale: 1 },

@@ -63,13 +63,13 @@ clip('Level2', {
     }),
     // on the rug
     named({
-      toy33: part('spinwheel', 360.7, 417.6, { scale: 0.956 }),
       toy_hud: part('mc_hudstep2', 391.9, 428.4, { scale: 0.956 }),
       jas2: part('Mc_zorvasitting', 173.4, 353.3, { scale: 0.867, flip: true }),
       liam2: part('Mc_Liamsit', 515.9, 327.9, { scale: 1.013 }),
       toy22: part('farmani', 591.2, 446.4, { scale: 1.229 }),
       toy32: part('farmanimaltoyset', 373.8, 403.2, { scale: 0.956 }),
       baby2: part('Mc_baby34sitting_4', 263.6, 309.3, { scale: 0.804, flip: true }),
+      toy33: part('spinwheel', 360.7, 417.6, { scale: 0.956 }),
       toy21: part('ffrrcopy', 575.8, 436.8, { scale: 0.778 }),
       toy31: part('wildpuzzle', 381.4, 418.5, { scale: 0.956 }),
       turtle1: part('brownclaycopy', 356.8, 418.6, { scale: 0.594, skew: [-0.7, 179.3] }),

@@ -26,29 +26,31 @@ const fromStage = (x: number, y: number): Pair => [(ROOM.x - x) / ROOM.scale, (y
 
 const { body, skirt, nearLeg, farLeg } = seated(attentive).parts;
 const LAST = 33;
+/** She comes towards us too, so that her head passes below Rilou's eyes. */
+const NEARER = 8;
 
 /** `animal` stands as its board will show it from the frame `leaves` on; `shown` makes the board do so. */
 function setsDown(name: ClipName, animal: Part, leaves: number, shown: (game: Game) => void): void {
   const { x, y, scaleX } = animal.transform;
   const [down, lifts] = [leaves - 1, leaves + 2];
   /** how far she has to come to reach its back */
-  const far = x + 108 - 0.2 * Math.max(0, y - 70);
+  const far = x + 119 - 0.25 * Math.max(0, y - 70);
   /** A part of her goes a share of that way with a little hop, and back with another. */
   const shuffling = (one: Part, share: number, hop: number, leaning = {}): Keys => ({
     6: still,
-    11: { x: one.transform.x + 0.55 * share * far, y: one.transform.y - hop },
-    16: { x: one.transform.x + share * far, y: one.transform.y, ...leaning },
+    11: { x: one.transform.x + 0.55 * share * far, y: one.transform.y + NEARER / 2 - hop },
+    16: { x: one.transform.x + share * far, y: one.transform.y + NEARER, ...leaning },
     [lifts]: still,
-    [Math.round((lifts + LAST) / 2)]: { x: one.transform.x + 0.45 * share * far, y: one.transform.y - hop / 2 },
+    [Math.round((lifts + LAST) / 2)]: { x: one.transform.x + 0.45 * share * far, y: one.transform.y + NEARER / 2 - hop / 2 },
     [LAST]: rest,
   });
   const leaning: Acting = {
     body: {
       5: { turn: 2 },
-      11: { x: body.transform.x + 0.55 * far, y: 61, turn: -9 },
-      17: { x: body.transform.x + far, y: 71, turn: -24 },
-      [down]: { y: 73, turn: -27 },
-      [lifts]: { y: 72, turn: -25 },
+      11: { x: body.transform.x + 0.55 * far, y: 65, turn: -9 },
+      17: { x: body.transform.x + far, y: 79, turn: -24 },
+      [down]: { y: 81, turn: -27 },
+      [lifts]: { y: 80, turn: -25 },
       [LAST]: rest,
     },
     face: { 0: { turn: -5 }, 5: { turn: -8 }, 17: { turn: 12 }, [lifts]: { turn: 14 }, [LAST]: rest },

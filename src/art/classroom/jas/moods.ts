@@ -1,7 +1,7 @@
 /** Jas sits and waits, listens or laughs, with empty hands or with her test paper. */
 import { type ClipName, clip, figure, type Keys, part, rest } from '../../../library/index.ts';
 import { type Expression, smiling } from '../../cast/jas/head.ts';
-import { acting, HAND, handsInLap, seated } from '../../cast/jas/seated.ts';
+import { acting, handsInLap, seated } from '../../cast/jas/seated.ts';
 import { attentive, laughing, sobbing, tense, watching } from './looks.ts';
 
 /** A loop: how far her head is leaning at its start and in its middle, and how much she straightens up meanwhile. */
@@ -32,18 +32,17 @@ sits('zorvawatchtensesitting', tense, fretting);
 sits('zorvasobbingsitting', sobbing, heaving);
 sits('zorvahappysitting', laughing, [13, 1, 6, 1.045]);
 
-/** She holds the paper by both its edges, large enough to be tapped. */
+/** She holds the paper up by its edge, for the child to tap. */
 function holdsPaper(name: ClipName, expression: Expression, sway: Sway): void {
-  const { nearHand, farHand, ...her } = acting(expression, {
+  const { nearHand, ...her } = acting(expression, {
     ...swaying(sway),
     nearHand: { 0: { x: 5, y: 47, turn: 108 } },
-    farHand: { 0: { x: -60, y: 46, turn: -150, pose: HAND.cupped } },
   });
   const { paper } = figure(
-    { paper: part('fefefer', -31, 31, { scale: 0.9, turn: -5, flip: true, pose: 0 }), body: seated(expression).parts.body },
+    { paper: part('fefefer', -31, 28, { scale: 0.88, turn: -5, flip: true, pose: 0 }), body: seated(expression).parts.body },
     { paper: 'body' },
   ).smooth({ body: swaying(sway).body });
-  clip(name, { frames: sway[0], layers: [nearHand, farHand, paper, her] });
+  clip(name, { frames: sway[0], layers: [nearHand, paper, her] });
 }
 
 holdsPaper('zorvanormalsittingcopy', smiling, calm);

@@ -19,8 +19,8 @@ import { caption, inTurn } from '../../shared/motions.ts';
 import { eager } from './looks.ts';
 
 /** One of her lines, still small; its tail is beside her hair, on the side where nobody sits. */
-const line = (pose: number) => part('texbrilou2', 30, -116, { about: [-113.3, 50.1], scale: 0.14, pose });
-const SPOKEN = { scale: 0.57 };
+const line = (pose: number) => part('texbrilou2', 23, -121, { about: [-113.3, 50.1], scale: 0.14, pose });
+const SPOKEN = { scale: 0.55 };
 
 /** What her hands do from frame 19 to the frame at which she is done. */
 type Gesture = (done: number) => Pick<Acting, 'nearHand' | 'farHand'>;
@@ -30,9 +30,9 @@ const pointing: Gesture = (done) => ({
   farHand: {
     8: still,
     13: { x: -44, y: 46, turn: 70, pose: HAND.pointing },
-    20: { x: -63, y: 12, turn: 122 },
-    25: { x: -67, y: 6, turn: 124 },
-    [done]: { x: -64, y: 10, turn: 122 },
+    20: { x: -62, y: 2, turn: 132 },
+    25: { x: -65, y: -6, turn: 136 },
+    [done]: { x: -63, y: -1, turn: 134 },
     [done + 9]: { x: -42, y: 50, turn: 60, pose: HAND.resting },
     [done + 16]: rest,
   },

@@ -23,7 +23,7 @@ for (const [button, picture] of [
   clip(button, {
     pages: [
       ['', part(picture, 0, -1.5), part('Symbol136')],
-      ['', centred('lessonTick', 12, -16, { scale: 0.42 }), part(picture, 0, 9, { scale: 0.88, tint: dull })],
+      ['', centred('lessonTick', 15, -18, { scale: 0.36 }), part(picture, 0, 9, { scale: 0.88, tint: dull })],
     ],
     scripts: { 0: standStill },
   });

@@ -47,6 +47,8 @@ const arms = {
 };
 const body = part('Symbol24_1', 6, 62);
 
+export const shadow = part('shadow000_1', 6, 113, { scale: 1.15, flip: true });
+
 /** Her rest pose, front to back. */
 export const seated = (expression: Expression) =>
   figure(

@@ -15,7 +15,7 @@ import {
   still,
   switching,
 } from '../../../library/index.ts';
-import { type Acting, acting, HAND, seated } from '../../cast/jas/seated.ts';
+import { type Acting, acting, HAND, seated, shadow } from '../../cast/jas/seated.ts';
 import { toyAnimal } from '../../cast/toys/lesson-animals.ts';
 import { attentive } from './looks.ts';
 
@@ -98,7 +98,7 @@ function setsDown(name: ClipName, animal: Part, leaves: number, shown: (game: Ga
   const eyes = switching({ 0: looking('jaseye01_rilou_1', 0), 19: looking('jaseye01_lookteacher01_1'), [LAST]: her.eyes });
   clip(name, {
     frames: LAST + 1,
-    layers: [nearHand, farHand, held, { ...her, eyes }],
+    layers: [nearHand, farHand, held, { ...her, eyes }, figure({ shadow }).smooth({ shadow: shuffling(shadow, 0.65, 0) })],
     scripts: {
       [leaves]: (_, game) => shown(game),
       [LAST]: (clip, game) => {

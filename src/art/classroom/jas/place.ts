@@ -1,4 +1,5 @@
-import { clip, named, part, pages, standStill } from '../../../library/index.ts';
+import { clip, named, pages, part, standStill } from '../../../library/index.ts';
+import { shadow } from '../../cast/jas/seated.ts';
 
 const idle = part('zorvanormalsitting_lookfrient');
 const laughing = part('zorvahappysitting');
@@ -45,7 +46,8 @@ clip('Mc_zorvasitting', {
       ]),
     }),
     pages,
-    part('shadow000_1', 6, 113, { scale: [1.15, 1.15], flip: true }).on([0, at.blank - 1]),
+    // when she shuffles over to a board, she takes her shadow along
+    shadow.on([0, at.say_sheep], [at.ok1, at.say_tiger], [at.normal_testPaper, at.raise_hand]),
   ],
   scripts: { 0: standStill, 1: standStill },
 });

@@ -2,8 +2,8 @@
 import {
   type ClipName,
   clip,
-  type Game,
   figure,
+  type Game,
   type Keys,
   type Part,
   part,

@@ -1,7 +1,7 @@
 /** Where Rilou looks as she sits in class, and her eyes in each mood: the far eye first, then the near one. */
 import { part } from '../../../library/index.ts';
-import { aboutTheRoom, eye, far, farOf, type Look, near } from '../../cast/rilou-side/features.ts';
 import type { Eyes } from '../../cast/rilou-side/expression.ts';
+import { aboutTheRoom, eye, far, farOf, type Look, near } from '../../cast/rilou-side/features.ts';
 
 function pair(names: Eyes, look: Look = {}, sides = [far(), near()]): Eyes {
   sides.forEach(({ tear, ...side }, index) => {

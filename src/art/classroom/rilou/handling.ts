@@ -78,12 +78,12 @@ putsDown('baby34sitting_normalcopy2', {
   poses: {
     0: { ...carrying(-78, 84, 56), chin: -3 },
     9: { ...carrying(-92, 68, 56, 7), lean: 2, stretch: 1.03, chin: 1 },
-    19: { ...carrying(-136, 108, 56, -3), lean: 30, chin: -12, duck: 3, shuffle: [-10, 0] },
+    19: { ...carrying(-126, 104, 56, -3), lean: 30, chin: -12, duck: 3, shuffle: [-10, 0] },
     24: { ...carrying(inStable.x, inStable.y - 16, 66), lean: 35, chin: -14, duck: 4, shuffle: [-12, 0] },
     26: {
       thing: { ...inStable, turn: 0 },
-      near: [-62, 124, 70],
-      far: [-108, 128, 60],
+      near: [-54, 126, 70],
+      far: [-98, 128, 60],
       lean: 36,
       chin: -14,
       duck: 4,
@@ -101,7 +101,7 @@ putsDown('baby34sitting_normalcopy2', {
 });
 
 const inPuzzle = onStage(361.3, 393.8);
-const farOut: Pose = { lean: 50, chin: -18, duck: 5, shuffle: [-30, 4], near: [-74, 122, 20] };
+const farOut: Pose = { lean: 47, chin: -18, duck: 5, shuffle: [-22, 4], near: [-64, 122, 20] };
 
 putsDown('baby34sitting_normalcopy4', {
   animal: toyAnimal('Elephantpuzz', 0, 0, 69.8 / SIZE),
@@ -111,16 +111,16 @@ putsDown('baby34sitting_normalcopy4', {
     0: { ...carrying(-108, 90, 66), far: [-58, 62, 60], chin: -3 },
     8: { ...carrying(-118, 78, 66, 6), far: [-66, 54, 65], lean: 3, stretch: 1.03 },
     16: {
-      thing: { x: -176, y: 146, turn: -4 },
-      near: [-88, 112, 55],
-      far: [-120, 110, 45],
+      thing: { x: -168, y: 146, turn: -4 },
+      near: [-82, 112, 55],
+      far: [-112, 110, 45],
       lean: 34,
       chin: -12,
       duck: 3,
       shuffle: [-20, 0],
     },
-    23: { ...farOut, thing: { ...inPuzzle, turn: 0 }, far: [-152, 178, 38] },
-    26: { ...farOut, far: [-152, 168, 50] },
+    23: { ...farOut, thing: { ...inPuzzle, turn: 0 }, far: [-140, 178, 38] },
+    26: { ...farOut, far: [-140, 168, 50] },
     35: { lean: -3, chin: 4 },
   },
   scripts: {
@@ -165,7 +165,7 @@ putsDown('baby34sitting_normaldog', {
   poses: {
     0: { ...withDog(-66, 134), chin: -3 },
     8: { ...withDog(-72, 118, 9), lean: -2, stretch: 1.03, chin: -6, duck: 2 },
-    14: { ...withDog(-80, 124, -5), lean: 6, chin: -5 },
+    14: { ...withDog(-72, 124, -5), lean: 6, chin: -5 },
     23: { ...withDog(overSeat.x, overSeat.y), lean: 24, chin: -14, duck: 4 },
     28: { near: [-6, 96, 125, HAND.open], far: [-108, 100, 105, HAND.open], lean: 20, chin: -14, duck: 3 },
     35: { lean: -2, chin: 2 },

@@ -71,6 +71,6 @@ clip('Mc_baby34sitting_4', {
     ['look_spin', idle],
     ['blank'],
   ],
-  layers: (at) => [pages, part('shadow000_1', -16, 75, { scale: [1.05, 1.15] }).on([0, at.blank - 1])],
+  layers: (at) => [pages, part('shadow000_1', -23, 75, { scale: [1.05, 1.15] }).on([0, at.blank - 1])],
   scripts: { 0: standStill, normal_turtle: standStill },
 });

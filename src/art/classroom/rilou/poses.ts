@@ -3,7 +3,7 @@ import { type ClipName, clip, type Layers, part, type ScriptOf } from '../../../
 import type { Pose } from '../../cast/rilou-side/seated.ts';
 
 /** Where her clips stand in the clip that the room places. */
-export const SPOT = { x: -1, y: -20, scale: 0.575 };
+export const SPOT = { x: -8, y: -20, scale: 0.575 };
 
 /** Stills of her hands and of her mouth. */
 export const HAND = { gripping: 3, withStick: 4, clapping: 5, open: 13, pointing: 15, palm: 16, praying: 17, spread: 20 };
@@ -15,9 +15,9 @@ export const paper = part('fefefer', 0, 0, { scale: 1.25, flip: true, pose: 0 })
 export const book = part('feffe', 0, 0, { scale: 2, flip: true, pose: 0 });
 
 /** Her clay turtle on both hands. */
-export const withTurtle = (x = -22, y = 72, turn = 0): Pose => ({
+export const withTurtle = (x = -13, y = 72, turn = 0): Pose => ({
   thing: { x, y, turn },
-  near: [x + 47, y + 19 + 0.7 * turn, 105 + turn],
+  near: [x + 43, y + 19 + 0.7 * turn, 105 + turn],
   far: [x - 27, y + 24 - 0.4 * turn, 100 + turn, HAND.open],
 });
 

@@ -1,5 +1,5 @@
 /** What Rilou says in class. Each clip is shown once, and tells when it is over. */
-import { type ClipName, centred, clip, type Game, type Layer, moving, type Pair, part } from '../../../library/index.ts';
+import { type ClipName, clip, figure, type Game, type Layer, moving, type Pair, part, shape } from '../../../library/index.ts';
 import { idleEyes, lipsOfTheirOwn } from '../../cast/rilou-side/expression.ts';
 import { type Acting, type Pose, seated } from '../../cast/rilou-side/seated.ts';
 import { TAIL } from '../../shared/bubbles/speech.ts';
@@ -18,16 +18,20 @@ clip('lipsingcopy2', {
 });
 
 /** Her mouth for what she doesn't like to say: its corners hang. */
+const sadMouth = figure(
+  {
+    tongue: shape('M-5.5 6c2-4.5 9-4.5 11 0q-5.5-1-11 0Z', '#FF7C8E', 2, 2),
+    mouth: shape('M-10 4C-9-10 9-10 10 4q0 3.5-3 3-7-1.5-14 0-3 .5-3-3Z', '#8E2740', 2, 2),
+  },
+  { tongue: 'mouth' },
+);
 clip('rilouSmallVoice', {
   frames: 14,
-  layers: moving(
-    { mouth: centred('_41', 2, 2, { scale: [0.26, 0.12], turn: 180 }) },
-    { mouth: { 6: { scale: [0.28, 0.27] }, 13: { scale: [0.24, 0.14] } } },
-  ),
+  layers: sadMouth.smooth({ mouth: { 4: { scale: [0.9, 0.6] }, 6: { scale: [1, 1.15] }, 13: { scale: [0.85, 0.55] } } }),
 });
 
 /** A line in its bubble above her head, and the size at which it is read. */
-const bubble = (line: number, scale = 0.2) => part('texbrilou2', -62, -180, { about: TAIL, scale, pose: line });
+const bubble = (line: number, scale = 0.2) => part('texbrilou2', -58, -187, { about: TAIL, scale, pose: line });
 const READABLE = 1.05;
 const says = (line: number, frames: Parameters<typeof caption>[1]): Layer => caption(bubble(line), frames, { scale: READABLE });
 
@@ -301,13 +305,13 @@ clip('baby34sitting_Seeteacher', {
     seated(
       {
         0: withTurtle(),
-        8: { ...dip, ...withTurtle(-26, 78, -6) },
+        8: { ...dip, ...withTurtle(-18, 78, -6) },
         16: showing(0),
         23: showing(1),
         30: showing(0),
         36: showing(1),
         43: showing(0),
-        53: withTurtle(-24, 74),
+        53: withTurtle(-16, 74),
         59: withTurtle(),
       },
       {

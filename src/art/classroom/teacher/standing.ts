@@ -1,8 +1,6 @@
-/** The teacher at the door: she walks in and waits, and is carried to her place. */
+/** The teacher at the door: she walks in, and waits to be carried to her place. */
 import { clip, figure, masked, maskShape, moving, named, pages, part, rectangle, standStill } from '../../../library/index.ts';
-import { EYES, head } from '../../cast/teacher/head.ts';
 import { FEET, standing } from '../../cast/teacher/standing.ts';
-import { carried } from '../../shared/carried.ts';
 import { inMood, moods } from './waiting.ts';
 
 const [frames, , breath, smile] = moods.calm;
@@ -77,10 +75,3 @@ clip('Mc_teachertesp4', {
   layers: (at) => [pages, shadow.on([0, at.tense])],
   scripts: { 0: standStill, normal: standStill },
 });
-
-/** She goes on blinking while she is carried. */
-clip('carriedTeacher', {
-  layers: [head.fringe, part('maincharactereyekidscopy', ...EYES), part('Bitmap48copy', -63.7, -170, { scale: 0.72 })],
-});
-
-carried('mc_teacherdragobjectstep2___1', ['', part('carriedTeacher', 0, 0, { scale: 0.65 }), 0.69]);

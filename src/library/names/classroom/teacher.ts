@@ -2,6 +2,7 @@ import type { ClipNames } from '../index.ts';
 
 export const teacher = {
   carriedTeacher: {},
+  carriedTeacherWithChildren: {},
   mc_teacherdragobjectstep2___1: {},
   Mc_teachersitting: {
     labels: [

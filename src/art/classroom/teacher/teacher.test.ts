@@ -1,0 +1,158 @@
+import { beforeAll, expect, test } from 'vitest';
+import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
+import { Clip } from '../../../stage/clip.ts';
+import { Picture } from '../../../stage/picture.ts';
+import type { Thing } from '../../../stage/thing.ts';
+import { Box, identity, type Matrix, multiply } from '../../../stage/transform.ts';
+
+beforeAll(() => loadScene('classroom'));
+
+/** The seated teacher, just sent to a label. */
+function sentTo(label: string, more: object = {}) {
+  const state: Record<string, unknown> = { cAnim: 'dog', nextActionT: '', ...more };
+  const play = playAlone('Mc_teachersitting', (note) =>
+    Object.assign(state, { currentBaby: { goTo: (to: string) => note(`Rilou ${to}`) } }),
+  );
+  state.currentTeacher = play.thing;
+  play.wait(1);
+  play.thing.goTo(label);
+  play.wait(1);
+  play.begin();
+  return { ...play, state };
+}
+
+/** All that is shown, however deep, with its name and where it stands. */
+function shown(thing: Thing, matrix: Matrix = identity): { name: string; thing: Thing; matrix: Matrix }[] {
+  if (!(thing instanceof Clip)) return thing instanceof Picture ? [{ name: thing.id, thing, matrix }] : [];
+  const inside = thing.onShow.flatMap((child) => shown(child.thing, multiply(matrix, child.transform.matrix)));
+  return [{ name: thing.symbol.name, thing, matrix }, ...inside];
+}
+const find = (teacher: Clip, name: string) => shown(teacher).find((one) => one.name === name);
+const frameOf = (teacher: Clip, name: string) => (find(teacher, name)?.thing as Clip | undefined)?.currentFrame;
+
+test.each<[label: string, caption: number | undefined, heard: string, endsAt?: string]>([
+  ['gud_mrng', 0, '14 teacherGoodMorningSound, 61 focusSound, 136 letsPray', 'lets_pray'],
+  ['Dturtle', 2, '6 teacherThankuSound, 106 whichAnimal1'],
+  ['good', 3, '6 teacherGoodSound, 31 teaherSaidGoodH'],
+  ['lets_start_class', 4, '5 okKidsSound, 69 letsStratClass'],
+  ['learn_another', 10, '79 letsStratClass'],
+  ['learn_another1', 13, '79 letsStratClass'],
+  ['all_r_intelligent', 8, '79 allIntelligent'],
+  ['great_kids', 12, '79 allIntelligent'],
+  ['intelligent', 22, '79 allIntelligent'],
+  ['animal_safari', 18, '62 letsAnimalSafari'],
+  ['ready_rilou', 17, '62 readyRilou'],
+  ['scold_baby', 14, '14 noTSound, 38 Rilou tense_book, 38 no laugh, 38 tenseSound, 110 scoldBaby'],
+  ['Dcow', 23, '9 whichAnimTSound, 54 watIsDisCow'],
+  ['say_rilou', 21, '9 yesTSound, 57 showHintT', 'normal_cow'],
+  ['brilliant', 6, '6 brilliantTSound, 31 brillintRilou'],
+  ['Dpig', 31, '9 whichAnimTSound, 57 watIsDisPig'],
+  ['no_pig', 11, '9 noTSound, 46 showHintT', 'normal_pig'],
+  ['goodL', 3, '12 teacherGoodSound, 38 goodLiam'],
+  ['Dsheep', 35, '9 whichAnimTSound, 57 watIsDisSheep'],
+  ['niceJ', 33, '18 rightTeacherSound, 57 niceJas'],
+  ['testLiam', 9, '76 liamTestpaper'],
+  ['DstickL', undefined, '9 lionSound, 39 whichAnimTSound, 82 watIsDisLStick', 'watZDisL'],
+  ['DstickT', undefined, '9 tigerSound, 39 watZDisSound, 82 watIsDisTStick', 'watZDisT'],
+  ['DstickE', undefined, '9 elephantSound, 39 whichAnimTSound, 82 watIsDisEStick', 'watZDisE'],
+  ['good_lion', 29, '12 veryGoodTSound, 41 goodLiam'],
+  ['no_leopard', 11, '8 noTSound, 52 noLeopardT'],
+  ['good_stickT', 30, '11 yesTSound, 54 niceJas'],
+  ['good_stickE', 29, '12 veryGoodTSound, 41 brillintRilou'],
+  ['can_u_tell', 19, '9 whichAnimTSound, 57 CanUTell'],
+  ['correct_liam', 20, '9 correctTSound, 57 goodLiam'],
+  ['Ddog', 34, '9 whichAnimTSound, 57 watIsDisSpin'],
+  ['Dmouse', 5, '9 watZDisSound, 57 watIsDisSpin'],
+  ['goodRilou', 20, '9 correctTSound, 57 brillintRilou'],
+  ['say_mouse', 16, '9 mouseTSound, 57 watIsDisSpin'],
+  ['no_spinAnim', 11, '9 noTSound, 103 whoKnows', 'who_knw'],
+])('"%s" shows its caption, is heard and hands on, once', (label, caption, heard, endsAt = label) => {
+  const { thing, wait, notes } = sentTo(label, { laughSND: 'laugh' });
+  wait(20);
+  expect(frameOf(thing, 'texb_teacher')).toBe(caption);
+  wait(280);
+  expect(notes.join(', ')).toBe(heard);
+  expect(thing.currentLabel).toBe(endsAt);
+});
+
+test.each([
+  ['toy1', ['6 wildTSound']],
+  ['toy2', ['6 farmTSound']],
+  ['toy3', ['6 petTSound']],
+  ['blank', []],
+])('she names the animals of the banner at %s', (currentLabel, heard) => {
+  const { thing, wait, notes } = sentTo('say_type', { currentStep: { child: () => ({ currentLabel }) } });
+  wait(59);
+  expect(notes).toEqual(heard);
+  expect(thing.currentLabel).toBe('normal');
+});
+
+test.each([
+  ['', 14, 'normal'],
+  ['t_baby6', 29, 'who_knw'],
+])('with the next action "%s" she shakes her head for %i ticks', (nextActionT, ticks, next) => {
+  const { thing, wait } = sentTo('no', { nextActionT });
+  wait(ticks - 1);
+  expect(thing.currentLabel).toBe('no');
+  wait(1);
+  expect(thing.currentLabel).toBe(next);
+});
+
+test('her mouth speaks all of her long thanks and no longer, also when she thanks again', () => {
+  const { thing, wait } = sentTo('Dturtle');
+  for (let time = 0; time < 2; time++) {
+    const open = Array.from({ length: 106 }, (_, tick) => {
+      wait(1);
+      return frameOf(thing, 'liptchr_1') ? [tick + 1] : [];
+    }).flat();
+    expect([open[0], open.at(-1)]).toEqual([6, 74]);
+    thing.goTo('normal');
+    thing.goTo('Dturtle');
+    wait(1);
+  }
+});
+
+test.each([
+  ['normal_spinAnim', 'mouse', 'mouse'],
+  ['tense_spinAnim', 'dog', 'dog'],
+  ['normal_spinAnim', '', 'rabbit'],
+  ['Dmouse', 'mouse', 'mouse'],
+  ['goodRilou', 'mouse', 'dog'],
+  ['who_knw', 'dog', 'mouse'],
+  ['can_u_tell', 'dog', 'rabbit'],
+  ['no_spinAnim', 'dog', 'mouse'],
+])('at "%s", last given "%s", she holds the %s from the first frame', (label, cAnim, pet) => {
+  expect((find(sentTo(label, { cAnim }).thing, 'newanimal')?.thing as Clip).currentLabel).toBe(pet);
+});
+
+test.each([
+  ['normal_cow', 'cow1', 'hitAnim'],
+  ['normal_pig', 'pigacopy', 'hitAnim'],
+  ['normal_sheep', 'sheepcopy', 'hitAnim'],
+  ['tense_spinAnim', 'newanimal', 'hitAnim'],
+  ['normal_paper', 'fefefer', 'hitPaperL'],
+])('at "%s" her %s is large and lies inside %s', (label, held, area) => {
+  const level = playAlone('Level2').thing;
+  const { thing, matrix } = find(sentTo(label).thing, held) ?? expect.unreachable();
+  const box = thing.bounds(multiply(level.child('teacher2').transform.matrix, matrix));
+  const hit = level.child(area);
+  const inside = new Box().addBox(identity, box);
+  inside.intersect(new Box().addBox(hit.transform.matrix, { left: -38, top: -38, right: 38, bottom: 38 } as Box));
+  expect(inside).toEqual(box);
+  expect(box.right - box.left).toBeGreaterThan(50);
+});
+
+test('she waits in the doorway until she is told to walk, and arrives where she then stands', () => {
+  const { thing, wait, begin, notes } = playAlone('Mc_teachertesp4');
+  const body = () => find(thing, '_194')?.matrix.map(Math.round);
+  wait(1);
+  const standing = body();
+  thing.goTo('come_in');
+  wait(30);
+  expect(body()).not.toEqual(standing);
+  begin();
+  thing.child('t1').playFrom(1);
+  wait(30);
+  expect(notes).toEqual(['13 teacherCame']);
+  body()?.forEach((value, index) => expect(Math.abs(value - (standing?.[index] ?? Number.NaN))).toBeLessThan(3));
+});

@@ -77,7 +77,8 @@ const hair = part('bhair03', -4.4, -84.3, { scale: 1.17, flip: true });
 
 /** A piece of her body, as it is drawn, that turns about a point. */
 const piece = (name: ClipName, pivot: Pair): Part => part(name, ...pivot, { about: pivot });
-const hand = ([x, y, turn]: Hand): Part => part('bpaw', x, y, { about: WRIST, scale: 1.2, turn, flip: true, pose: RESTING_HAND });
+const hand = ([x, y, turn]: Hand): Part =>
+  part('bpaw', x, y, { about: WRIST, scale: 1.32, turn, flip: true, pose: RESTING_HAND });
 
 /** The length of her upper arms, and of her forearms. */
 const BONE = 32.7;

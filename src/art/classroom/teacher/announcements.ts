@@ -10,7 +10,7 @@ speaks('Tchr_beginclass', {
   gesture: announcing,
   says: ['okKidsSound', 5],
   caption: [4, 0, 5, 63, 68],
-  then: 'letsStratClass',
+  ends: 'letsStratClass',
 });
 
 // After a test. The rules start her voice, together with the clip.
@@ -23,7 +23,7 @@ for (const [name, text] of [
     gesture: announcing,
     mouth: voiced('focusSound', 0, 79),
     caption: [text, 0, 5, 73, 78],
-    then: 'letsStratClass',
+    ends: 'letsStratClass',
   });
 }
 
@@ -33,7 +33,7 @@ for (const [name, text] of [
   ['Tchr_YGreatkids', 12],
   ['Tchr_say_kidsuallrintelligent_step2222', 22],
 ] as const) {
-  speaks(name, { frames: 80, gesture: beaming, says: [5, 56], caption: [text, 0, 5, 73, 78], then: 'allIntelligent' });
+  speaks(name, { frames: 80, gesture: beaming, says: [5, 56], caption: [text, 0, 5, 73, 78], ends: 'allIntelligent' });
 }
 
 speaks('Tchr_soundareyouready', {
@@ -41,7 +41,7 @@ speaks('Tchr_soundareyouready', {
   gesture: addressing(toward.rilou),
   says: [6, 39],
   caption: [17, 0, 6, 54, 62],
-  then: 'readyRilou',
+  ends: 'readyRilou',
 });
 
 const cheering: Hand = [82, -90, 158, 'open'];
@@ -70,7 +70,7 @@ speaks('Tchr_soundareyoureadycopy', {
     },
     blink: 10,
   }),
-  then: 'letsAnimalSafari',
+  ends: 'letsAnimalSafari',
 });
 
 /** The lessons by their labels on the banner. */
@@ -92,5 +92,5 @@ speaks('Tchr_sound_say_animaltype', {
       self.child('lips').playFrom(kinds[lesson]);
     },
   },
-  then: goesOn('normal'),
+  ends: goesOn('normal'),
 });

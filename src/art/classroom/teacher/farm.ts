@@ -17,7 +17,7 @@ speaks('Tchr_soundcopy2', {
   gesture: asking(toward.everybody),
   says: which,
   caption: [23, 0, 9, 46, 54],
-  then: 'watIsDisCow',
+  ends: 'watIsDisCow',
 });
 speaks('Tchr_sound_syarilou_step222222222', {
   frames: 58,
@@ -25,7 +25,7 @@ speaks('Tchr_sound_syarilou_step222222222', {
   gesture: praising(toward.rilou),
   says: ['yesTSound', 9],
   caption: [21, 0, 9, 49, 57],
-  then: waitsAt('normal_cow'),
+  ends: waitsAt('normal_cow'),
 });
 speaks('Tchr_soundBrilliant', {
   frames: 32,
@@ -33,7 +33,7 @@ speaks('Tchr_soundBrilliant', {
   gesture: praising(toward.rilou),
   says: ['brilliantTSound', 6],
   caption: [6, 0, 6, 23, 31],
-  then: 'brillintRilou',
+  ends: 'brillintRilou',
 });
 
 waits('Tchr_normalpig', 'Tchr_normalpigcopy', { right: carrying, held: pig });
@@ -44,7 +44,7 @@ speaks('Tchr_soundpig', {
   gesture: asking(toward.rilou),
   says: which,
   caption: [31, 0, 9, 49, 57],
-  then: 'watIsDisPig',
+  ends: 'watIsDisPig',
 });
 speaks('Tchr_soundpigno_step_02', {
   frames: 47,
@@ -52,7 +52,7 @@ speaks('Tchr_soundpigno_step_02', {
   gesture: refusing(toward.rilou),
   says: ['noTSound', 9],
   caption: [11, 0, 9, 38, 46],
-  then: waitsAt('normal_pig'),
+  ends: waitsAt('normal_pig'),
 });
 speaks('Tchr_soundpiggood', {
   frames: 39,
@@ -60,7 +60,7 @@ speaks('Tchr_soundpiggood', {
   gesture: praising(toward.liam),
   says: ['teacherGoodSound', 12],
   caption: [3, 0, 9, 30, 38],
-  then: 'goodLiam',
+  ends: 'goodLiam',
 });
 
 waits('Tchr_normalSheep', 'Tchr_tenselSheep', { right: carrying, held: sheep });
@@ -70,7 +70,7 @@ speaks('Tchr_soundSheep', {
   gesture: asking(toward.jas),
   says: which,
   caption: [35, 0, 9, 49, 57],
-  then: 'watIsDisSheep',
+  ends: 'watIsDisSheep',
 });
 speaks('Tchr_soundNice', {
   frames: 58,
@@ -78,7 +78,7 @@ speaks('Tchr_soundNice', {
   gesture: praising(toward.jas),
   says: ['rightTeacherSound', 18],
   caption: [33, 0, 9, 49, 57],
-  then: 'niceJas',
+  ends: 'niceJas',
 });
 
 const byItsEdge: Hand = [22, 24, -100, 'resting'];
@@ -113,5 +113,5 @@ speaks('Tchr_thisfarmtest', {
     },
     blink: 40,
   }),
-  then: 'liamTestpaper',
+  ends: 'liamTestpaper',
 });

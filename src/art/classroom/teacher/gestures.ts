@@ -106,13 +106,13 @@ export const refusing =
 /** With both arms she takes in the class, from one side to the other. */
 export const announcing: Gesture = (last) => {
   const middle = Math.round(last / 2);
-  const arms = (first: number, then: number): Track<Hand> => ({
+  const arms = (first: number, ends: number): Track<Hand> => ({
     0: inLap,
     8: moved(raised, 0, -2),
     16: moved(offering, 0, first, -first),
     [middle - 6]: moved(offering, 2, first, -first),
-    [middle + 2]: moved(offering, 0, then, -then),
-    [last - 20]: moved(offering, 2, then, -then),
+    [middle + 2]: moved(offering, 0, ends, -then),
+    [last - 20]: moved(offering, 2, ends, -then),
     [last - 12]: raised,
     [last]: inLap,
   });

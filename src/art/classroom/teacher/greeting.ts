@@ -27,7 +27,7 @@ speaks('Tchr_goodmorn', {
     left: { 0: inLap, ...waving(11, 41), [last]: between.hand },
     blink: 29,
   }),
-  then: goesOn('lets_pray'),
+  ends: goesOn('lets_pray'),
 });
 
 const attention: Hand = [76, -36, 168, 'pointing'];
@@ -67,7 +67,7 @@ speaks('Tchr_goodmorncopy', {
     },
     blink: 53,
   }),
-  then: 'letsPray',
+  ends: 'letsPray',
 });
 
 const FOLDING = 9;

@@ -39,7 +39,7 @@ speaks('Tchr_Wrongpindra', {
       state.tenseSND = game.playSound('tenseSound');
     },
   },
-  then: 'scoldBaby',
+  ends: 'scoldBaby',
 });
 
 /** She shakes head and finger: once, or twice and asks who knows if it is Rilou's turn to be asked about the mouse. */

@@ -40,7 +40,7 @@ speaks('Tchr_sound_newanimalcopy', {
   gesture: asking(toward.liam),
   says: ['whichAnimTSound', 9],
   caption: [19, 0, 9, 49, 57],
-  then: 'CanUTell',
+  ends: 'CanUTell',
 });
 speaks('Tchr_sound_newanimalcopy2', {
   frames: 58,
@@ -48,7 +48,7 @@ speaks('Tchr_sound_newanimalcopy2', {
   gesture: praising(toward.liam),
   says: ['correctTSound', 9],
   caption: [20, 0, 9, 49, 57],
-  then: 'goodLiam',
+  ends: 'goodLiam',
 });
 speaks('Tchr_soundmouseno_step_02MOUNSHAND', {
   frames: 47,
@@ -56,22 +56,22 @@ speaks('Tchr_soundmouseno_step_02MOUNSHAND', {
   gesture: refusing(toward.jas),
   says: ['noTSound', 9],
   caption: [11, 0, 9, 38, 46],
-  then: goesOn('who_knw'),
+  ends: goesOn('who_knw'),
 });
 
 interface PetLine {
   pet?: Pet;
   text: LabelOf<'texb_teacher'>;
   voice: Words;
-  then: Callback;
+  ends: Callback;
 }
 
-const whatIsThis: PetLine = { text: 'wat_is_dis', voice: 'watZDisSound', then: 'watIsDisSpin' };
+const whatIsThis: PetLine = { text: 'wat_is_dis', voice: 'watZDisSound', ends: 'watIsDisSpin' };
 const lines: Readonly<Partial<Record<string, PetLine>>> = {
-  goodRilou: { pet: 'dog', text: 'correct', voice: 'correctTSound', then: 'brillintRilou' },
-  who_knw: { pet: 'mouse', text: 'who_know', voice: 'whoKnows', then: 'whoKnows' },
-  say_mouse: { pet: 'mouse', text: 'mouse', voice: 'mouseTSound', then: 'watIsDisSpin' },
-  Ddog: { text: 'dog1', voice: 'whichAnimTSound', then: 'watIsDisSpin' },
+  goodRilou: { pet: 'dog', text: 'correct', voice: 'correctTSound', ends: 'brillintRilou' },
+  who_knw: { pet: 'mouse', text: 'who_know', voice: 'whoKnows', ends: 'whoKnows' },
+  say_mouse: { pet: 'mouse', text: 'mouse', voice: 'mouseTSound', ends: 'watIsDisSpin' },
+  Ddog: { text: 'dog1', voice: 'whichAnimTSound', ends: 'watIsDisSpin' },
 };
 
 /** Shows the pet and the caption that belong to her label. */
@@ -99,7 +99,7 @@ clip('Tchr_sound_newanimal', {
     49: choose,
     57: (self, game) => {
       self.stop();
-      game[choose(self, game).then]();
+      game[choose(self, game).ends]();
     },
   },
 });

@@ -67,12 +67,12 @@ interface Line<Name extends ClipName> {
   beside?: Layer;
   scripts?: Readonly<Record<number, ScriptOf<Name>>>;
   /** on the last frame, once the clip has stopped */
-  then: Callback | Ending;
+  ends: Callback | Ending;
 }
 
 /** Defines the clip of a line. */
 export function speaks<Name extends ClipName>(name: Name, line: Line<Name>): void {
-  const { frames, gesture, held, says, then } = line;
+  const { frames, gesture, held, says, ends } = line;
   const last = frames - 1;
   const scripts = { ...line.scripts };
   let { mouth } = line;
@@ -83,8 +83,8 @@ export function speaks<Name extends ClipName>(name: Name, line: Line<Name>): voi
   }
   scripts[last] = (self, game) => {
     self.stop();
-    if (typeof then === 'string') game[then]();
-    else then(game);
+    if (typeof ends === 'string') game[ends]();
+    else ends(game);
   };
   const [text, ...timing] = line.caption ?? [];
   clip(name, {

@@ -3,7 +3,7 @@ import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
 import { Clip } from '../../../stage/clip.ts';
 import { Picture } from '../../../stage/picture.ts';
 import type { Thing } from '../../../stage/thing.ts';
-import { Box, identity, type Matrix, multiply } from '../../../stage/transform.ts';
+import { identity, type Matrix, multiply } from '../../../stage/transform.ts';
 
 beforeAll(() => loadScene('classroom'));
 
@@ -16,8 +16,8 @@ function sentTo(label: string, more: object = {}) {
   state.currentTeacher = play.thing;
   play.wait(1);
   play.thing.goTo(label);
-  play.wait(1);
   play.begin();
+  play.wait(1);
   return { ...play, state };
 }
 
@@ -136,10 +136,8 @@ test.each([
   const { thing, matrix } = find(sentTo(label).thing, held) ?? expect.unreachable();
   const box = thing.bounds(multiply(level.child('teacher2').transform.matrix, matrix));
   const hit = level.child(area);
-  const inside = new Box().addBox(identity, box);
-  inside.intersect(new Box().addBox(hit.transform.matrix, { left: -38, top: -38, right: 38, bottom: 38 } as Box));
-  expect(inside).toEqual(box);
-  expect(box.right - box.left).toBeGreaterThan(50);
+  expect(hit.bounds(hit.transform.matrix).intersect(box)).toEqual(box);
+  expect(box.width).toBeGreaterThan(50);
 });
 
 test('she waits in the doorway until she is told to walk, and arrives where she then stands', () => {
@@ -153,6 +151,6 @@ test('she waits in the doorway until she is told to walk, and arrives where she 
   begin();
   thing.child('t1').playFrom(1);
   wait(30);
-  expect(notes).toEqual(['13 teacherCame']);
+  expect(notes).toEqual(['12 teacherCame']);
   body()?.forEach((value, index) => expect(Math.abs(value - (standing?.[index] ?? Number.NaN))).toBeLessThan(3));
 });

@@ -95,5 +95,5 @@ speaks('Tchr_soundcopy', {
       [last]: inLap,
     },
   }),
-  then: 'teaherSaidGoodH',
+  ends: 'teaherSaidGoodH',
 });

@@ -21,11 +21,11 @@ for (const [name, stick, question] of [
         game.state[`${stick}SND`] = game.playSound(`${stick}Sound`);
       },
     },
-    then: goesOn(question),
+    ends: goesOn(question),
   });
 }
 
-for (const [name, stick, child, voice, text, then] of [
+for (const [name, stick, child, voice, text, ends] of [
   ['Tchr_soundloin', 'lion', 'liam', 'whichAnimTSound', 31, 'watIsDisLStick'],
   ['Tchr_soundtiger1', 'tiger', 'rilou', 'watZDisSound', 5, 'watIsDisTStick'],
   ['Tchr_soundtiger1copy', 'elephant', 'everybody', 'whichAnimTSound', 32, 'watIsDisEStick'],
@@ -35,7 +35,7 @@ for (const [name, stick, child, voice, text, then] of [
     gesture: askingOfStick(stick, toward[child]),
     says: [voice, 9],
     caption: [text, 4, 8, 44, 48],
-    then,
+    ends,
   });
 }
 
@@ -44,18 +44,18 @@ waits('Tchr_T_normalcopy', 'Tchr_T_tense', { left: upright('tiger') });
 waits('Tchr_e_normalcopy', 'Tchr_e_tensecopy', { left: upright('elephant') });
 
 const veryGood = { frames: 42, says: ['veryGoodTSound', 12], caption: [29, 4, 8, 33, 37] } as const;
-speaks('Tchr_soundgood', { ...veryGood, gesture: praisingWithStick('lion', toward.liam, true), then: 'goodLiam' });
+speaks('Tchr_soundgood', { ...veryGood, gesture: praisingWithStick('lion', toward.liam, true), ends: 'goodLiam' });
 speaks('Tchr_soundgoodcopy2', {
   ...veryGood,
   gesture: praisingWithStick('elephant', toward.rilou, false),
-  then: 'brillintRilou',
+  ends: 'brillintRilou',
 });
 speaks('Tchr_soundgoodcopy', {
   frames: 55,
   gesture: praisingWithStick('tiger', toward.jas, true),
   says: ['yesTSound', 11],
   caption: [30, 4, 8, 46, 50],
-  then: 'niceJas',
+  ends: 'niceJas',
 });
 
 const toRilou = { ...toward.rilou, lean: 0 };
@@ -70,5 +70,5 @@ speaks('Tchr_soundno', {
     left: { 0: upright('tiger') },
     right: { 0: inLap, ...wagging('warning', 9, 39), [last]: inLap },
   }),
-  then: 'noLeopardT',
+  ends: 'noLeopardT',
 });

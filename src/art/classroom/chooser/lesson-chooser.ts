@@ -29,16 +29,19 @@ for (const [button, picture] of [
   });
 }
 
+/** halfway between Jas and Liam */
+const middle = -32;
+
 clip('mc_hudstep2', {
   pages: [
     [
       '',
       named({
-        toy1: part('mc_hudwildstep2', 87, -10),
-        toy2: part('mc_hudfarmstep2', 0, -10),
-        toy3: part('mc_hudpetstep2', -87, -10),
+        toy1: part('mc_hudwildstep2', middle + 87, -10),
+        toy2: part('mc_hudfarmstep2', middle, -10),
+        toy3: part('mc_hudpetstep2', middle - 87, -10),
       }),
-      centred('Bitmap19', 0, 20, { scale: [1.28, 0.86] }),
+      centred('Bitmap19', middle, 20, { scale: [1.24, 0.86] }),
     ],
     ['blank'],
   ],

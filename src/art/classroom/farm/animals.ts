@@ -1,18 +1,25 @@
 /** Cow, pig and sheep on their way to the toy farm: on the cupboard, on the rug, and carried. */
 import { clip, part, pressLayer, rectangle, standStill } from '../../../library/index.ts';
+import { toyShadow } from '../../cast/toys/animals.ts';
+import { standingAnimal } from '../../cast/toys/lesson-animals.ts';
 import { carried } from '../../shared/carried.ts';
 import { carriedAnimal, inSet } from '../toys/toy-set.ts';
 
 /** The three close together, about their middle. */
 clip('farmAnimals', {
-  layers: [inSet('pigacopy', 0, 28, 48), inSet('sheepcopy', -46, 25, 52), inSet('cow1', 44, 25, 60)],
+  layers: [
+    standingAnimal('pigacopy', 0, 28, 48),
+    standingAnimal('sheepcopy', -46, 25, 52, true),
+    standingAnimal('cow1', 46, 25, 60),
+  ],
 });
 
 /** On the cupboard, between the turtle and the pot of sticks. */
 clip('farmanicopy', {
   layers: [
-    pressLayer(rectangle(-54, -40, 176, 96)),
-    part('farmAnimals', 34, 6, { scale: 1.2 }),
+    pressLayer('M-54-40H90l30 36v60H-54Z'),
+    part('farmAnimals', 31, 6, { scale: 1.2 }),
+    [-28, 34, 90].map((x) => toyShadow(x, 36, 52)),
     part('Bitmap93', -58, 22, { scale: 0.84 }),
   ],
   scripts: { 0: standStill },
@@ -20,7 +27,7 @@ clip('farmanicopy', {
 
 carried('mc_farmanimalsdragobjectstep2', ['', part('farmAnimals', 0, 0, { scale: 0.7 }), 1.05, 0, 14]);
 
-const cow = inSet('cow1', 56, 22, 50, true);
+const cow = inSet('cow1', 56, 22, 50);
 const pig = inSet('pigacopy', 8, 23, 44);
 const sheep = inSet('sheepcopy', -37, 22, 46, true);
 const touch = pressLayer(rectangle(-67, -63, 150, 109));
@@ -31,6 +38,6 @@ clip('farmani', {
   scripts: { 0: standStill },
 });
 
-carriedAnimal('mc_farmanimals_cowdragobjectstep2', 1.237, 'cow1', 61, true);
+carriedAnimal('mc_farmanimals_cowdragobjectstep2', 1.237, 'cow1', 61);
 carriedAnimal('pigacopy_frdrag', 0.303, 'pigacopy', 54);
 carriedAnimal('mc_farmanimals_sheep_dragobjectstep2', 1.811, 'sheepcopy', 56, true);

@@ -20,8 +20,8 @@ clip('farmanimaltoyset', {
     // the sty
     part('_238', 22, 17, { scale: 0.15 }),
     named({ pig: standingAnimal('pigacopy', 70, 26, 52) }).pig.on([at.pig, at.all_animals]),
-    part('_237', 29, -7, { scale: 0.198 }),
-    part('Bitmap12', 28, 12, { scale: 0.25 }),
+    part('_237', 27, -5, { scale: [0.176, 0.19] }),
+    part('Bitmap12', 27, 12, { scale: 0.22 }),
     // the cow is part of the stable's picture
     switching({ [at.start1]: stable('_234'), [at.cow]: stable('_235') }),
     part('Bitmap3', -24, -17, { scale: [0.2, 0.17] }),

@@ -51,6 +51,14 @@ const insidePot = 174;
 const size = 0.74;
 const face = [0, -70] as const;
 const finger = 26;
+const wood = {
+  linear: [-2.1, 0, 2.1, 0],
+  stops: [
+    [0, '#F3C88A'],
+    [0.5, '#DDA05C'],
+    [1, '#B9743F'],
+  ],
+} as const;
 
 for (const { art, inPot, atPointer, placed, foot, lean, length } of sticks) {
   const [levelX, levelY, levelTurn] = placed;
@@ -62,7 +70,7 @@ for (const { art, inPot, atPointer, placed, foot, lean, length } of sticks) {
       pressLayer(`M0 ${-length - finger}a${finger} ${finger} 0 1 0 .01 0Z`).at(x, y, leaning),
       part(art, x, y, { turn: leaning.turn, scale: size / levelScale, about: [0, face[1] + length / size] }),
       // the picture's stick is too short to reach into the pot
-      shape('M-2.1 0v-30h4.2V0Z', '#DDA05C', x, y, leaning),
+      shape('M-2.1 0v-30h4.2V0Z', wood, x, y, leaning),
     ],
     scripts: { 0: standStill },
   });

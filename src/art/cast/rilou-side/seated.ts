@@ -29,7 +29,7 @@ pictures({
 });
 
 /** A hand: where its wrist is, how it is turned (fingers down at 0, forward at 90, up at 180), and which of its stills it shows. */
-export type Hand = readonly [x: number, y: number, turn: number, still?: number];
+type Hand = readonly [x: number, y: number, turn: number, still?: number];
 
 /** How she sits. Whatever a pose leaves out is at rest. */
 export interface Pose {

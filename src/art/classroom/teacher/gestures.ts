@@ -35,7 +35,7 @@ export function swinging<Key>(first: number, last: number, every: number, one: K
 }
 
 /** A hand comes out of her lap a little too far, settles, drifts, and goes back. */
-export const showing = (hand: Hand, up: number, last: number): Track<Hand> => ({
+const showing = (hand: Hand, up: number, last: number): Track<Hand> => ({
   0: inLap,
   [up]: moved(hand, 1, -4, 8),
   [up + 5]: hand,
@@ -106,13 +106,13 @@ export const refusing =
 /** With both arms she takes in the class, from one side to the other. */
 export const announcing: Gesture = (last) => {
   const middle = Math.round(last / 2);
-  const arms = (first: number, ends: number): Track<Hand> => ({
+  const arms = (first: number, second: number): Track<Hand> => ({
     0: inLap,
     8: moved(raised, 0, -2),
     16: moved(offering, 0, first, -first),
     [middle - 6]: moved(offering, 2, first, -first),
-    [middle + 2]: moved(offering, 0, ends, -then),
-    [last - 20]: moved(offering, 2, ends, -then),
+    [middle + 2]: moved(offering, 0, second, -second),
+    [last - 20]: moved(offering, 2, second, -second),
     [last - 12]: raised,
     [last]: inLap,
   });
@@ -173,15 +173,6 @@ export const addressing =
 
 export const waving = (first: number, last: number): Track<Hand> =>
   swinging(first, last, 5, moved(raised, 4, -3, -14), moved(raised, -3, -7, 20));
-
-export const thanking = (last: number): Track<Hand> => ({
-  0: inLap,
-  6: moved(offering, -4, 6),
-  20: offering,
-  36: moved(offering, 2, -5, 8),
-  [last - 6]: moved(offering, -4, 6),
-  [last]: inLap,
-});
 
 export type Stick = 'lion' | 'tiger' | 'elephant';
 

@@ -2,7 +2,7 @@
 import { clip, type Game, type LabelOf, named, part, pictures, type ScriptOf } from '../../../library/index.ts';
 import { sitting } from '../../cast/teacher/figure.ts';
 import { asking, carrying, praising, refusing, toward } from './gestures.ts';
-import { bubble, type Callback, goesOn, popping, speaks } from './speaking.ts';
+import { bubble, type Callback, goesOn, popping, speaksOfToy } from './speaking.ts';
 import { scriptedLips, type Words } from './voice.ts';
 import { loop, moods } from './waiting.ts';
 
@@ -34,30 +34,11 @@ for (const [name, mood] of [
   clip(name, { ...loop(mood, { right: carrying, held: pet() }), scripts: { 0: holdIt, 12: holdIt, 24: holdIt } });
 }
 
-speaks('Tchr_sound_newanimalcopy', {
-  frames: 58,
-  held: pet(),
-  gesture: asking(toward.liam),
-  says: ['whichAnimTSound', 9],
-  caption: [19, 0, 9, 49, 57],
-  ends: 'CanUTell',
-});
-speaks('Tchr_sound_newanimalcopy2', {
-  frames: 58,
-  held: pet(),
-  gesture: praising(toward.liam),
-  says: ['correctTSound', 9],
-  caption: [20, 0, 9, 49, 57],
-  ends: 'goodLiam',
-});
-speaks('Tchr_soundmouseno_step_02MOUNSHAND', {
-  frames: 47,
-  held: part('newanimal', ...PALM, { pose: 2 }),
-  gesture: refusing(toward.jas),
-  says: ['noTSound', 9],
-  caption: [11, 0, 9, 38, 46],
-  ends: goesOn('who_knw'),
-});
+speaksOfToy('Tchr_sound_newanimalcopy', 58, pet(), asking(toward.liam), ['whichAnimTSound', 9], 19, 'CanUTell');
+speaksOfToy('Tchr_sound_newanimalcopy2', 58, pet(), praising(toward.liam), ['correctTSound', 9], 20, 'goodLiam');
+
+const mouse = part('newanimal', ...PALM, { pose: 2 });
+speaksOfToy('Tchr_soundmouseno_step_02MOUNSHAND', 47, mouse, refusing(toward.jas), ['noTSound', 9], 11, goesOn('who_knw'));
 
 interface PetLine {
   pet?: Pet;

@@ -98,3 +98,16 @@ export function speaks<Name extends ClipName>(name: Name, line: Line<Name>): voi
     scripts,
   });
 }
+
+/** A line with a toy on her hand. Its caption is full when she speaks, at frame 9 at the latest, and goes with the clip. */
+export function speaksOfToy(
+  name: ClipName,
+  frames: number,
+  held: Part,
+  gesture: Gesture,
+  says: readonly [Voice, number],
+  text: number,
+  ends: Callback | Ending,
+): void {
+  speaks(name, { frames, held, gesture, says, caption: [text, 0, Math.min(9, says[1]), frames - 9, frames - 1], ends });
+}

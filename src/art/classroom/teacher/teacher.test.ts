@@ -122,7 +122,7 @@ test.each([
   ['can_u_tell', 'dog', 'rabbit'],
   ['no_spinAnim', 'dog', 'mouse'],
 ])('at "%s", last given "%s", she holds the %s from the first frame', (label, cAnim, pet) => {
-  expect((find(sentTo(label, { cAnim }).thing, 'newanimal')?.thing as Clip).currentLabel).toBe(pet);
+  expect(find(sentTo(label, { cAnim }).thing, 'newanimal')?.thing).toHaveProperty('currentLabel', pet);
 });
 
 test.each([
@@ -142,7 +142,7 @@ test.each([
 
 test('she waits in the doorway until she is told to walk, and arrives where she then stands', () => {
   const { thing, wait, begin, notes } = playAlone('Mc_teachertesp4');
-  const body = () => find(thing, '_194')?.matrix.map(Math.round);
+  const body = () => find(thing, '_194')?.matrix ?? expect.unreachable();
   wait(1);
   const standing = body();
   thing.goTo('come_in');
@@ -152,5 +152,5 @@ test('she waits in the doorway until she is told to walk, and arrives where she 
   thing.child('t1').playFrom(1);
   wait(30);
   expect(notes).toEqual(['12 teacherCame']);
-  body()?.forEach((value, index) => expect(Math.abs(value - (standing?.[index] ?? Number.NaN))).toBeLessThan(3));
+  expect(body()).toEqual(standing.map((value) => expect.closeTo(value, -0.7)));
 });

@@ -37,9 +37,9 @@ export const sky = patchOfSky(0, 0, [76, 57]).by(0, 0, { alpha: 0.7 });
 /** In each portrait of a whole figure: the middle of the head, and its height with the hair. */
 const heads = {
   Bitmap28: [110, 96, 186],
-  Bitmap29: [138, 110, 210],
+  Bitmap29: [138, 104, 194],
   Bitmap34copy: [106, 70, 130],
-  Bitmap35copy: [148, 110, 210],
+  Bitmap35copy: [158, 110, 198],
   Bitmap36: [105, 82, 150],
 } as const;
 

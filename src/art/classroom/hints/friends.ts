@@ -22,4 +22,5 @@ const liam = hintPicture('hint02thinkingliams02', [
   ['l_testPaper', hisPaper],
   ['l_Dlion', toyAnimal('loinpuzz', -2, 0, 106, true)],
 ]);
-hintBubble('hintliamstep02', liam, OPEN, 'actHintL');
+// it begins beside his curls
+hintBubble('hintliamstep02', liam.by(-16, -16), OPEN, 'actHintL');

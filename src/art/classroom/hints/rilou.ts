@@ -33,10 +33,11 @@ const daydream = part('daydream');
 
 const turtle = centred('Bitmap30', 0, 0, { scale: 1.04, flip: true });
 const cowOnMeadow = [toyAnimal('cow1', -4, 12, 72, true), centred('Bitmap31copy', 0, 0, { scale: 0.42 })];
+/** It twirls on her finger. */
 const bookInHand = [
-  part('bpaw', 19, 24, { scale: 1.2, turn: -50, pose: 15 }),
-  part('feffe', -2, -6, { scale: 1.4, turn: -14, pose: 0 }),
-  part('bhand', 38, 44, { scale: 1.2, turn: -45, pose: 1 }),
+  part('feffe', -2, -16, { scale: 1.2 }),
+  part('bpaw', 18, 44, { scale: 1.1, turn: 170, about: [-2, -13], pose: 15 }),
+  part('bhand', 18, 42, { scale: 1.1, turn: 160, about: [0, 20], pose: 1 }),
 ];
 
 const hint = hintPicture('hint01thinkingrilous02', [

@@ -132,7 +132,8 @@ test.each([
   ['tense_spinAnim', 'newanimal', 'hitAnim'],
   ['normal_paper', 'fefefer', 'hitPaperL'],
 ])('at "%s" her %s is large and lies inside %s', (label, held, area) => {
-  const level = playAlone('Level2').thing;
+  const { thing: level, wait } = playAlone('Level2');
+  wait(1);
   const { thing, matrix } = find(sentTo(label).thing, held) ?? expect.unreachable();
   const box = thing.bounds(multiply(level.child('teacher2').transform.matrix, matrix));
   const hit = level.child(area);

@@ -27,8 +27,8 @@ speaksOfToy('Tchr_soundpiggood', 39, pig, praising(liam), ['teacherGoodSound', 1
 speaksOfToy('Tchr_soundSheep', 58, sheep, asking(jas), ['whichAnimTSound', 9], 35, 'watIsDisSheep');
 speaksOfToy('Tchr_soundNice', 58, sheep, praising(jas), ['rightTeacherSound', 18], 33, 'niceJas');
 
-const byItsEdge: Hand = [22, 24, -100, 'resting'];
-const paper = part('fefefer', -26, 53, { scale: 1.06, turn: -104, pose: 0 });
+const byItsEdge: Hand = [18, 17, -100, 'resting'];
+const paper = part('fefefer', -25, 52, { scale: 0.98, turn: -104, pose: 0 });
 
 clip('Tchr_normalcopy3', loop(moods.calm, { right: byItsEdge, held: paper }));
 
@@ -50,11 +50,11 @@ speaks('Tchr_thisfarmtest', {
       [last]: {},
     },
     right: {
-      0: moved(byItsEdge, 2, 22, 14),
+      0: moved(byItsEdge, 6, 28, 14),
       8: byItsEdge,
       14: byItsEdge,
-      28: moved(byItsEdge, 40, 2, -10),
-      58: moved(byItsEdge, 44, 0, -14),
+      28: moved(byItsEdge, 46, 10, -10),
+      58: moved(byItsEdge, 50, 8, -14),
       [last]: byItsEdge,
     },
     blink: 40,

@@ -177,7 +177,7 @@ export const waving = (first: number, last: number): Track<Hand> =>
 export type Stick = 'lion' | 'tiger' | 'elephant';
 
 /** She holds a stick up beside her face. */
-export const upright = (stick: Stick): Hand => [69, 2, -7, stick];
+export const upright = (stick: Stick): Hand => [68, 2, -6, stick];
 const lowered = (stick: Stick): Hand => [36, 52, -8, stick];
 
 /** She lifts the stick and makes its animal prance while it is heard; she starts back from it, and is delighted. */

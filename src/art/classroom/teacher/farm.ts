@@ -27,7 +27,7 @@ speaksOfToy('Tchr_soundpiggood', 39, pig, praising(liam), ['teacherGoodSound', 1
 speaksOfToy('Tchr_soundSheep', 58, sheep, asking(jas), ['whichAnimTSound', 9], 35, 'watIsDisSheep');
 speaksOfToy('Tchr_soundNice', 58, sheep, praising(jas), ['rightTeacherSound', 18], 33, 'niceJas');
 
-const byItsEdge: Hand = [18, 17, -100, 'resting'];
+const byItsEdge: Hand = [18, 16, -100, 'resting'];
 const paper = part('fefefer', -25, 52, { scale: 0.98, turn: -104, pose: 0 });
 
 clip('Tchr_normalcopy3', loop(moods.calm, { right: byItsEdge, held: paper }));

@@ -5,6 +5,7 @@ const { hand1 } = named({ hand1: part('handCursor11', 0, 0, { scale: 0.861, abou
 /** The fingertip taps on a point of the room, where the clip is placed mirrored. The hand comes from the lower right. */
 const tapping = (x: number, y: number, placement?: PartOptions) => hand1.at(962.6 - x, y - 362.4, placement);
 const fromTheLeft = { flip: true };
+const fromBelow = { turn: -45 };
 const fromTheSide = { turn: 30 };
 
 /** A small hand taps where something is to be pressed, picked up or put down; else there is none. */
@@ -23,12 +24,12 @@ clip('hand_step2', {
     ['baby2', tapping(276, 330)],
     ['jas2', tapping(180, 385)],
     ['liam2', tapping(524, 350)],
-    ['pick_toy12', tapping(572, 164)],
+    ['pick_toy12', tapping(572, 186)],
     ['drop_toy', tapping(595, 420, fromTheSide)],
-    ['pick_toy11', tapping(100, 207)],
-    ['pick_stickL', tapping(614, 117, fromTheLeft)],
-    ['pick_stickT', tapping(636, 112)],
-    ['pick_stickE', tapping(670, 115)],
+    ['pick_toy11', tapping(84, 214, fromTheLeft)],
+    ['pick_stickL', tapping(586, 136, fromTheLeft)],
+    ['pick_stickT', tapping(652, 108, fromBelow)],
+    ['pick_stickE', tapping(706, 134)],
     ['pickE', tapping(341, 166, fromTheLeft)],
     ['test_rilou', tapping(301, 312)],
     ['test_jas', tapping(216, 367)],

@@ -27,7 +27,7 @@ clip('farmanicopy', {
 
 carried('mc_farmanimalsdragobjectstep2', ['', part('farmAnimals', 0, 0, { scale: 0.7 }), 1.05, 0, 14]);
 
-const cow = inSet('cow1', 56, 22, 50);
+const cow = inSet('cow1', 54, 22, 50);
 const pig = inSet('pigacopy', 8, 23, 44);
 const sheep = inSet('sheepcopy', -37, 22, 46, true);
 const touch = pressLayer(rectangle(-67, -63, 150, 109));

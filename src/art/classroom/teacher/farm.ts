@@ -9,9 +9,9 @@ const cow = part('cow1', -20, -42, { scale: 0.195 });
 const pig = part('pigacopy', -20, -39, { scale: 0.33 });
 const sheep = part('sheepcopy', -18, -41, { scale: 0.46 });
 
-waits('Tchr_normalcopy2', 'Tchr_normal_tense_01', { right: carrying, held: cow });
+waits('Tchr_normalcopy2', 'Tchr_normal_tense_01', { right: carrying, held: cow, look: 'left' });
 waits('Tchr_normalpig', 'Tchr_normalpigcopy', { right: carrying, held: pig });
-waits('Tchr_normalSheep', 'Tchr_tenselSheep', { right: carrying, held: sheep });
+waits('Tchr_normalSheep', 'Tchr_tenselSheep', { right: carrying, held: sheep, look: 'left' });
 clip('Tchr_normalpig_laugh', loop(moods.laughing, { right: carrying, held: pig }));
 
 const { everybody, rilou, jas, liam } = toward;
@@ -30,7 +30,7 @@ speaksOfToy('Tchr_soundNice', 58, sheep, praising(jas), ['rightTeacherSound', 18
 const byItsEdge: Hand = [18, 16, -100, 'resting'];
 const paper = part('fefefer', -25, 52, { scale: 0.98, turn: -104, pose: 0 });
 
-clip('Tchr_normalcopy3', loop(moods.calm, { right: byItsEdge, held: paper }));
+clip('Tchr_normalcopy3', loop(moods.calm, { right: byItsEdge, held: paper, look: 'right' }));
 
 /** She reads the sheet, and holds it out to Liam. */
 speaks('Tchr_thisfarmtest', {
@@ -47,7 +47,7 @@ speaks('Tchr_thisfarmtest', {
       34: { ...toward.liam, nod: 0.9 },
       46: { ...toward.liam, nod: -0.2, tilt: 7 },
       64: toward.liam,
-      [last]: {},
+      [last]: { look: 'right' },
     },
     right: {
       0: moved(byItsEdge, 6, 28, 14),

@@ -48,10 +48,10 @@ const nodding = (to: Bearing, first: number, last: number): Track<Bearing> =>
 
 /** She turns to a child and nods, twice if there is time. */
 const approving = (to: Bearing, last: number): Track<Bearing> => ({
-  0: {},
+  0: { look: to.look },
   ...nodding(to, 7, Math.min(27, last - 10)),
   [last - 7]: { ...to, tilt: 2 * (to.tilt ?? 0) },
-  [last]: {},
+  [last]: { look: to.look },
 });
 
 /** She shakes her head at a child, with each "no". */
@@ -72,7 +72,7 @@ export const asking =
       18: to,
       31: { ...to, nod: -0.4, rise: 2, tilt: 7 },
       [last - 9]: { ...to, tilt: 5 },
-      [last]: {},
+      [last]: { look: to.look },
     },
     right: {
       0: from,
@@ -210,7 +210,7 @@ export const askingOfStick =
       22: { ...to, lean: 1 },
       32: { ...to, lean: 1, nod: -0.4, rise: 2, tilt: 6 },
       [last - 8]: { ...to, lean: 1, tilt: 4 },
-      [last]: {},
+      [last]: { look: to.look },
     },
     left: {
       0: upright(stick),

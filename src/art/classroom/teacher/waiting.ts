@@ -8,6 +8,8 @@ interface Holding {
   left?: Hand;
   right?: Hand;
   held?: Part;
+  /** while she is calm her eyes rest on the child whose turn it is */
+  look?: Bearing['look'];
 }
 
 /** There and back again. */
@@ -21,9 +23,15 @@ export const moods = {
   laughing: [13, { look: 'laughing', nod: -0.2 }, { look: 'laughing', nod: -0.9, tilt: 4, rise: 2.4 }, mouths.laughing],
 } as const satisfies Record<string, Mood>;
 
-export function inMood([frames, from, to, mouth]: Mood, { left, right, held }: Holding = {}): Performance {
+export function inMood([frames, from, to, mouth]: Mood, { left, right, held, look }: Holding = {}): Performance {
   const bobbing = (hand?: Hand) => hand && swaying(frames, hand, moved(hand, 0, -1, 1.5));
-  return { head: swaying(frames, from, to), mouth: { 0: mouth() }, left: bobbing(left), right: bobbing(right), held };
+  return {
+    head: swaying(frames, { look, ...from }, { look, ...to }),
+    mouth: { 0: mouth() },
+    left: bobbing(left),
+    right: bobbing(right),
+    held,
+  };
 }
 
 export const loop = (mood: Mood, holding?: Holding): { frames: number; layers: Layer[] } => ({

@@ -39,9 +39,9 @@ for (const [name, stick, child, voice, text, ends] of [
   });
 }
 
-waits('Tchr_l_normal', 'Tchr_l_tense', { left: upright('lion') });
-waits('Tchr_T_normalcopy', 'Tchr_T_tense', { left: upright('tiger') });
-waits('Tchr_e_normalcopy', 'Tchr_e_tensecopy', { left: upright('elephant') });
+waits('Tchr_l_normal', 'Tchr_l_tense', { left: upright('lion'), look: 'right' });
+waits('Tchr_T_normalcopy', 'Tchr_T_tense', { left: upright('tiger'), look: 'left' });
+waits('Tchr_e_normalcopy', 'Tchr_e_tensecopy', { left: upright('elephant'), look: 'left' });
 
 const veryGood = { frames: 42, says: ['veryGoodTSound', 12], caption: [29, 4, 8, 33, 37] } as const;
 speaks('Tchr_soundgood', { ...veryGood, gesture: praisingWithStick('lion', toward.liam, true), ends: 'goodLiam' });
@@ -66,7 +66,7 @@ speaks('Tchr_soundno', {
   says: ['noTSound', 8],
   caption: [11, 4, 8, 44, 48],
   gesture: (last) => ({
-    head: { 0: {}, ...shaking(toRilou, 7, 32), 43: { ...toRilou, tilt: 4 }, [last]: {} },
+    head: { 0: { look: 'left' }, ...shaking(toRilou, 7, 32), 43: { ...toRilou, tilt: 4 }, [last]: { look: 'left' } },
     left: { 0: upright('tiger') },
     right: { 0: inLap, ...wagging('warning', 9, 39), [last]: inLap },
   }),

@@ -36,9 +36,9 @@ export const sky = patchOfSky(0, 0, [76, 57]).by(0, 0, { alpha: 0.7 });
 
 /** In each portrait of a whole figure: the middle of the head, and its height with the hair. */
 const heads = {
-  Bitmap28: [110, 96, 186],
+  Bitmap28: [110, 90, 168],
   Bitmap29: [138, 104, 194],
-  Bitmap34copy: [106, 70, 130],
+  Bitmap34copy: [106, 68, 138],
   Bitmap35copy: [158, 110, 198],
   Bitmap36: [105, 82, 150],
 } as const;

@@ -69,4 +69,5 @@ const hint = hintPicture('hint02thinkingteachers02', [
   ...all(dog, 't_Ddog', 't_dog'),
   ...all(mouse, 't_Dmouse', 't_mouse'),
 ]);
-hintBubble('hintteacherstep02', hint, OPEN, 'actHintT');
+// it begins beside her hair
+hintBubble('hintteacherstep02', hint.by(-11, -2), OPEN, 'actHintT');

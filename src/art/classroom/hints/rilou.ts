@@ -35,9 +35,9 @@ const turtle = centred('Bitmap30', 0, 0, { scale: 1.04, flip: true });
 const cowOnMeadow = [toyAnimal('cow1', -4, 12, 72, true), centred('Bitmap31copy', 0, 0, { scale: 0.42 })];
 /** It twirls on her finger. */
 const bookInHand = [
-  part('feffe', -2, -16, { scale: 1.2 }),
-  part('bpaw', 18, 44, { scale: 1.1, turn: 170, about: [-2, -13], pose: 15 }),
-  part('bhand', 18, 42, { scale: 1.1, turn: 160, about: [0, 20], pose: 1 }),
+  part('feffe', 0, -10, { scale: 1.35 }),
+  part('bpaw', 15, 44, { scale: 1.1, turn: 170, about: [-2, -13], pose: 15 }),
+  part('bhand', 15, 42, { scale: 1.1, turn: 160, about: [0, 20], pose: 1 }),
 ];
 
 const hint = hintPicture('hint01thinkingrilous02', [

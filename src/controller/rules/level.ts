@@ -30,6 +30,7 @@ export function startGame(context: Context): Rules {
   const rules = level.rules(Object.assign(context, { children: childrenOf(step) }) as never);
   context.rules = rules;
   rules.setInitState();
+  stage.settle();
   after(context, firstActionDelay, () => rules.decideFirstAction?.());
   step.onTick(() => update(context));
   return rules;

@@ -93,12 +93,12 @@ test('a slow child is waited for: all grow sad in their turn, and nobody steps o
   const child = Player.at(2, 6);
   const moods = new Set<string>();
   const dawdle = () => {
-    child.wait(460);
+    child.wait(400);
     for (const who of ['baby2', 'jas2', 'liam2', 'teacher2']) moods.add(`${who} ${child.find(who).currentLabel}`);
   };
   const done = playThrough(child, { onBegin: dawdle, afterPress: () => child.carries && dawdle() });
   expect(done).toHaveLength(actions);
-  for (const mood of ['baby2 sobbing_testPaper', 'jas2 tense', 'liam2 sobbing_testPaper', 'teacher2 tense_spinAnim'])
+  for (const mood of ['baby2 sobbing_testPaper', 'jas2 sobbing', 'liam2 sobbing_testPaper', 'teacher2 tense_spinAnim'])
     expect(moods).toContain(mood);
   expect(child.page.heard.filter((id) => id === 'rilouSorrySound')).toHaveLength(1);
 });

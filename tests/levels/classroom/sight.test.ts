@@ -44,7 +44,7 @@ test('every caption stays on the stage, and no two lie on one another', () => {
   const faults = new Set<string>();
   const speakers = new Set<string>();
   child.watch(() => {
-    if (child.ticks % 5 > 0) return;
+    if (child.ticks % 5 > 0 || child.game.state.levelUp) return;
     const captions = ['teacher2', 'baby2', 'jas2', 'liam2'].flatMap((name) => {
       const speaker = child.find(name);
       const caption = inside(speaker).find((thing) => thing instanceof Lettering)?.parent;

@@ -8,6 +8,7 @@ import { type PictureId, pictureSizes } from './pictures.ts';
 
 export {
   backToFront,
+  bone,
   type Change,
   type FigureChanges,
   figure,

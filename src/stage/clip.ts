@@ -3,6 +3,7 @@ import { alphaAtOrigin } from './canvas.ts';
 import { Lettering } from './lettering.ts';
 import { outlineBox } from './outline.ts';
 import { Picture } from './picture.ts';
+import { PoseBlend } from './pose-blend.ts';
 import { pathOf, Shape } from './shape.ts';
 import {
   type ClipSymbol,
@@ -32,9 +33,10 @@ interface AnyClip {
 }
 
 /** Builds what an instance stands for. */
-function build(world: World, { source, look, name }: Instance): Thing {
+function build(world: World, { source, look, name, bone }: Instance): Thing {
   const thing = buildSource(world, source);
   thing.look = look;
+  thing.bone = bone;
   thing.instanceName = name;
   return thing;
 }
@@ -87,6 +89,7 @@ export class Clip<Type extends ClipType = AnyClip> extends Thing {
   private added: Thing[] = [];
   private readonly listeners = new Set<() => void>();
   private hitArea: Thing | undefined;
+  private blend: PoseBlend | undefined;
 
   constructor(world: World, symbol: ClipSymbol) {
     super(world);
@@ -129,6 +132,7 @@ export class Clip<Type extends ClipType = AnyClip> extends Thing {
     const target = typeof place === 'number' ? place : this.symbol.frameOf(place);
     this.playing = playing;
     if (target === undefined || target === this.count) return;
+    if (this.symbol.blend > 0) this.blend = new PoseBlend(this as unknown as Clip, this.blend);
     this.count = target;
     this.enter(target % this.symbol.length);
   }
@@ -191,6 +195,7 @@ export class Clip<Type extends ClipType = AnyClip> extends Thing {
 
   /** Advances by one frame, then everything on the list, front to back, then the listeners. */
   tick(): void {
+    if (this.blend && !this.blend.tick()) this.blend = undefined;
     if (!this.posed && this.playing) {
       if (this.shown >= 0) this.count++;
       const frame = this.count % this.symbol.length;
@@ -267,6 +272,10 @@ export class Clip<Type extends ClipType = AnyClip> extends Thing {
   }
 
   draw(painter: Painter, a: number, b: number, c: number, d: number, e: number, f: number, alpha: number): void {
+    if (this.blend) {
+      const onCanvas = [...this.blend.pose].map(([thing, matrix]) => [thing, multiply([a, b, c, d, e, f], matrix)] as const);
+      painter = { ...painter, blended: new Map(onCanvas) };
+    }
     const { context } = painter;
     let masks = unmasked;
     for (let index = this.things.length - 1; index >= 0; index--) {
@@ -375,7 +384,9 @@ function drawThing(
   const ownD = b * matrix[2] + d * matrix[3];
   const ownE = a * matrix[4] + c * matrix[5] + e;
   const ownF = b * matrix[4] + d * matrix[5] + f;
-  if (thing.look) drawWithLook(thing, thing.look, painter, [ownA, ownB, ownC, ownD, ownE, ownF], shownAlpha);
+  const blended = painter.blended?.get(thing);
+  if (blended) drawWithLook(thing, thing.look ?? {}, painter, blended, shownAlpha);
+  else if (thing.look) drawWithLook(thing, thing.look, painter, [ownA, ownB, ownC, ownD, ownE, ownF], shownAlpha);
   else thing.draw(painter, ownA, ownB, ownC, ownD, ownE, ownF, shownAlpha);
 }
 

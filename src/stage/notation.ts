@@ -211,6 +211,13 @@ export function named<Parts extends Record<string, Part>>(parts: Parts): Parts {
   return parts;
 }
 
+/** Makes a layer a bone, which a clip that blends finds again in its next pose; what follows it goes along. Limbs point down from their joint. */
+export function bone<Lead extends Layer>(name: string, lead: Lead, ...followers: Layers[]): Lead {
+  for (const instance of lead.instances) instance.bone = { name, leads: true };
+  for (const { instances } of layersOf(followers)) for (const instance of instances) instance.bone = { name, leads: false };
+  return lead;
+}
+
 /** What can stand where a layer is asked for: one thing, a record of things, or a list, front to back. */
 export type Layers = Layer | Readonly<Record<string, Layer>> | readonly Layers[];
 
@@ -549,6 +556,8 @@ export interface ClipOptions<Label extends string = string, ScriptType = Script>
   frames?: number;
   labels?: Readonly<Partial<Record<Label, number>>>;
   pages?: Pages<Label>;
+  /** for a character: the ticks in which its bones move from one page's pose into the next one's */
+  blend?: number;
   /** as a function it is given the frame of each label: `(at) => shadow.on([at.normal, at.laugh])` */
   layers?: Layers | ((at: Readonly<Record<Label, number>>) => Layers);
   /** by frame or label */
@@ -572,7 +581,8 @@ export function clip(name: string, options: ClipOptions): void {
     if (frame in scripts) throw new Error(`clip ${name}: two scripts stand at frame ${frame}`);
     if (script) scripts[frame] = script;
   }
-  defineClip(name, { frames: options.frames ?? options.pages?.length ?? 1, labels, content: stacked(layers), scripts });
+  const frames = options.frames ?? options.pages?.length ?? 1;
+  defineClip(name, { frames, blend: options.blend, labels, content: stacked(layers), scripts });
 }
 
 /** Clips that show one picture: `{ catface: ['_33', -54.7, -49.6, { scale: 0.554 }] }`. */

@@ -21,9 +21,16 @@ export interface Look {
 
 export type Source = { symbol: string; button?: boolean } | { shape: ShapeArt } | { lettering: LetteringArt };
 
+/** A part of a figure, known by the same name in all its clips. Of the things on one bone, one leads and the others follow it. */
+export interface Bone {
+  readonly name: string;
+  readonly leads: boolean;
+}
+
 /** One thing that a clip holds. It may stand at other places on other frames and stays the same thing. */
 export class Instance {
   name = '';
+  bone: Bone | undefined;
   readonly source: Source;
   readonly look: Look | undefined;
 
@@ -76,6 +83,7 @@ export type Script = (clip: Clip, game: never) => void;
 
 interface ClipDefinition {
   frames: number;
+  blend?: number;
   labels: Readonly<Record<string, number>>;
   content: Layer;
   scripts: Readonly<Record<number, Script>>;
@@ -95,6 +103,8 @@ interface Listing {
 export class ClipSymbol {
   readonly name: string;
   readonly length: number;
+  /** ticks that its bones take to their new places after a go-to */
+  readonly blend: number;
   readonly labels: Readonly<Record<string, number>>;
   readonly scripts: Readonly<Record<number, Script>>;
   readonly instances: readonly Instance[];
@@ -108,6 +118,7 @@ export class ClipSymbol {
   constructor(name: string, definition: ClipDefinition) {
     this.name = name;
     this.length = definition.frames;
+    this.blend = definition.blend ?? 0;
     this.labels = definition.labels;
     this.scripts = definition.scripts;
     this.content = definition.content;

@@ -1,5 +1,5 @@
 import type { Clip } from './clip.ts';
-import type { ClipSymbol, Look, Tint } from './symbols.ts';
+import type { Bone, ClipSymbol, Look, Tint } from './symbols.ts';
 import {
   type Box,
   identity,
@@ -28,6 +28,8 @@ export interface World {
 export interface Painter {
   readonly context: CanvasRenderingContext2D;
   tint: Tint | undefined;
+  /** while a character changes its pose: where its limbs are drawn on the canvas */
+  blended?: ReadonlyMap<Thing, Matrix>;
 }
 
 /** Anything that can stand on the stage. */
@@ -44,6 +46,7 @@ export abstract class Thing {
   /** whether it is on its parent's list now */
   listed = false;
   look: Look | undefined;
+  bone: Bone | undefined;
   transform: Transform = identityTransform;
   private timelineTransform: Transform = identityTransform;
 

@@ -1,0 +1,66 @@
+import { createCanvas } from '@napi-rs/canvas';
+import { beforeAll, expect, test } from 'vitest';
+import { useNodeCanvas } from '../../tools/offscreen.ts';
+import { buildSymbol, type Clip } from './clip.ts';
+import { bone, clip, type Placement, part, rectangle, shape } from './notation.ts';
+import { Stage } from './stage.ts';
+import { identity } from './transform.ts';
+
+beforeAll(useNodeCanvas);
+
+/** A red hand and, 20 below it, a blue toy that it holds. */
+function hand(name: string, x: number, placement: Placement = {}) {
+  const block = (colour: string, y: number) => shape(rectangle(-2, -2, 4, 4), colour, x, y, placement);
+  const toy = block('#0000ff', 30);
+  clip(name, { layers: [bone('hand', block('#ff0000', 10), toy), toy] });
+  return part(name);
+}
+
+clip('character', {
+  blend: 3,
+  pages: [
+    ['left', hand('atLeft', 10)],
+    ['middle', hand('inMiddle', 50)],
+    ['right', hand('atRight', 74)],
+    ['mirrored', hand('mirrored', 74, { flip: true })],
+  ],
+  scripts: { 0: (self) => self.stop() },
+});
+
+function start() {
+  const stage = new Stage(() => undefined);
+  const character = buildSymbol(stage.world, 'character') as Clip;
+  stage.root.add(character);
+  stage.tick();
+  const context = createCanvas(100, 40).getContext('2d');
+  /** Where hand and toy are drawn, a tick later. */
+  function next(): number[] {
+    stage.tick();
+    stage.draw(context as unknown as CanvasRenderingContext2D, identity);
+    return [10, 30].map(
+      (y) => context.getImageData(0, y, 100, 1).data.findIndex((value, at) => at % 4 === 3 && value > 127) >> 2,
+    );
+  }
+  return { character, next: () => next().map((left) => left + 2) };
+}
+
+test.each<[goTos: string[], way: number[]]>([
+  [['right'], [42, 64, 74, 74]],
+  [
+    ['middle', 'right'],
+    [42, 64, 74, 74],
+  ],
+  [['mirrored'], [74, 74, 74, 74]],
+])('sent to %s, the hand is drawn at %s, and its toy with it', (goTos, way) => {
+  const { character, next } = start();
+  for (const label of goTos) character.goTo(label);
+  expect(way.map(next)).toEqual(way.map((x) => [x, x]));
+});
+
+test('sent back half way, it turns round where it is; presses find it where it is going', () => {
+  const { character, next } = start();
+  character.goTo('right');
+  expect([next()[0], character.isAt({ x: 74, y: 10 })]).toEqual([42, true]);
+  character.goTo('left');
+  expect([next()[0], next()[0], next()[0]]).toEqual([26, 15, 10]);
+});

@@ -1,0 +1,65 @@
+/** Pose blending: when a character goes to another frame, its limbs travel there within a few ticks. It changes only what is drawn. */
+import type { Clip } from './clip.ts';
+import type { Thing } from './thing.ts';
+import { identity, inverse, type Matrix, multiply } from './transform.ts';
+
+/** Where things are drawn, in the coordinates of the character's clip. */
+type Pose = Map<Thing, Matrix>;
+
+/** Every thing on a bone, however deep it lies in the clips that play. */
+function poseOf(clip: Clip, outer: Matrix = identity, pose: Pose = new Map()): Pose {
+  for (const { thing, transform } of clip.onShow) {
+    const matrix = multiply(outer, transform.matrix);
+    if (thing.bone) pose.set(thing, matrix);
+    else if ('onShow' in thing) poseOf(thing as Clip, matrix, pose);
+  }
+  return pose;
+}
+
+const bonesOf = (pose: Pose): Map<string, Matrix> =>
+  new Map([...pose].flatMap(([{ bone }, matrix]) => (bone?.leads ? [[bone.name, matrix] as const] : [])));
+
+const isMirrored = ([a, b, c, d]: Matrix) => a * d - b * c < 0;
+
+/**
+ * Every point goes its straight way, so limbs that meet in both poses meet in between. A limb that turns far grows shorter on the
+ * way, as if it swung towards us; its width is kept.
+ */
+function between(from: Matrix, to: Matrix, progress: number): Matrix {
+  const mixed = (one: number, other: number) => one + (other - one) * progress;
+  const [a, b, ...rest] = from.map((value, index) => mixed(value, to[index] as number)) as unknown as Matrix;
+  const widen = mixed(Math.hypot(from[0], from[1]), Math.hypot(to[0], to[1])) / (Math.hypot(a, b) || 1);
+  return [a * widen, b * widen, ...rest];
+}
+
+/** One change of pose, from the moment just before the clip leaves its frame. */
+export class PoseBlend {
+  private readonly clip: Clip;
+  private readonly from: ReadonlyMap<string, Matrix>;
+  private age = 0;
+
+  constructor(clip: Clip, earlier?: PoseBlend) {
+    this.clip = clip;
+    // a pose that was left as soon as it was taken has never been seen
+    this.from = earlier?.age === 0 ? earlier.from : bonesOf(earlier?.pose ?? poseOf(clip));
+  }
+
+  /** Says whether it goes on. */
+  tick(): boolean {
+    return ++this.age < this.clip.symbol.blend;
+  }
+
+  /** A bone that only one of the two poses has, or that is mirrored in one of them, is in its new place at once. */
+  get pose(): Pose {
+    const time = (this.age + 1) / (this.clip.symbol.blend + 1);
+    const progress = time * time * (3 - 2 * time);
+    const pose = poseOf(this.clip);
+    const corrections = new Map<string | undefined, Matrix>();
+    for (const [name, to] of bonesOf(pose)) {
+      const from = this.from.get(name);
+      if (from && isMirrored(from) === isMirrored(to)) corrections.set(name, multiply(between(from, to, progress), inverse(to)));
+    }
+    for (const [thing, matrix] of pose) pose.set(thing, multiply(corrections.get(thing.bone?.name) ?? identity, matrix));
+    return pose;
+  }
+}

@@ -14,8 +14,8 @@ import {
 } from '../../../library/index.ts';
 import { Arm } from '../../shared/arm.ts';
 import { driven, transformAt } from '../../shared/driven.ts';
+import { relaxedHand } from './arms.ts';
 import { head, NECK } from './head.ts';
-import { relaxedHand } from './limbs.ts';
 
 const seatedPicture = [-56.4, -121.8, { scale: 0.297 }] as const;
 pictures({

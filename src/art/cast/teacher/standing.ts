@@ -1,6 +1,6 @@
 /** The teacher on her feet. She is built as when she sits, with the floor at `FEET`. */
 import { type Layer, part, pictures } from '../../../library/index.ts';
-import { animated, type Performance } from './figure.ts';
+import { animated, type Performance } from './seated.ts';
 
 export const FEET = 232;
 

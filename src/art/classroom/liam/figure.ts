@@ -1,6 +1,6 @@
 /** What Liam's seated clips have in common. */
 import { type ClipName, clip, type Layers, type Pair, type Part, part, poses } from '../../../library/index.ts';
-import { relaxedHand } from '../../cast/liam/limbs.ts';
+import { relaxedHand } from '../../cast/liam/arms.ts';
 import { seated, seatedBody } from '../../cast/liam/poses.ts';
 
 poses('Boy_pam_Lcopy2', 10, {

@@ -1,7 +1,7 @@
 /** Liam laughs, claps and cheers, puts up his hand, thinks and prays. */
 import { clip, type Keys, type Layer, part, switching } from '../../../library/index.ts';
+import { palm } from '../../cast/liam/arms.ts';
 import { eyes, mouth } from '../../cast/liam/head.ts';
-import { palm } from '../../cast/liam/limbs.ts';
 import { standingWithFreeArms } from '../../cast/liam/poses.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { gesture, leftPalm, lifted, withFreeArms, withLeftArmFree } from './figure.ts';

@@ -4,8 +4,8 @@ import { floatingHearts } from '../../cast/rilou/hearts.ts';
 import { idleEyes, lipsOfTheirOwn } from '../../cast/rilou-side/expression.ts';
 import { type Pose, seated } from '../../cast/rilou-side/seated.ts';
 import { again, passes } from '../../shared/motions.ts';
-import { atTeacher, glad, sideways } from './eyes.ts';
-import { HAND, handUp, ledInto, MOUTH, pondering } from './poses.ts';
+import { HAND, handUp, ledInto, MOUTH, pondering } from './figure.ts';
+import { atTeacher, glad, sideways } from './looks.ts';
 
 /** What she thinks about is told by the label at which she stands, and so are the passes that it takes her. */
 const thoughts = {

@@ -2,8 +2,8 @@
 import { type ClipName, clip } from '../../../library/index.ts';
 import { type Eyes, idleEyes } from '../../cast/rilou-side/expression.ts';
 import { type Acting, type Pose, seated } from '../../cast/rilou-side/seated.ts';
-import { atTeacher, glad, sobbing, tense, uneasy, watching } from './eyes.ts';
-import { MOUTH, paper, withPaper } from './poses.ts';
+import { MOUTH, paper, withPaper } from './figure.ts';
+import { atTeacher, glad, sobbing, tense, uneasy, watching } from './looks.ts';
 
 /** She sways from a pose to another and back; `lift` is how far her hands go with it. */
 interface Mood {

@@ -1,5 +1,5 @@
 import { type ClipName, clip, named, type Part, pages, part, standStill } from '../../../library/index.ts';
-import { SPOT } from './poses.ts';
+import { SPOT } from './figure.ts';
 
 const does = (name: ClipName): Part => part(name, SPOT.x, SPOT.y, { scale: SPOT.scale });
 

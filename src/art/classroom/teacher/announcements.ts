@@ -1,9 +1,9 @@
 /** What the teacher says with empty hands. */
 import { stepOf } from '../../../library/index.ts';
-import { type Hand, inLap } from '../../cast/teacher/figure.ts';
+import { type Hand, inLap } from '../../cast/teacher/seated.ts';
 import { addressing, announcing, beaming, moved, swinging, toward } from './gestures.ts';
-import { goesOn, speaks, voiced } from './speaking.ts';
-import { scriptedLips } from './voice.ts';
+import { scriptedLips } from './lips.ts';
+import { goesOn, speaks, voiced } from './talking.ts';
 
 speaks('Tchr_beginclass', {
   frames: 70,

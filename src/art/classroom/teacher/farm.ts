@@ -1,9 +1,9 @@
 /** The farm lesson: the teacher with cow, pig and sheep, and with Liam's test. */
 import { clip, part } from '../../../library/index.ts';
-import type { Hand } from '../../cast/teacher/figure.ts';
+import type { Hand } from '../../cast/teacher/seated.ts';
 import { asking, atHerHand, carrying, moved, praising, refusing, toward } from './gestures.ts';
-import { speaks, speaksOfToy, waitsAt } from './speaking.ts';
-import { loop, moods, waits } from './waiting.ts';
+import { loop, moods, waits } from './moods.ts';
+import { speaks, speaksOfToy, waitsAt } from './talking.ts';
 
 const cow = part('cow1', -20, -42, { scale: 0.195 });
 const pig = part('pigacopy', -20, -39, { scale: 0.33 });

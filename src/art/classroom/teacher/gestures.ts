@@ -1,5 +1,5 @@
 /** What the teacher does with head and hands. Every gesture is given its clip's last frame. */
-import { type Bearing, type Hand, inLap, type Performance, type Track } from '../../cast/teacher/figure.ts';
+import { type Bearing, type Hand, inLap, type Performance, type Track } from '../../cast/teacher/seated.ts';
 
 export type Gesture = (last: number) => Performance;
 

@@ -1,10 +1,10 @@
 /** The teacher greets the class, and prays with it. */
 import { clip, part } from '../../../library/index.ts';
-import { type Bearing, type Hand, inLap, sitting } from '../../cast/teacher/figure.ts';
 import { MOUTH, mouths } from '../../cast/teacher/head.ts';
+import { type Bearing, type Hand, inLap, sitting } from '../../cast/teacher/seated.ts';
 import { moved, toward, waving } from './gestures.ts';
-import { goesOn, speaks, voiced } from './speaking.ts';
-import { lengthOf, saying } from './voice.ts';
+import { lengthOf, saying } from './lips.ts';
+import { goesOn, speaks, voiced } from './talking.ts';
 
 /** The greeting runs on into the next line: so do her pose and, for a few ticks, her voice. */
 const between: { head: Bearing; hand: Hand } = { head: { ...toward.liam, nod: 0.6 }, hand: [76, -32, 150, 'open'] };

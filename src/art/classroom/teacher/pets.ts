@@ -1,10 +1,10 @@
 /** The pet lesson: the teacher with rabbit, dog and mouse. */
 import { clip, type Game, type LabelOf, named, part, pictures, type ScriptOf } from '../../../library/index.ts';
-import { sitting } from '../../cast/teacher/figure.ts';
+import { sitting } from '../../cast/teacher/seated.ts';
 import { asking, carrying, praising, refusing, toward } from './gestures.ts';
-import { bubble, type Callback, goesOn, popping, speaksOfToy } from './speaking.ts';
-import { scriptedLips, type Words } from './voice.ts';
-import { loop, moods } from './waiting.ts';
+import { scriptedLips, type Words } from './lips.ts';
+import { loop, moods } from './moods.ts';
+import { bubble, type Callback, goesOn, popping, speaksOfToy } from './talking.ts';
 
 pictures({ Rabbit_HAND: ['_191', -53.9, -53.6, { scale: 0.3 }] });
 

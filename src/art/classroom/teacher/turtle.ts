@@ -1,10 +1,10 @@
 /** The teacher is given Rilou's clay turtle. */
 import { clip, figure, part, still } from '../../../library/index.ts';
-import { inLap, sitting } from '../../cast/teacher/figure.ts';
+import { inLap, sitting } from '../../cast/teacher/seated.ts';
 import { atHerHand, carrying, moved, receiving, toward } from './gestures.ts';
-import { bubble, popping, speaks } from './speaking.ts';
-import { scriptedLips } from './voice.ts';
-import { loop, moods } from './waiting.ts';
+import { scriptedLips } from './lips.ts';
+import { loop, moods } from './moods.ts';
+import { bubble, popping, speaks } from './talking.ts';
 
 const turtle = part('brownclay', -24, -26, { scale: 1.15, flip: true, pose: 10 });
 const held = moved(carrying, -4, -8, -3);

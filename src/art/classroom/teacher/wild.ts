@@ -1,10 +1,10 @@
 /** The wild lesson: the teacher with lion, tiger and elephant on their sticks. */
 import { part } from '../../../library/index.ts';
-import { inLap } from '../../cast/teacher/figure.ts';
 import { MOUTH, mouths } from '../../cast/teacher/head.ts';
+import { inLap } from '../../cast/teacher/seated.ts';
 import { askingOfStick, praisingWithStick, prancing, shaking, toward, upright, wagging } from './gestures.ts';
-import { goesOn, speaks } from './speaking.ts';
-import { waits } from './waiting.ts';
+import { waits } from './moods.ts';
+import { goesOn, speaks } from './talking.ts';
 
 // The animal is heard, and she says "oh".
 for (const [name, stick, question] of [

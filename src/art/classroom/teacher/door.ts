@@ -1,7 +1,7 @@
 /** The teacher at the door: she walks in, and waits to be carried to her place. */
 import { clip, figure, masked, maskShape, moving, named, pages, part, rectangle, standStill } from '../../../library/index.ts';
 import { FEET, standing } from '../../cast/teacher/standing.ts';
-import { inMood, moods } from './waiting.ts';
+import { inMood, moods } from './moods.ts';
 
 const [frames, , breath, smile] = moods.calm;
 const atTheChildren = { look: 'down', nod: 0.2 } as const;

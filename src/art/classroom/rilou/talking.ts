@@ -4,8 +4,8 @@ import { idleEyes, lipsOfTheirOwn } from '../../cast/rilou-side/expression.ts';
 import { type Acting, type Pose, seated } from '../../cast/rilou-side/seated.ts';
 import { TAIL } from '../../shared/bubbles/speech.ts';
 import { caption, passes } from '../../shared/motions.ts';
-import { ashamed, atTeacher, down, glad, greeting, guessing, sideways } from './eyes.ts';
-import { HAND, handUp, ledInto, MOUTH, paper, turtle, withPaper, withTurtle } from './poses.ts';
+import { HAND, handUp, ledInto, MOUTH, paper, turtle, withPaper, withTurtle } from './figure.ts';
+import { ashamed, atTeacher, down, glad, greeting, guessing, sideways } from './looks.ts';
 
 /** Her mouth for short answers, and for the prayer. */
 const shapes = { 4: 1, 7: 4, 11: 9, 14: 0, 21: 4, 24: 1, 27: 4, 31: 0, 41: 1, 44: 4, 48: 9, 51: 0, 55: 4, 58: 1, 61: 4, 65: 0 };

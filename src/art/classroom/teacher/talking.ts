@@ -9,11 +9,11 @@ import {
   part,
   type ScriptOf,
 } from '../../../library/index.ts';
-import { sitting, type Track } from '../../cast/teacher/figure.ts';
 import { MOUTH, mouths } from '../../cast/teacher/head.ts';
+import { sitting, type Track } from '../../cast/teacher/seated.ts';
 import { caption } from '../../shared/motions.ts';
 import type { Gesture } from './gestures.ts';
-import { lengthOf, saying, type Voice } from './voice.ts';
+import { lengthOf, saying, type Voice } from './lips.ts';
 
 type Timing = Parameters<typeof caption>[1];
 

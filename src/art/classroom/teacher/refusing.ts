@@ -1,11 +1,11 @@
 /** The teacher says no with empty hands. */
 import { clip, part } from '../../../library/index.ts';
-import { type Bearing, type Hand, inLap, sitting } from '../../cast/teacher/figure.ts';
 import { MOUTH, mouths } from '../../cast/teacher/head.ts';
+import { type Bearing, type Hand, inLap, sitting } from '../../cast/teacher/seated.ts';
 import { passes } from '../../shared/motions.ts';
 import { moved, shaking, toward, wagging } from './gestures.ts';
-import { goesOn, speaks } from './speaking.ts';
-import { lengthOf, saying } from './voice.ts';
+import { lengthOf, saying } from './lips.ts';
+import { goesOn, speaks } from './talking.ts';
 
 const stern: Bearing = { ...toward.rilou, look: 'stern' };
 const warning: Hand = [77, -34, 168, 'pointing'];

@@ -13,8 +13,8 @@ import {
 import { idleEyes } from '../../cast/rilou-side/expression.ts';
 import { type Pose, seated } from '../../cast/rilou-side/seated.ts';
 import { toyAnimal } from '../../cast/toys/lesson-animals.ts';
-import { ashamed, down, glad, sideways } from './eyes.ts';
-import { book, HAND, ledInto, MOUTH, SPOT, withBook } from './poses.ts';
+import { book, HAND, ledInto, MOUTH, SPOT, withBook } from './figure.ts';
+import { ashamed, down, glad, sideways } from './looks.ts';
 
 /** Where the room puts her, mirrored. */
 const ROOM = { x: 263.6, y: 309.3, scale: 0.804 };

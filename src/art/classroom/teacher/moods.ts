@@ -1,7 +1,7 @@
 /** The teacher's loops: she waits, grows impatient, laughs; with empty hands or with what she holds. */
 import { type ClipName, clip, type Layer, type Part } from '../../../library/index.ts';
-import { type Bearing, type Hand, type Performance, sitting } from '../../cast/teacher/figure.ts';
 import { mouths } from '../../cast/teacher/head.ts';
+import { type Bearing, type Hand, type Performance, sitting } from '../../cast/teacher/seated.ts';
 import { moved } from './gestures.ts';
 
 interface Holding {

@@ -1,6 +1,6 @@
 /**
  * Sets the stage's own work against the bare canvas: a frame drawn by the stage, and the same canvas calls played back
- * flat. First for 300 pictures in 300 live clips, then for the busiest moment of level 1 as a child plays it.
+ * flat. First for 300 pictures in 300 live clips, then for the busiest moment of each level as a child plays it.
  */
 import { createCanvas } from '@napi-rs/canvas';
 import { buildSymbol } from '../src/stage/clip.ts';
@@ -122,21 +122,24 @@ tell(
   [1.05, 0.2],
 );
 
-const first = new Watched();
-let busiest = { tick: 0, calls: 0 };
-first.look = () => {
-  if (first.ticks % 24) return;
-  const calls = callsOf(first.stage).length;
-  if (calls > busiest.calls) busiest = { tick: first.ticks, calls };
-};
-playThrough(first);
+for (const level of [1, 2] as const) {
+  const [first, second] = [new Watched(), new Watched()];
+  for (const { game } of [first, second]) game.goTo(level);
 
-const second = new Watched();
-const near: number[] = [];
-let drawn = { staged: 0, flat: 0 };
-second.look = (milliseconds) => {
-  if (Math.abs(second.ticks - busiest.tick) <= 48) near.push(milliseconds);
-  if (second.ticks === busiest.tick) drawn = drawing(second.stage);
-};
-playThrough(second);
-tell(`Level 1 at its busiest, tick ${busiest.tick} with ${busiest.calls} canvas calls`, drawn, median(near), [1.1, 0.3]);
+  let busiest = { tick: 0, calls: 0 };
+  first.look = () => {
+    if (first.ticks % 24) return;
+    const calls = callsOf(first.stage).length;
+    if (calls > busiest.calls) busiest = { tick: first.ticks, calls };
+  };
+  playThrough(first);
+
+  const near: number[] = [];
+  let drawn = { staged: 0, flat: 0 };
+  second.look = (milliseconds) => {
+    if (Math.abs(second.ticks - busiest.tick) <= 48) near.push(milliseconds);
+    if (second.ticks === busiest.tick) drawn = drawing(second.stage);
+  };
+  playThrough(second);
+  tell(`Level ${level} at its busiest, tick ${busiest.tick} with ${busiest.calls} canvas calls`, drawn, median(near), [1.1, 0.3]);
+}

@@ -47,8 +47,13 @@ export function petLesson(classroom: Classroom): Lesson<PetCallback> {
     );
     state.randArray = state.randArray.filter((other) => other !== spin);
     state.randomCnt++;
-    pose(classroom, allAtRest);
+    pose(classroom, { teacher: 'normal' });
     showHint(classroom, 'T', spin ?? 't_DtestPaperH');
+  }
+
+  function restAndSpin(): void {
+    pose(classroom, allAtRest);
+    randomSpinHint();
   }
 
   const spin: ClassAction = {
@@ -192,10 +197,10 @@ export function petLesson(classroom: Classroom): Lesson<PetCallback> {
           pose(classroom, { children: 'look_teacher', teacher: 'no_spinAnim' }),
         );
       },
-      jasDroppedAnim: randomSpinHint,
+      jasDroppedAnim: restAndSpin,
 
       brillintRilou: () => teacherWaits(classroom, { baby: 'normal', ...holdingPet }),
-      rilouDroppedAnim: randomSpinHint,
+      rilouDroppedAnim: restAndSpin,
     },
   };
 }

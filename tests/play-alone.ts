@@ -29,6 +29,7 @@ export function playAlone(name: string, state: (note: Note) => object = () => ({
   stage.root.add(thing);
   return {
     notes,
+    note,
     thing,
     wait(ticks: number) {
       for (const end = tick + ticks; tick < end; tick++) stage.tick();

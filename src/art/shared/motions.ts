@@ -1,15 +1,11 @@
 /** Motions that several figures share. */
-import {
-  type Change,
-  type Game,
-  gone,
-  type Keyframe,
-  type Keys,
-  type Layer,
-  moving,
-  type Part,
-  still,
-} from '../../library/index.ts';
+import { type Change, gone, type Keyframe, type Keys, type Layer, moving, type Part, still } from '../../library/index.ts';
+
+/** Keyframes of any kind, by frame. */
+export type Track<Key> = Readonly<Record<number, Key>>;
+
+export const mapTrack = <From, To>(track: Track<From>, convert: (key: From) => To): Track<To> =>
+  Object.fromEntries(Object.entries(track).map(([frame, key]) => [frame, convert(key)]));
 
 /** Keyframes of a seamless loop, eased there and back, once or more often: `at` gives the change for an amount from 0 to 1. */
 export function toAndFro(frames: number, at: (amount: number) => Change, times = 1): Keys {
@@ -20,15 +16,6 @@ export function toAndFro(frames: number, at: (amount: number) => Change, times =
   return keys;
 }
 
-/** The last frame's script of a loop that plays so many passes, then stops and goes on with the story. */
-export function passes(count: number, then: (game: Game) => void) {
-  return (clip: { readonly pass: number; stop(): void }, game: Game): void => {
-    if (clip.pass < count) return;
-    clip.stop();
-    then(game);
-  };
-}
-
 /** The same keyframes again from each of some frames on. */
 export function again<Key>(starts: readonly number[], keys: Readonly<Record<number, Key>>): Record<number, Key> {
   const shifted = (start: number) => Object.entries(keys).map(([frame, key]) => [start + Number(frame), key] as const);
@@ -36,18 +23,31 @@ export function again<Key>(starts: readonly number[], keys: Readonly<Record<numb
 }
 
 /** Keyframes that take turns after a frame, one every so many frames. */
-export function inTurn(after: number, turns: number, every: number, ...changes: readonly Keyframe[]): Keys {
-  const keys: Record<number, Keyframe> = {};
+export function inTurn<Key = Keyframe>(
+  after: number,
+  turns: number,
+  every: number,
+  ...changes: readonly NoInfer<Key>[]
+): Track<Key> {
+  const keys: Record<number, Key> = {};
   for (let turn = 0; turn < turns; turn++) {
-    keys[after + every * (turn + 1)] = changes[turn % changes.length] as Keyframe;
+    keys[after + every * (turn + 1)] = changes[turn % changes.length] as Key;
   }
   return keys;
 }
 
-/** A caption that grows out of its tail beside a head: frames at which it comes, is full, begins to go and is gone. */
+/** Makes the keyframes of one loop, for each of its parts: one key where it begins and ends, another where it turns back. */
+export const thereAndBack =
+  (begins: number, turns: number, ends: number) =>
+  <const One, const Other>(one: One, other: Other): Track<One | Other> => ({ [begins]: one, [turns]: other, [ends]: one });
+
+/** The frames at which a caption comes, is full, begins to go and is gone. */
+export type CaptionTiming = readonly [comes: number, full: number, goes: number, end: number];
+
+/** A caption that grows out of its tail beside a head. */
 export function caption(
   text: Part,
-  [comes, full, goes, end]: readonly [number, number, number, number],
+  [comes, full, goes, end]: CaptionTiming,
   shown: { x?: number; y?: number; scale: number } = { scale: 1 },
 ): Layer {
   const { x, y, scaleX } = text.transform;

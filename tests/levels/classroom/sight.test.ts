@@ -1,27 +1,14 @@
 /** What the child sees in class can be read and pressed. */
 import { beforeAll, expect, test } from 'vitest';
-import { Clip } from '../../../src/stage/clip.ts';
+import type { Clip } from '../../../src/stage/clip.ts';
 import { Lettering } from '../../../src/stage/lettering.ts';
-import type { Thing } from '../../../src/stage/thing.ts';
 import type { Point } from '../../../src/stage/transform.ts';
 import { playThrough } from '../../player/play-through.ts';
 import { Player } from '../../player/player.ts';
+import { pointsOn, seenIn } from '../../seen.ts';
 import { classroomGuide } from './guide.ts';
 
 beforeAll(() => Player.load());
-
-/** All that is seen in a thing, however deep. */
-function inside(thing: Thing): Thing[] {
-  if (!thing.visible || thing.alpha === 0) return [];
-  return [thing, ...(thing instanceof Clip ? thing.onShow.flatMap((child) => inside(child.thing)) : [])];
-}
-
-function pointsOn(thing: Thing, step = 4): Point[] {
-  const { left, right, top, bottom } = thing.bounds(thing.stageMatrix);
-  const points: Point[] = [];
-  for (let x = left; x < right; x += step) for (let y = top; y < bottom; y += step) points.push({ x, y });
-  return points.filter((point) => thing.isAt(point));
-}
 
 test('no bubble hides what is to be pressed, nor whom it is for', () => {
   const child = Player.at(2);
@@ -47,14 +34,14 @@ test('every caption stays on the stage, and no two lie on one another', () => {
     if (child.ticks % 5 > 0 || child.game.state.levelUp) return;
     const captions = ['teacher2', 'baby2', 'jas2', 'liam2'].flatMap((name) => {
       const speaker = child.find(name);
-      const caption = inside(speaker).find((thing) => thing instanceof Lettering)?.parent;
+      const caption = seenIn(speaker).find((thing) => thing instanceof Lettering)?.parent;
       return caption ? [{ name, line: `${name} at ${speaker.currentLabel}`, caption }] : [];
     });
     for (const { name, line, caption } of captions) {
       speakers.add(name);
       const { left, right, top, bottom } = caption.bounds(caption.stageMatrix);
       if (left < 0 || right > 800 || top < 0 || bottom > 480) faults.add(`${line} leaves the stage`);
-      const words = inside(caption).filter((thing) => thing instanceof Lettering);
+      const words = seenIn(caption).filter((thing) => thing instanceof Lettering);
       for (const other of captions.filter((one) => one.caption !== caption)) {
         if (words.some((line) => pointsOn(line, 8).some((point) => other.caption.isAt(point))))
           faults.add(`${other.line} meets ${line}`);

@@ -1,5 +1,7 @@
 /** Jas's head as the class and the quizzes show it, and her mouths. */
 import { type ClipName, clip, type Keys, part, pictures, poses, switching } from '../../../library/index.ts';
+import { lipSync } from '../../shared/lip-sync.ts';
+import { type Cue, voices } from '../../shared/voices.ts';
 
 for (const name of ['Symbo988', 'Symbol70', 'Symbo988copy', 'Symbol70_1'] as const) {
   pictures({ [name]: ['_128', -61.1, -32, { scale: 0.441 }] });
@@ -38,11 +40,11 @@ clip('j_lip_diloge_1', {
 });
 
 /** The stills of her talking mouth: nearly shut, wide open, round. */
-export const MOUTH = { '-': 13, A: 6, o: 27 } as const;
+export const MOUTH = { shut: 13, open: 6, round: 27 } as const;
 
-/** Keyframes for her talking mouth from the frame at which a voice starts: a key of `MOUTH` a frame, then it shuts. */
-export const lipSync = (start: number, shapes: string): Keys =>
-  Object.fromEntries([...shapes, '-'].map((shape, frame) => [start + frame, { pose: MOUTH[shape as keyof typeof MOUTH] }]));
+/** The keyframes of her talking mouth for a line. */
+export const saying = ([voice, start]: Cue<'jas'>): Keys =>
+  lipSync(voices.jas[voice], start, { '.': { pose: MOUTH.shut }, a: { pose: MOUTH.open }, o: { pose: MOUTH.round } });
 
 /** Which eyes she has, and which mouth; with a `pose` one of them is held still. */
 export interface Expression {

@@ -1,5 +1,18 @@
 /** Liam's head, turned a little to the left: his face, his mouths, and where they rest. */
-import { type ClipName, clip, figure, type PartOptions, part, pictures, poses, switching } from '../../../library/index.ts';
+import {
+  type ClipName,
+  clip,
+  figure,
+  type Part,
+  type PartOptions,
+  part,
+  pictures,
+  poses,
+  switching,
+} from '../../../library/index.ts';
+import { lipSync } from '../../shared/lip-sync.ts';
+import type { Track } from '../../shared/motions.ts';
+import { type Cue, voices } from '../../shared/voices.ts';
 
 const wholeFace = ['_197', -59.5, -63.5, { scale: 0.446 }] as const;
 pictures({ Boy_face: wholeFace, Boy_face_1: wholeFace });
@@ -33,13 +46,11 @@ export const eyes = (look: Extract<ClipName, `Boy_eye${string}` | `liam${string}
 /** One of his mouths, in its place. */
 export const mouth = (still: keyof typeof MOUTHS) => part('Mc_boy1lip_1', 2.9, -26.8, { scale: 0.808, pose: MOUTHS[still] });
 
-const SPOKEN = { '-': 0, a: 4, o: 8 };
-
-/** His mouth through a line whose voice begins at a frame. A letter a frame: `a` open, `o` round, `-` shut. */
-export function saying(from: number, letters: string) {
+/** His mouth through a line. */
+export function saying([voice, start]: Cue<'liam'>): Track<Part> {
   const talking = part('Mc_boy1lipsync_1');
-  const shape = (letter: string) => talking.by(0, 0, { pose: SPOKEN[letter as keyof typeof SPOKEN] });
-  return { 0: shape('-'), ...Object.fromEntries([...`${letters}-`].map((letter, index) => [from + index, shape(letter)])) };
+  const shape = (pose: number) => talking.by(0, 0, { pose });
+  return { 0: shape(0), ...lipSync(voices.liam[voice], start, { '.': shape(0), a: shape(4), o: shape(8) }) };
 }
 
 /** Where his head turns. */

@@ -10,18 +10,18 @@ import {
   type Part,
   part,
 } from '../../../library/index.ts';
+import type { Track } from '../../shared/motions.ts';
 import type { EyeName } from './features.ts';
 import { eyes } from './head.ts';
 
-export type ByFrame<Value> = Readonly<Record<number, Value>>;
 export type Eyes = readonly [far: EyeName, near: EyeName];
 export type Feature = readonly [part: Part, keys: Keys];
 
 export interface Expression {
   /** one pair that blinks by itself, or a pair from each frame on, changed behind a blink */
-  eyes?: Eyes | ByFrame<Eyes | 'shut'>;
+  eyes?: Eyes | Track<Eyes | 'shut'>;
   /** a still of her mouth, or one from each frame on; or a clip made by `lipsOfTheirOwn` */
-  mouth?: number | ByFrame<number> | ClipName;
+  mouth?: number | Track<number> | ClipName;
   /** the mouth that speaks, the frames on which each sound of her voice begins and is over, and how wide that mouth is */
   speech?: readonly [mouth: ClipName, sounds: readonly Pair[], size?: number];
 }

@@ -15,7 +15,8 @@ import {
   transformed,
 } from '../../../library/index.ts';
 import { Arm } from '../../shared/arm.ts';
-import { type ByFrame, type Expression, type Feature, features } from './expression.ts';
+import { mapTrack, type Track } from '../../shared/motions.ts';
+import { type Expression, type Feature, features } from './expression.ts';
 
 pictures({
   /** all of her below the head: without arms, with her hands in her lap, and holding her clay turtle */
@@ -95,9 +96,6 @@ const arms = {
   far: arm(part('barmcopy4', -30, 40.8, { about: [-0.2, -13.7], scale: 1.076 }), [-0.1, 1, 0.4]),
 };
 
-const byFrame = <From, To>(values: ByFrame<From>, convert: (value: From) => To): Record<number, To> =>
-  Object.fromEntries(Object.entries(values).map(([frame, value]) => [frame, convert(value)]));
-
 /** Her head, front to back: everything on her face is glued to it, and it turns about her neck. */
 function head({ face = 'baby_face', mark, ...expression }: Acting, keys: Keys): Layer[] {
   const list: Feature[] = [...features(expression, hair), ...(mark ? [[mark, {}] as const] : [])];
@@ -113,7 +111,7 @@ function head({ face = 'baby_face', mark, ...expression }: Acting, keys: Keys): 
 const smooth = (one: Part, keys: Keys): Layer => figure({ one }).smooth({ one: keys }).one;
 
 /** Her layers, front to back, from her poses by frame. */
-export function seated(poses: ByFrame<Pose>, acting: Acting = {}): Layer[] {
+export function seated(poses: Track<Pose>, acting: Acting = {}): Layer[] {
   const { body: name = 'Symbol21_1', thing } = acting;
   const bends = name === 'ID';
   const pivot = bends ? HIP : SEAT;
@@ -134,12 +132,12 @@ export function seated(poses: ByFrame<Pose>, acting: Acting = {}): Layer[] {
     return { ...(pose[side] ? { x, y } : from([x, y], pose)), turn, pose: still };
   };
 
-  const headLayers = head(acting, byFrame(poses, onHerNeck));
-  const trunk = smooth(body, byFrame(poses, bent));
+  const headLayers = head(acting, mapTrack(poses, onHerNeck));
+  const trunk = smooth(body, mapTrack(poses, bent));
   if (name === 'Symbol3copy5' || name === 'Symbol1_1') return [...headLayers, trunk];
 
   const limbs = (side: 'near' | 'far') => {
-    const wrist = smooth(hand(inHerLap[side]), byFrame(poses, reach(side)));
+    const wrist = smooth(hand(inHerLap[side]), mapTrack(poses, reach(side)));
     return { hand: wrist, ...arms[side].following(wrist, trunk) };
   };
   const [near, far] = [limbs('near'), limbs('far')];
@@ -149,7 +147,7 @@ export function seated(poses: ByFrame<Pose>, acting: Acting = {}): Layer[] {
   const skirt = (cloth: ClipName, share: number) =>
     smooth(
       piece(cloth, SEAT),
-      byFrame(poses, (pose) => ({ ...from(SEAT, pose), skew: [-share * (pose.lean ?? 0), 0] })),
+      mapTrack(poses, (pose) => ({ ...from(SEAT, pose), skew: [-share * (pose.lean ?? 0), 0] })),
     );
   return [
     near.hand,

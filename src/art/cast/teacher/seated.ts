@@ -1,6 +1,7 @@
 /** The teacher on her pouf: her rest pose, and how a performance of head and hands becomes layers. */
 import { type Change, type ClipName, figure, type Keys, type Layer, type Part, part, pictures } from '../../../library/index.ts';
 import { Arm } from '../../shared/arm.ts';
+import { mapTrack, type Track } from '../../shared/motions.ts';
 import { hands } from './arms.ts';
 import { EYES, head, mouths } from './head.ts';
 import { BLINK_EVERY, looks } from './looks.ts';
@@ -35,11 +36,9 @@ export interface Bearing {
 /** Either hand: its wrist's distance from her middle and its height, how far it is turned outwards, and its shape. */
 export type Hand = readonly [out: number, y: number, turn: number, shape: keyof typeof hands];
 
-/** Keyframes; the first is at frame 0. */
-export type Track<Key> = Readonly<Record<number, Key>>;
-
 export const inLap: Hand = [24, 51, -18, 'resting'];
 
+/** Each track has a key at frame 0. */
 export interface Performance {
   head: Track<Bearing>;
   /** a hand without a track lies in her lap */
@@ -57,8 +56,6 @@ type Side = 'left' | 'right';
 const outwards = { left: -1, right: 1 };
 
 const keysOf = <Key>(track: Track<Key>) => Object.entries(track).map(([frame, key]) => [Number(frame), key] as const);
-const changes = <Key>(track: Track<Key>, change: (key: Key) => Change): Keys =>
-  Object.fromEntries(keysOf(track).map(([frame, key]) => [frame, change(key)]));
 
 /** Her arms are measured as they hang: this far from her middle, with the wrist at this height. */
 const [SHOULDER, WRIST] = [31, 57];
@@ -131,7 +128,7 @@ export function animated(frames: number, performance: Performance, body: Part, m
     ...inTurns('eyes', frames, eyesOf(performance)),
   };
   const bearing = (change: (key: Required<Omit<Bearing, 'look'>>) => Change) =>
-    changes(performance.head, (key) => change({ lean: 0, tilt: 0, facing: 0, nod: 0, rise: 0, ...key }));
+    mapTrack(performance.head, (key) => change({ lean: 0, tilt: 0, facing: 0, nod: 0, rise: 0, ...key }));
   /** What is nearer to us slides further when she turns or nods. */
   const sliding = ({ transform: { x, y } }: Part, across: number, down: number) =>
     bearing(({ facing, nod }) => ({ x: x + across * facing, y: y + down * nod }));
@@ -164,7 +161,10 @@ export function sitting(frames: number, performance: Performance): Layer[] {
   const leftFree = holdsStick ? 'Symbol29copy' : 'Symbol30_1';
   const body = part(left ? (right ? 'Symbol32_1' : leftFree) : right ? 'Symbol31_1' : 'Symbol28_1', 0, HIPS);
   const moves = (side: Side) =>
-    changes(onArcs(performance[side]), ([out, y, turn]) => ({ x: outwards[side] * out, y, turn: -outwards[side] * turn }));
+    mapTrack(
+      onArcs(performance[side]),
+      ([out, y, turn]): Change => ({ x: outwards[side] * out, y, turn: -outwards[side] * turn }),
+    );
   const { layer, face } = animated(frames, performance, body, {
     left: [hanging('left'), moves('left'), 'body'],
     right: [hanging('right'), moves('right'), 'body'],

@@ -1,5 +1,5 @@
 /**
- * What is said in class, a frame a line. The tail of every bubble ends at `TAIL` (−113.3, 50.1) and the bubble lies to the
+ * What is said in class, a frame a line. The tail of every bubble ends at `TAIL` and the bubble lies to the
  * upper right of it. The words are sized for a caption that is seen at about half its size on the stage (0.47 to 0.52).
  */
 import { clip, poses, switching } from '../../../library/index.ts';

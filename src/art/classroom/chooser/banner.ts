@@ -1,5 +1,6 @@
 /** The title of the chosen lesson grows across the room while the teacher says it. */
 import { centred, clip, figure, named, part, poses, still, words } from '../../../library/index.ts';
+import { finish } from '../../shared/scripts.ts';
 
 const title = (text: string) => [words(text, 0, -0.5, { size: 17.5 }), centred('pnl1', 0, 0, { scale: 0.5 })];
 
@@ -21,10 +22,7 @@ for (const [name, pose, midway, full] of [
     }),
     scripts: {
       0: (self) => self.stop(),
-      44: (self, game) => {
-        self.stop();
-        game.msgGone();
-      },
+      44: finish('msgGone'),
     },
   });
 }

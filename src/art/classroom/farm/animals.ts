@@ -38,6 +38,6 @@ clip('farmani', {
   scripts: { 0: standStill },
 });
 
-carriedAnimal('mc_farmanimals_cowdragobjectstep2', 1.237, 'cow1', 61);
-carriedAnimal('pigacopy_frdrag', 0.303, 'pigacopy', 54);
-carriedAnimal('mc_farmanimals_sheep_dragobjectstep2', 1.811, 'sheepcopy', 56, true);
+carriedAnimal('mc_farmanimals_cowdragobjectstep2', 'cow', 'cow1', 61);
+carriedAnimal('pigacopy_frdrag', 'pig', 'pigacopy', 54);
+carriedAnimal('mc_farmanimals_sheep_dragobjectstep2', 'sheep', 'sheepcopy', 56, true);

@@ -3,10 +3,7 @@ import { standingAnimal } from '../../cast/toys/lesson-animals.ts';
 
 const stable = (id: '_234' | '_235') => part(id, -84, -96, { scale: 0.4 });
 
-/**
- * The toy farm. Each place is near the child who fills it, and open towards her hand. On the stage the middle of the cow is
- * at (332, 362), 57 wide, looking right; the pig at (441, 406), 50 wide, looking left; the sheep at (282, 420), 52 wide, looking right.
- */
+/** The toy farm. Each place is near the child who fills it, and open towards her hand; `handOvers` has them on the stage. */
 clip('farmanimaltoyset', {
   frames: 5,
   labels: { start1: 0, cow: 1, pig: 2, sheep: 3, all_animals: 4 },

@@ -1,21 +1,18 @@
 /** What Jas does with her hands, on and on until the story moves on. */
 import { type Change, clip, type Keys, moving, part } from '../../../library/index.ts';
 import { SHUT } from '../../cast/jas/eyes.ts';
-import { lipSync, MOUTH } from '../../cast/jas/head.ts';
+import { MOUTH, saying } from '../../cast/jas/head.ts';
 import { acting, HAND } from '../../cast/jas/seated.ts';
+import { playedOnce } from '../../shared/gestures.ts';
+import { thereAndBack } from '../../shared/motions.ts';
 import { attentive, eager, laughing } from './looks.ts';
 
-/** Keyframes of a loop that turns back at one frame and is at its start again at the last. */
-const loop =
-  (turning: number, last: number) =>
-  (start: Change, far: Change): Keys => ({ 0: start, [turning]: far, [last]: start });
-
-const tap = loop(7, 14);
+const tap = thereAndBack(0, 7, 14);
 /** She taps her chin. */
 clip('zorvathinks', {
   frames: 15,
   layers: acting(
-    { ...eager, mouthPose: MOUTH.o },
+    { ...eager, mouthPose: MOUTH.round },
     {
       face: tap({ turn: 5 }, { turn: 7.2 }),
       nearHand: tap({ x: 17, y: 9, turn: 152, flip: true, pose: HAND.pointing }, { x: 17, y: 8, turn: 140 }),
@@ -26,22 +23,13 @@ clip('zorvathinks', {
 });
 
 /** Her lips say the prayer with the class, once. */
-clip('jasPrayingMouth', {
-  frames: 188,
-  layers: moving(
-    { mouth: part('j_lip_diloge_1', 0, 0, { scale: 0.78, pose: MOUTH['-'] }) },
-    {
-      mouth: lipSync(
-        0,
-        '--AAAAA--oooo--AA-AA---AAAAA--oooo--AAAAA-------AA---ooo-AAA--ooo-AAAA---ooooo-AAAA------AA--ooo--AAAA--ooo-AAA--------AA----' +
-          'oooo---AAAA--AAAA-oooo-------AAAAA--ooo--AAA--oooo--AAAAAAAA',
-      ),
-    },
-  ),
-  scripts: { 187: (clip) => clip.stop() },
-});
+playedOnce(
+  'jasPrayingMouth',
+  188,
+  moving({ mouth: part('j_lip_diloge_1', 0, 0, { scale: 0.78, pose: MOUTH.shut }) }, { mouth: saying(['prayerSound', 0]) }),
+);
 
-const bow = loop(11, 22);
+const bow = thereAndBack(0, 11, 22);
 const { farHand: _, ...praying } = acting(
   { ...attentive, eyesPose: SHUT, mouth: 'jasPrayingMouth' },
   {
@@ -71,7 +59,7 @@ clip('zorvanormalsitting_lookfrient_01', {
   ),
 });
 
-const cheer = loop(9, 19);
+const cheer = thereAndBack(0, 9, 19);
 clip('zorvahurray', {
   frames: 20,
   layers: acting(laughing, {
@@ -88,7 +76,7 @@ const clapping = (apart: Change, together: Change): Keys => ({
   6: { ...together, ease: -1 },
   12: { ...apart, ease: 1 },
 });
-const nod = loop(6, 12);
+const nod = thereAndBack(0, 6, 12);
 const { nearHand, farHand, nearForearm, farForearm, farUpperArm, ...clapper } = acting(
   laughing,
   {

@@ -61,6 +61,6 @@ export const attentive: Expression = { eyes: 'jaseye01_left_1', mouth: 'j_lip_1'
 export const watching: Expression = { eyes: 'jaseye01_WATCH_1', mouth: 'j_lip_1' };
 export const tense: Expression = { eyes: 'jaseye01_tence_1', mouth: 'j_lip_sad_1' };
 export const sobbing: Expression = { eyes: 'jaseye01_sobbing_1', mouth: 'j_lip_sad_1' };
-export const laughing: Expression = { eyes: 'jaseye01_left_1', mouth: 'j_lip_diloge_1', mouthPose: MOUTH.A };
+export const laughing: Expression = { eyes: 'jaseye01_left_1', mouth: 'j_lip_diloge_1', mouthPose: MOUTH.open };
 /** About to speak. */
-export const eager: Expression = { ...laughing, mouthPose: MOUTH['-'] };
+export const eager: Expression = { ...laughing, mouthPose: MOUTH.shut };

@@ -4,35 +4,32 @@ import {
   centred,
   clip,
   figure,
-  type Game,
   gone,
   type Keys,
-  type Pair,
   type Part,
-  part,
   rest,
-  stepOf,
   still,
   switching,
 } from '../../../library/index.ts';
 import { type Acting, acting, HAND, seated, shadow } from '../../cast/jas/seated.ts';
-import { toyAnimal } from '../../cast/toys/lesson-animals.ts';
+import { localSpace } from '../../shared/coordinates.ts';
+import { finish } from '../../shared/scripts.ts';
+import { type Animal, handOvers } from '../room/hand-over.ts';
+import { seats } from '../room/layout.ts';
 import { attentive } from './looks.ts';
 
-/** As the room places her, mirrored. */
-const ROOM = { x: 173.4, y: 353.3, scale: 0.867 };
-/** A point of the stage in her own space. */
-const fromStage = (x: number, y: number): Pair => [(ROOM.x - x) / ROOM.scale, (y - ROOM.y) / ROOM.scale];
+const space = localSpace(seats.jas);
 
 const { body, skirt, nearLeg, farLeg } = seated(attentive).parts;
 const LAST = 33;
 /** She comes towards us too, so that her head passes below Rilou's eyes. */
 const NEARER = 8;
 
-/** `animal` stands as its board will show it from the frame `leaves` on; `shown` makes the board do so. */
-function setsDown(name: ClipName, animal: Part, leaves: number, shown: (game: Game) => void): void {
+/** Its board shows the animal from the frame `letsGo` on. */
+function setsDown(name: ClipName, kind: Animal, letsGo: number): void {
+  const animal = handOvers[kind].placed(space);
   const { x, y, scaleX } = animal.transform;
-  const [down, lifts] = [leaves - 1, leaves + 2];
+  const [down, lifts] = [letsGo - 1, letsGo + 2];
   /** how far she has to come to reach its back */
   const far = x + 119 - 0.25 * Math.max(0, y - 70);
   /** A part of her goes a share of that way with a little hop, and back with another. */
@@ -69,7 +66,7 @@ function setsDown(name: ClipName, animal: Part, leaves: number, shown: (game: Ga
         5: { x: -36, y: 49, turn: 92 },
         14: { x: x + 44, y: y - 28, turn: 78 },
         [down]: { x: x + 30, y: y - 6, turn: 68 },
-        [leaves]: { pose: HAND.resting },
+        [letsGo]: { pose: HAND.resting },
         [lifts + 1]: { x: x + 42, y: y - 16, turn: 70 },
         [LAST]: rest,
       },
@@ -90,7 +87,7 @@ function setsDown(name: ClipName, animal: Part, leaves: number, shown: (game: Ga
       5: { x: -58, y: 37, turn: 5 },
       14: { x: x + 17, y: y - 28, turn: -4 },
       [down]: rest,
-      [leaves]: gone,
+      [letsGo]: gone,
     },
   });
   const looking = (eyes: ClipName, eyesPose?: number) => seated({ ...attentive, eyes, eyesPose }).smooth(leaning).eyes;
@@ -99,33 +96,12 @@ function setsDown(name: ClipName, animal: Part, leaves: number, shown: (game: Ga
   clip(name, {
     frames: LAST + 1,
     layers: [nearHand, farHand, held, { ...her, eyes }, figure({ shadow }).smooth({ shadow: shuffling(shadow, 0.65, 0) })],
-    scripts: {
-      [leaves]: (_, game) => shown(game),
-      [LAST]: (clip, game) => {
-        clip.stop();
-        game.jasDroppedAnim();
-      },
-    },
+    scripts: { [letsGo]: (_, game) => handOvers[kind].show(game), [LAST]: finish('jasDroppedAnim') },
   });
 }
 
-setsDown('zorvanormalsittingSheepcopy', toyAnimal('sheepcopy', ...fromStage(282, 420.5), 51.6 / ROOM.scale), 23, (game) => {
-  stepOf<'Level2'>(game)?.child('toy32').goTo('sheep');
-  game.state.sheepSND = game.playSound('sheepSound');
-});
-
-setsDown(
-  'zorvanormalsitting_placetiger_step2',
-  toyAnimal('tigerpuzz', ...fromStage(296.3, 431.8), 55.4 / ROOM.scale),
-  20,
-  (game) => {
-    if (game.state.currentAnimal) game.state.currentAnimal.visible = true;
-    game.state.tigerSND = game.playSound('tigerSound');
-  },
-);
+setsDown('zorvanormalsittingSheepcopy', 'sheep', 23);
+setsDown('zorvanormalsitting_placetiger_step2', 'tiger', 20);
 
 clip('mouse_01', { layers: centred('_155', 0, 0, { scale: 0.28 }) });
-setsDown('zorvanormalsittingmouse', part('mouse_01', ...fromStage(299.4, 410), { scale: 0.956 / ROOM.scale }), 20, (game) => {
-  const mouse = stepOf<'Level2'>(game)?.child('toy33').child('t1').child('mouse1');
-  if (mouse) mouse.visible = true;
-});
+setsDown('zorvanormalsittingmouse', 'mouse', 20);

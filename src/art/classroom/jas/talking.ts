@@ -1,26 +1,16 @@
 /** Jas says a line. */
-import {
-  type ClipName,
-  clip,
-  figure,
-  type Game,
-  type Keys,
-  type Part,
-  part,
-  rest,
-  type ScriptOf,
-  shape,
-  stepOf,
-  still,
-} from '../../../library/index.ts';
-import { lipSync, MOUTH } from '../../cast/jas/head.ts';
-import { type Acting, acting, HAND, seated } from '../../cast/jas/seated.ts';
-import { caption, inTurn } from '../../shared/motions.ts';
+import { type ClipName, clip, rest, still } from '../../../library/index.ts';
+import { saying } from '../../cast/jas/head.ts';
+import { type Acting, acting, HAND } from '../../cast/jas/seated.ts';
+import { bubbleAt } from '../../shared/bubbles/speech.ts';
+import { type CaptionTiming, caption, inTurn } from '../../shared/motions.ts';
+import { type Ending, lineScripts } from '../../shared/scripts.ts';
+import { type Cue, GREETING_STARTS } from '../../shared/voices.ts';
 import { eager } from './looks.ts';
 
-/** One of her lines, still small; its tail is beside her hair, on the side where nobody sits. */
-const line = (pose: number) => part('texbrilou2', 23, -121, { about: [-113.3, 50.1], scale: 0.14, pose });
-const SPOKEN = { scale: 0.55 };
+/** The caption of one of her lines. Its tail is beside her hair, on the side where nobody sits. */
+export const captioned = (line: number, timing: CaptionTiming) =>
+  caption(bubbleAt('texbrilou2', 23, -121, 0.14, line), timing, { scale: 0.55 });
 
 /** What her hands do from frame 19 to the frame at which she is done. */
 type Gesture = (done: number) => Pick<Acting, 'nearHand' | 'farHand'>;
@@ -53,34 +43,23 @@ const waving: Gesture = (done) => ({
 interface Line {
   frames: number;
   /** its frame of the caption clip */
-  words: number;
+  line: number;
   gesture: Gesture;
-  /** her mouth, a frame a letter */
-  lips: string;
-  sound?: Parameters<Game['playSound']>[0];
-  /** the frame at which the voice starts */
-  heard?: number;
-  ends?: (game: Game) => void;
+  says: Cue<'jas'>;
+  /** none in the chorus, which Rilou's clip starts and ends */
+  ends?: Ending;
 }
 
 /** She takes a breath, straightens up, says it, and settles again. */
-function says(name: ClipName, { frames, words, gesture, lips, sound, heard = 23, ends }: Line): void {
+function speaks(name: ClipName, { frames, line, gesture, says, ends }: Line): void {
   const [done, last] = [frames - 20, frames - 1];
-  const scripts: Record<number, ScriptOf<ClipName>> = {};
-  if (sound) scripts[heard] = (_, game) => game.playSound(sound);
-  if (ends) {
-    scripts[last] = (clip, game) => {
-      clip.stop();
-      ends(game);
-    };
-  }
   clip(name, {
     frames,
     layers: [
-      caption(line(words), [13, 19, done, done + 5], SPOKEN),
+      captioned(line, [13, 19, done, done + 5]),
       acting(eager, {
         ...gesture(done),
-        mouth: lipSync(heard, lips),
+        mouth: saying(says),
         body: {
           10: { turn: 1.5, scale: [1.01, 0.96] },
           20: { turn: -4, scale: [1, 1.04] },
@@ -98,67 +77,13 @@ function says(name: ClipName, { frames, words, gesture, lips, sound, heard = 23,
         },
       }),
     ],
-    scripts,
+    scripts: ends ? lineScripts(frames, says, ends) : {},
   });
 }
 
-const answer = { gesture: pointing, ends: (game: Game) => game.jasSaidAnimal() };
-says('zorvanormalsittingSheep', { ...answer, frames: 73, words: 5, sound: 'jasSheepSound', lips: 'oooAAAAAAAA' });
-says('zorvanormalsittingtiger', { ...answer, frames: 63, words: 9, sound: 'jasTigerSound', lips: '-AAAAAA--AAooo' });
-says('zorvanormalsittingrabbit', { ...answer, frames: 72, words: 13, sound: 'jasRabbitSound', lips: 'AAAAA--oAAAA-AAA' });
-says('zorvanormalsittingok', {
-  frames: 63,
-  words: 6,
-  gesture: waving,
-  sound: 'jasOKSound',
-  lips: 'ooo--AAAAAAAA------AAAA--Aoooo',
-  ends: (game) => game.jasOK(),
-});
-/** The chorus is started by Rilou's greeting, which also tells when it is over. */
-says('zorvanormalsittinggoodmor', {
-  frames: 73,
-  words: 0,
-  gesture: waving,
-  heard: 14,
-  lips: '-ooo--oooooAAA-AAAA-AAAA--------AAAA---AAooo',
-});
-
-/** Keyframes of a part that goes so far to and fro as she shakes her head. */
-const shaking = ({ transform: { x } }: Part, far: number): Keys => ({
-  3: still,
-  ...inTurn(3, 5, 6, { x: x - far }, { x: x + far }),
-  39: rest,
-});
-const { fringe, eyes, mouth, backHair } = seated(eager).parts;
-const nose = shape('M-7.1-34.5c1.8 2.2 4.4 2.2 6.2 0', { stroke: { colour: '#E58E78', width: 2.2, caps: 'round' } });
-
-/** She shakes her head and wags a finger. */
-clip('zorvaino', {
-  frames: 40,
-  layers: [
-    caption(line(7), [0, 6, 32, 37], SPOKEN),
-    figure({ nose }).smooth({ nose: shaking(nose, 3.5) }),
-    acting(
-      eager,
-      {
-        fringe: shaking(fringe, 1.5),
-        eyes: shaking(eyes, 3),
-        mouth: {
-          ...shaking(mouth, 3),
-          6: { x: mouth.transform.x - 1.5, pose: MOUTH.o },
-          15: { x: mouth.transform.x + 3, pose: MOUTH['-'] },
-        },
-        backHair: shaking(backHair, -2),
-        nearHand: { ...inTurn(3, 5, 6, { x: 46, y: 16, turn: 165 }, { x: 52, y: 17, turn: 205 }), 39: rest },
-      },
-      { face: 'jface01copy', nearHand: 'dert' },
-    ),
-  ],
-  scripts: {
-    6: (_, game) => game.playSound('jasNoSound'),
-    39: (clip, game) => {
-      clip.stop();
-      stepOf<'Level2'>(game)?.child('jas2').goTo('look_teacher');
-    },
-  },
-});
+const answer = { gesture: pointing, ends: 'jasSaidAnimal' } as const;
+speaks('zorvanormalsittingSheep', { ...answer, frames: 73, line: 5, says: ['jasSheepSound', 23] });
+speaks('zorvanormalsittingtiger', { ...answer, frames: 63, line: 9, says: ['jasTigerSound', 23] });
+speaks('zorvanormalsittingrabbit', { ...answer, frames: 72, line: 13, says: ['jasRabbitSound', 23] });
+speaks('zorvanormalsittingok', { frames: 63, line: 6, gesture: waving, says: ['jasOKSound', 23], ends: 'jasOK' });
+speaks('zorvanormalsittinggoodmor', { frames: 73, line: 0, gesture: waving, says: ['kidsGoodMorningSound', GREETING_STARTS] });

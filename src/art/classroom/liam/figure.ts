@@ -1,7 +1,8 @@
 /** What Liam's seated clips have in common. */
-import { type ClipName, clip, type Layers, type Pair, type Part, part, poses } from '../../../library/index.ts';
+import { type ClipName, type Pair, type Part, part, poses } from '../../../library/index.ts';
 import { relaxedHand } from '../../cast/liam/arms.ts';
 import { seated, seatedBody } from '../../cast/liam/poses.ts';
+import { bubbleAt } from '../../shared/bubbles/speech.ts';
 
 poses('Boy_pam_Lcopy2', 10, {
   1: part('_212', -12, -21, { scale: 0.3 }),
@@ -26,11 +27,7 @@ export const withLeftArmFree = seated.wearing(seatedBody('Symbol44_1'));
 
 /** Where his seated clips stand in his character clip: his knee is clear of the boards. */
 export const SEAT: Pair = [4.7, 1.9];
+export const does = (name: ClipName) => part(name, ...SEAT);
 
 /** His caption, by the tip of its tail beside his right ear. */
-export const line = (frame: number, scale: number) => part('texb_Brumo', 66, -64, { about: [-113.3, 50.1], scale, pose: frame });
-
-/** A gesture that grows out of the rest pose and then goes on: its last frame shows what `loopsFrom` shows, and leads back there. */
-export function gesture(name: ClipName, frames: number, loopsFrom: number, layers: Layers): void {
-  clip(name, { frames, layers, scripts: { [frames - 1]: (self) => self.playFrom(loopsFrom) } });
-}
+export const bubble = (line: number, scale: number) => bubbleAt('texb_Brumo', 66, -64, scale, line);

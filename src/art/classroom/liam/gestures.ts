@@ -1,15 +1,13 @@
 /** Liam laughs, claps and cheers, puts up his hand, thinks and prays. */
-import { clip, type Keys, type Layer, part, switching } from '../../../library/index.ts';
+import { type Keys, type Layer, part, switching } from '../../../library/index.ts';
 import { palm } from '../../cast/liam/arms.ts';
 import { eyes, mouth } from '../../cast/liam/head.ts';
 import { standingWithFreeArms } from '../../cast/liam/poses.ts';
-import { inTurn } from '../../shared/motions.ts';
-import { gesture, leftPalm, lifted, withFreeArms, withLeftArmFree } from './figure.ts';
-
-/** Keyframes of a gesture's loop: one way at its beginning and its end, another in between. */
-const swinging =
-  (begins: number, turns: number, ends: number) =>
-  <Key>(one: Key, other: Key) => ({ [begins]: one, [turns]: other, [ends]: one });
+import { loopWithLeadIn, playedOnce } from '../../shared/gestures.ts';
+import { phrases } from '../../shared/lip-sync.ts';
+import { inTurn, thereAndBack } from '../../shared/motions.ts';
+import { voices } from '../../shared/voices.ts';
+import { leftPalm, lifted, withFreeArms, withLeftArmFree } from './figure.ts';
 
 /** The right hand's keyframes, doing what the left one does. */
 const mirrored = (keys: Readonly<Record<number, { x: number; y: number; turn: number }>>): Keys =>
@@ -22,11 +20,11 @@ const handsInFront = ({ leftHand, rightHand, ...behind }: Record<'leftHand' | 'r
   behind,
 ];
 
-const quick = swinging(3, 7, 12);
+const quick = thereAndBack(3, 7, 12);
 
 const onBelly = quick({ x: -20, y: 32, turn: -250 }, { x: -20, y: 29, turn: -256 });
 /** He holds his belly and shakes. */
-gesture(
+loopWithLeadIn(
   'Mc_Liamlaughcopy2',
   13,
   3,
@@ -41,8 +39,8 @@ gesture(
 );
 
 /** He claps: his palms meet at frame 8. */
-const clapping = swinging(3, 8, 12)({ x: -12, y: 16, turn: -26 }, { x: -1.5, y: 15, turn: 8 });
-gesture(
+const clapping = thereAndBack(3, 8, 12)({ x: -12, y: 16, turn: -26 }, { x: -1.5, y: 15, turn: 8 });
+loopWithLeadIn(
   'Mc_Liamclapcopy',
   13,
   3,
@@ -62,10 +60,10 @@ gesture(
   ),
 );
 
-const bouncing = swinging(4, 8, 12);
+const bouncing = thereAndBack(4, 8, 12);
 const pumping = { 2: { x: -48, y: 18, turn: -85 }, ...bouncing({ x: -48, y: -14, turn: -18 }, { x: -54, y: -36, turn: -34 }) };
 /** Hurray! Both arms go up. */
-gesture(
+loopWithLeadIn(
   'Mc_Liamyeahhcopy',
   13,
   4,
@@ -83,10 +81,10 @@ gesture(
   }),
 );
 
-const slow = swinging(6, 16, 26);
+const slow = thereAndBack(6, 16, 26);
 
 /** "I know!" He leans aside to get his finger higher. */
-gesture(
+loopWithLeadIn(
   'Mc_Liamnomalsetcopy2',
   27,
   6,
@@ -103,7 +101,7 @@ gesture(
 );
 
 /** He taps his chin. */
-gesture(
+loopWithLeadIn(
   'Mc_Liam_thinkinganime',
   27,
   6,
@@ -121,30 +119,22 @@ gesture(
   }),
 );
 
-/** The frames during which the lines of the prayer are heard. */
-const VERSES = [
-  [2, 41],
-  [48, 84],
-  [89, 112],
-  [118, 146],
-  [154, 185],
-] as const;
 const silent = part('Mc_boy1lipsync_1', 0, 0, { pose: 0 });
 
 /** His mouth says the prayer once. */
-clip('liamPrayingMouth', {
-  frames: 186,
-  layers: switching({
+playedOnce(
+  'liamPrayingMouth',
+  186,
+  switching({
     0: silent,
     ...Object.fromEntries(
-      VERSES.flatMap(([from, until]) => [
+      phrases(voices.liam.prayerSound).flatMap(([from, until]) => [
         [from, part('Mc_boy1lipsync_1', 0, 0, { inStep: 4 })],
         [until, silent],
       ]),
     ),
   }),
-  scripts: { 185: (self) => self.stop() },
-});
+);
 
 const folding = {
   0: { x: -30, y: 66, turn: -176 },
@@ -163,4 +153,4 @@ const praying = standingWithFreeArms.acting({
   right: { keys: mirrored(folding), shows: joining(), arm: ['Boy_armlcopy3', 'Boy_handl'] },
 });
 /** He gets up, shuts his eyes and lays his palms together. */
-gesture('Mc_Liamprayeranime', 27, 6, handsInFront(praying));
+loopWithLeadIn('Mc_Liamprayeranime', 27, 6, handsInFront(praying));

@@ -1,36 +1,9 @@
 import { beforeAll, expect, test } from 'vitest';
-import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
-import { Clip } from '../../../stage/clip.ts';
-import type { Thing } from '../../../stage/thing.ts';
-import { type Matrix, multiply } from '../../../stage/transform.ts';
+import { inClass } from '../../../../tests/in-class.ts';
+import { loadScene } from '../../../../tests/play-alone.ts';
+import { find, findAll } from '../../../../tests/seen.ts';
 
 beforeAll(() => loadScene('classroom'));
-
-/** Liam on his cushion, with the three boards waiting for his animals. */
-function onHisCushion() {
-  const state: Record<string, Clip> = {};
-  const { thing: room, ...playing } = playAlone('Level2', () => state);
-  playing.wait(1);
-  const liam = room.child('liam2') as Clip;
-  const [wild, farm, wheel] = ['toy31', 'toy32', 'toy33'].map((name) => room.child(name)) as [Clip, Clip, Clip];
-  wild.goTo('all_animals');
-  farm.goTo('cow');
-  const pets = wheel.child('t1') as Clip;
-  pets.goTo('liamRabbit');
-  for (const away of [wild.child('lion'), pets.child('rabbit1')]) away.visible = false;
-  Object.assign(state, { currentStep: room, currentLiam: liam, currentAnimal: wild.child('lion') });
-  return { ...playing, room, liam };
-}
-
-/** The pictures that a thing shows, each with its matrix on the stage. */
-function seenIn(thing: Thing, matrix: Matrix = thing.transform.matrix): { id: unknown; matrix: Matrix; thing: Thing }[] {
-  if (!thing.visible) return [];
-  if (thing instanceof Clip) return thing.onShow.flatMap((on) => seenIn(on.thing, multiply(matrix, on.transform.matrix)));
-  return 'id' in thing ? [{ id: thing.id, matrix, thing }] : [];
-}
-const find = (thing: Thing, ...ids: string[]) => seenIn(thing).filter(({ id }) => ids.includes(id as string));
-const apart = (one?: Matrix, other?: Matrix) =>
-  one && other ? Math.max(...one.map((value, index) => Math.abs(value - (other[index] ?? 0)) * (index < 4 ? 100 : 1))) : NaN;
 
 test.each([
   ['say_pig', ['14 liamPigSound', '47 liamSaidAnimal'], 'say_pig'],
@@ -43,34 +16,17 @@ test.each([
   ['Dlion', ['22 lionSound', '31 liamDroppedAnim'], 'normal'],
   ['drop_rabbit', ['31 liamDroppedAnim'], 'normal'],
 ])('%s tells the story on once a visit: %j', (label, heard, endsAt) => {
-  const { liam, notes, begin, wait } = onHisCushion();
+  const { figure: liam, notes, send, wait } = inClass('liam2');
   for (const visit of ['first', 'second']) {
-    liam.goTo('look_teacher');
-    begin();
-    liam.goTo(label);
+    send(label);
     wait(150);
     expect([notes.filter((note) => /liam|lion|pig|DoneL/.test(note)), liam.currentLabel], visit).toEqual([heard, endsAt]);
   }
 });
 
-test.each([
-  ['Dpig', '_182', 'toy32', 26],
-  ['Dlion', '_68pngcopy', 'toy31', 22],
-  ['drop_rabbit', '_191', 'toy33', 22],
-])('at %s the board takes the animal over where, when and as large as he lets go of it', (label, id, board, letsGo) => {
-  const { room, liam, wait } = onHisCushion();
-  liam.goTo(label);
-  wait(letsGo);
-  const [inHand] = find(liam, id);
-  expect(find(room.child(board), id)).toEqual([]);
-  wait(1);
-  expect(find(liam, id)).toEqual([]);
-  expect(apart(inHand?.matrix, find(room.child(board), id)[0]?.matrix)).toBeLessThan(0.3);
-});
-
 test('whatever he does, his head starts from its rest and never jumps, and his arms keep their length', () => {
-  const { liam, wait } = onHisCushion();
-  const face = () => find(liam, '_197', '_221')[0]?.matrix;
+  const { figure: liam, wait } = inClass('liam2');
+  const face = () => find(liam, '_197', '_221').stageMatrix;
   const atRest = face();
   const faults = new Set<string>();
   for (const label of Object.keys(liam.symbol.labels).filter((one) => !['normal', 'blank'].includes(one))) {
@@ -79,11 +35,11 @@ test('whatever he does, his head starts from its rest and never jumps, and his a
     let before = atRest;
     for (let tick = 0; tick < 80; tick++) {
       wait(1);
-      const [fromX = 0, fromY = 0] = before?.slice(4) ?? [];
+      const [, , , , fromX, fromY] = before;
       before = face();
-      const [x = NaN, y = NaN] = before?.slice(4) ?? [];
+      const [, , , , x, y] = before;
       if (!(Math.hypot(x - fromX, y - fromY) < (tick ? 26 : 3))) faults.add(`${label}: the head jumps at ${tick}`);
-      for (const { matrix } of find(liam, '_208', '_211', '_214', '_216')) {
+      for (const { stageMatrix: matrix } of findAll(liam, '_208', '_211', '_214', '_216')) {
         const stretch = Math.hypot(matrix[2], matrix[3]) / Math.hypot(matrix[0], matrix[1]);
         if (stretch > 1.08) faults.add(`${label}: an arm is stretched to ${stretch.toFixed(1)}`);
       }
@@ -92,19 +48,11 @@ test('whatever he does, his head starts from its rest and never jumps, and his a
   expect([...faults]).toEqual([]);
 });
 
-test('in each mood he holds the test paper where a tap takes it', () => {
-  const { room, liam, wait } = onHisCushion();
-  const target = room.child('hitPaperL2');
-  const { left, top, right, bottom } = target.bounds(target.transform.matrix);
-  liam.goTo('normal_testPaper');
-  for (const mood of ['normal', 'tense', 'sobbing']) {
-    wait(12);
-    expect(liam.currentLabel).toBe(`${mood}_testPaper`);
-    const margins = find(liam, '_119').map(({ thing, matrix }) => {
-      const paper = thing.bounds(matrix);
-      return Math.min(paper.left - left, paper.top - top, right - paper.right, bottom - paper.bottom);
-    });
-    expect(margins[0]).toBeGreaterThan(0);
+test('with the test paper his moods follow one another, frame by frame', () => {
+  const { figure: liam, send } = inClass('liam2');
+  send('normal_testPaper');
+  for (const mood of ['tense', 'sobbing']) {
     liam.goTo(liam.currentFrame + 1);
+    expect(liam.currentLabel).toBe(`${mood}_testPaper`);
   }
 });

@@ -1,38 +1,11 @@
-/** Liam at the door, at the pointer and on his cushion. */
-import { type ClipName, centred, clip, named, pages, part, standStill } from '../../../library/index.ts';
-import { eyes } from '../../cast/liam/head.ts';
-import { carried } from '../../shared/carried.ts';
-import { line, SEAT } from './figure.ts';
+import { centred, clip, named, pages, part, standStill } from '../../../library/index.ts';
+import { bubble, does, SEAT } from './figure.ts';
 
-const scripts = { 0: standStill, 1: standStill };
-
-const standing = (name: ClipName) => part(name, 14, 116, { scale: 1.1, about: [4, 109.5] });
-const waiting = standing('Mc_Liamnomalcopy');
-
-/** At the door, until he is carried to his place. */
-clip('Mc_Japnijboystep4', {
-  pages: [
-    ['', waiting],
-    ['normal', waiting],
-    ['watch', standing('Mc_Liamwatch_01')],
-    ['tense', standing('Mc_Liamtensecopy2')],
-    ['sobbing', standing('Mc_Liamsobbing_001')],
-    ['blank'],
-  ],
-  layers: (at) => [pages, part('shadow000_1', 14, 114, { scale: [0.66, 0.6] }).on([0, at.sobbing])],
-  scripts,
-});
-
-/** Lifted by his chest, with dangling legs; he goes on blinking. */
-clip('carriedLiam', { layers: [eyes('Boy_eyencopy').by(-4, -12), part('Bitmap50', -52.5, -131, { scale: 0.52 })] });
-carried('mc_liamdragobjectstep2', ['', part('carriedLiam', 0, 0, { scale: 0.92 }), 1.06]);
-
-const does = (name: ClipName) => part(name, ...SEAT);
 const idle = does('Mc_Liamnomalset_lookfrient');
-const no = [line(5, 0.5).by(...SEAT), does('Mc_Liamnomalsetcopy')];
+const no = [bubble(5, 0.5).by(...SEAT), does('Mc_Liamnomalsetcopy')];
 const paper = named({ testPaperL: part('hitForSoundBnMusiccopy_1', -28.3, 20.7, { scale: [1.157, 1] }) });
 
-/** On his cushion. A waiting mood steps from frame to frame, so the three with the test paper keep their order. */
+/** Liam on his cushion. A waiting mood steps from frame to frame, so the three with the test paper keep their order. */
 clip('Mc_Liamsit', {
   pages: [
     ['', idle],
@@ -70,5 +43,5 @@ clip('Mc_Liamsit', {
     centred('_231', 8.7, 73.5, { scale: [0.49, 0.54] }).on([0, at.look_spin]),
     part('shadow000copy', 9.5, 87, { scale: [0.88, 0.9] }).on([0, at.look_spin]),
   ],
-  scripts,
+  scripts: { 0: standStill, 1: standStill },
 });

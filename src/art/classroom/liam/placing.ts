@@ -7,18 +7,18 @@ import {
   type Game,
   gone,
   type Pair,
-  type Part,
   part,
   pictures,
   rest,
-  stepOf,
   still,
 } from '../../../library/index.ts';
 import { eyes, mouth } from '../../cast/liam/head.ts';
 import { drawnOn, seated } from '../../cast/liam/poses.ts';
-import { toyAnimal } from '../../cast/toys/lesson-animals.ts';
-import { passes } from '../../shared/motions.ts';
-import { leftPalm, lifted, SEAT } from './figure.ts';
+import { localSpace } from '../../shared/coordinates.ts';
+import { type Ending, finish } from '../../shared/scripts.ts';
+import { type Animal, handOvers } from '../room/hand-over.ts';
+import { seats } from '../room/layout.ts';
+import { does, leftPalm, lifted } from './figure.ts';
 
 // His seated body in pieces, so that the trunk can lean: trunk, the leg in front, the leg behind it. And his thumb.
 pictures({
@@ -30,28 +30,22 @@ pictures({
 
 const leaning = seated.wearing(part('new_boy_00_bodycopy2', 4, 56, { pose: 0 }));
 
-/** As the room places him. */
-const ROOM = { x: 515.9, y: 327.9, scale: 1.013 };
-/** A point of the stage, in his clips. */
-const fromStage = (x: number, y: number): Pair => [(x - ROOM.x) / ROOM.scale - SEAT[0], (y - ROOM.y) / ROOM.scale - SEAT[1]];
-
 interface Placing {
-  /** the animal just as it stands on its board, placed by its middle */
-  animal: Part;
-  /** where his wrist is from there, with his hand on its back */
+  kind: Animal;
+  /** where his wrist is from its middle, with his hand on its back */
   grip: Pair;
   /** how far he leans to get there */
   lean: number;
-  /** the frame from which the board shows it, and what makes it do so */
+  /** the frame from which the board shows it */
   letsGo: number;
-  handOver(game: Game): void;
-  done(game: Game): void;
+  ends: Ending;
 }
 
 /** From his knee he lifts it until this frame. */
 const LIFTED = 7;
 
-function placing(name: ClipName, { animal, grip: [across, down], lean, letsGo, handOver, done }: Placing): void {
+function setsDown(name: ClipName, { kind, grip: [across, down], lean, letsGo, ends }: Placing): void {
+  const animal = handOvers[kind].placed(localSpace(seats.liam, does(name)));
   const { x, y } = animal.transform;
   const [lowers, lands] = [letsGo - 12, letsGo - 2];
   const holding = (x: number, y: number, turn: number) => ({ x: x - across, y: y - down, turn });
@@ -92,7 +86,7 @@ function placing(name: ClipName, { animal, grip: [across, down], lean, letsGo, h
   clip(name, {
     frames: 32,
     layers: [rightForearm, rightHand, leftForearm, thumb, leftHand, held, upper, part('Brumoleg'), part('Brumoleg1'), body],
-    scripts: { [letsGo]: (_, game) => handOver(game), 31: passes(1, done) },
+    scripts: { [letsGo]: (_, game) => handOvers[kind].show(game), 31: finish(ends) },
   });
 }
 
@@ -101,39 +95,8 @@ function sitsUp(game: Game): void {
   game.liamDroppedAnim();
 }
 
-placing('Mc_Liamnomalsetcopy3', {
-  animal: toyAnimal('pigacopy', ...fromStage(440.7, 406), 49.7 / ROOM.scale),
-  grip: [19, -7],
-  letsGo: 26,
-  lean: 30,
-  handOver(game) {
-    stepOf<'Level2'>(game)?.child('toy32').goTo('pig');
-    game.state.pigSND = game.playSound('pigSound');
-  },
-  done: (game) => game.liamDroppedAnim(),
-});
-
-placing('Mc_Liamnomalsetlion', {
-  animal: toyAnimal('loinpuzz', ...fromStage(444.5, 402.9), 59.3 / ROOM.scale),
-  grip: [21, -5],
-  letsGo: 22,
-  lean: 30,
-  handOver({ state, playSound }) {
-    if (state.currentAnimal) state.currentAnimal.visible = true;
-    state.lionSND = playSound('lionSound');
-  },
-  done: sitsUp,
-});
+setsDown('Mc_Liamnomalsetcopy3', { kind: 'pig', grip: [19, -7], letsGo: 26, lean: 30, ends: 'liamDroppedAnim' });
+setsDown('Mc_Liamnomalsetlion', { kind: 'lion', grip: [21, -5], letsGo: 22, lean: 30, ends: sitsUp });
 
 clip('rabbit_001', { layers: centred('_191', 0, 0, { scale: 0.185 }) });
-placing('Mc_Liamnomalsetrabbit', {
-  animal: part('rabbit_001', ...fromStage(425.7, 392.8), { scale: 0.956 / ROOM.scale }),
-  grip: [21, 4],
-  letsGo: 22,
-  lean: 35,
-  handOver(game) {
-    const wheel = stepOf<'Level2'>(game)?.child('toy33').child('t1');
-    if (wheel) wheel.child('rabbit1').visible = true;
-  },
-  done: sitsUp,
-});
+setsDown('Mc_Liamnomalsetrabbit', { kind: 'rabbit', grip: [21, 4], letsGo: 22, lean: 35, ends: sitsUp });

@@ -2,7 +2,8 @@
 import { backToFront, clip, figure, part, pictures, rest } from '../../../library/index.ts';
 import { eyes, mouth } from '../../cast/liam/head.ts';
 import { offsets } from '../../cast/liam/poses.ts';
-import { inTurn, passes } from '../../shared/motions.ts';
+import { inTurn } from '../../shared/motions.ts';
+import { finish } from '../../shared/scripts.ts';
 import { leftPalm, lifted, withFreeArms } from './figure.ts';
 
 // His head in pieces, which slide over each other as it turns: hair, nose, face, and the ear on our left.
@@ -44,5 +45,5 @@ clip('Mc_Liamnomalsetcopy', {
     }),
     face: backToFront(turning.ear, turning.face, turning.nose, turning.hair),
   },
-  scripts: { 26: passes(1, (game) => game.actionDoneL()) },
+  scripts: { 26: finish('actionDoneL') },
 });

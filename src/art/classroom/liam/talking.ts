@@ -1,16 +1,18 @@
 /** Liam greets the teacher and answers her. */
-import { type ClipName, clip, type Game, type Keys, type Part, rest } from '../../../library/index.ts';
+import { type ClipName, clip, type Keys, rest } from '../../../library/index.ts';
 import { eyes, saying } from '../../cast/liam/head.ts';
-import { caption, inTurn, passes } from '../../shared/motions.ts';
-import { leftPalm, lifted, line, withFreeArms } from './figure.ts';
+import { caption, inTurn } from '../../shared/motions.ts';
+import { finish, lineScripts } from '../../shared/scripts.ts';
+import { type Cue, GREETING_STARTS } from '../../shared/voices.ts';
+import { bubble, leftPalm, lifted, withFreeArms } from './figure.ts';
 
 /** Through a clip whose last frame is `end` he looks up at her, leans towards her on the word, and shows his open hand. */
-function speaking(end: number, captionFrame: number, mouth: Record<number, Part>, hand = answering(end)) {
+function speaking(end: number, line: number, says: Cue<'liam'>, hand = answering(end)) {
   return [
-    caption(line(captionFrame, 0.14), [1, 7, end - 7, end - 1], { scale: 0.5 }),
+    caption(bubble(line, 0.14), [1, 7, end - 7, end - 1], { scale: 0.5 }),
     withFreeArms.acting({
       eyes: eyes('Boy_eyenteacher'),
-      mouth,
+      mouth: saying(says),
       gaze: { 7: [-1, -1], [end - 7]: [-1, -1], [end]: [0, 0] },
       face: { 7: { turn: 4 }, 12: { turn: 1 }, 18: { turn: 9 }, [end - 9]: { turn: 6 }, [end]: rest },
       body: {
@@ -36,26 +38,22 @@ function answering(end: number): Keys {
   };
 }
 
-/** He waves good morning; the three voices begin at frame 14, in Rilou's clip. */
+/** He waves good morning; Rilou's clip starts the three voices. */
 clip('Mc_Liamsaygoodmor', {
   frames: 73,
-  layers: speaking(72, 0, saying(14, 'oooo--ooooaaa--aaaaaaaaaa-------aaaa----oooo'), {
+  layers: speaking(72, 0, ['kidsGoodMorningSound', GREETING_STARTS], {
     4: { x: -48, y: 14, turn: -70 },
     ...inTurn(3, 10, 6, { x: -52, y: -14, turn: -12 }, { x: -59, y: -9, turn: -44 }),
     72: rest,
   }),
-  scripts: { 72: (self) => self.stop() },
+  scripts: { 72: finish() },
 });
 
-for (const [name, captionFrame, sound, heardAt, lips, callback] of [
-  ['Mc_LiamsayPig', 1, 'liamPigSound', 14, '-aaaaao', 'liamSaidAnimal'],
-  ['Mc_Liamsayok', 2, 'liamOKSound', 15, '--oooo-aaaaaa-------aaa--oooo', 'liamOK'],
-  ['Mc_Liamsayrabbit', 3, 'liamRabbitSound', 15, 'ooaaaaa--aao', 'liamSaidAnimal'],
-  ['Mc_Liamsaylion_step2', 4, 'liamLionSound', 14, 'oaaaaaaooaao', 'liamSaidAnimal'],
+for (const [name, line, says, ends] of [
+  ['Mc_LiamsayPig', 1, ['liamPigSound', 14], 'liamSaidAnimal'],
+  ['Mc_Liamsayok', 2, ['liamOKSound', 15], 'liamOK'],
+  ['Mc_Liamsayrabbit', 3, ['liamRabbitSound', 15], 'liamSaidAnimal'],
+  ['Mc_Liamsaylion_step2', 4, ['liamLionSound', 14], 'liamSaidAnimal'],
 ] as const) {
-  clip<ClipName>(name, {
-    frames: 48,
-    layers: speaking(47, captionFrame, saying(heardAt, lips)),
-    scripts: { [heardAt]: (_: unknown, game: Game) => game.playSound(sound), 47: passes(1, (game) => game[callback]()) },
-  });
+  clip<ClipName>(name, { frames: 48, layers: speaking(47, line, says), scripts: lineScripts(48, says, ends) });
 }

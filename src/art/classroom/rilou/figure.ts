@@ -1,9 +1,9 @@
-/** Poses and props that several of Rilou's clips in class share, and the frame of a loop that she first settles into. */
-import { type ClipName, clip, type Layers, part, type ScriptOf } from '../../../library/index.ts';
+/** Poses and props that several of Rilou's clips in class share. */
+import { type ClipName, part } from '../../../library/index.ts';
 import type { Pose } from '../../cast/rilou-side/seated.ts';
 
-/** Where her clips stand in the clip that the room places. */
-export const SPOT = { x: -8, y: -20, scale: 0.575 };
+/** One of her clips, as it stands in the clip that the room places. */
+export const does = (name: ClipName) => part(name, -8, -20, { scale: 0.575 });
 
 /** Stills of her hands and of her mouth. */
 export const HAND = { gripping: 3, withStick: 4, clapping: 5, open: 13, pointing: 15, palm: 16, praying: 17, spread: 20 };
@@ -50,20 +50,3 @@ export const handUp = (higher = 0): Pose => ({
   far: [-92 + 3 * higher, 6 - 14 * higher, 155 + 18 * higher, HAND.pointing],
   near: [48, 104, 10],
 });
-
-/**
- * A loop that doesn't begin at rest. Its frames only count the passes: what is seen is `inner`, which runs on through them,
- * leads in from her rest pose and, after `end`, goes round from `again`.
- */
-export function ledInto(
-  [name, frames, lastScript]: readonly [name: ClipName, frames: number, lastScript?: ScriptOf<ClipName>],
-  [inner, end, again]: readonly [inner: ClipName, end: number, again?: number],
-  layers: Layers,
-): void {
-  clip(inner, {
-    frames: end + 1,
-    layers,
-    scripts: { [end]: (self) => (again === undefined ? self.stop() : self.playFrom(again)) },
-  });
-  clip(name, { frames, layers: part(inner), scripts: { [frames - 1]: lastScript } });
-}

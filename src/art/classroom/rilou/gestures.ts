@@ -3,25 +3,26 @@ import { type ClipName, clip, type Pair, part } from '../../../library/index.ts'
 import { floatingHearts } from '../../cast/rilou/hearts.ts';
 import { idleEyes, lipsOfTheirOwn } from '../../cast/rilou-side/expression.ts';
 import { type Pose, seated } from '../../cast/rilou-side/seated.ts';
-import { again, passes } from '../../shared/motions.ts';
-import { HAND, handUp, ledInto, MOUTH, pondering } from './figure.ts';
+import { loopWithLeadIn, playedOnce, timedLoop } from '../../shared/gestures.ts';
+import { phrases } from '../../shared/lip-sync.ts';
+import { again } from '../../shared/motions.ts';
+import { passes } from '../../shared/scripts.ts';
+import { voices } from '../../shared/voices.ts';
+import { HAND, handUp, MOUTH, pondering } from './figure.ts';
 import { atTeacher, glad, sideways } from './looks.ts';
 
 /** What she thinks about is told by the label at which she stands, and so are the passes that it takes her. */
 const thoughts = {
-  think1: passes(3, (game) => game.think1Done_Step2()),
-  think2: passes(3, (game) => game.think2Done()),
-  thinkB: passes(5, (game) => game.thinkBDone()),
+  think1: passes(3, 'think1Done_Step2'),
+  think2: passes(3, 'think2Done'),
+  thinkB: passes(5, 'thinkBDone'),
 };
 
-ledInto(
-  [
-    'baby34sitting_thinks',
-    15,
-    (self, game) => thoughts[game.state.currentBaby?.currentLabel as keyof typeof thoughts]?.(self, game),
-  ],
-  ['rilouPonders', 37, 7],
-  seated({ 0: {}, 7: pondering(), 22: pondering(1), 37: pondering() }, { eyes: sideways }),
+timedLoop(
+  'baby34sitting_thinks',
+  15,
+  loopWithLeadIn('rilouPonders', 38, 7, seated({ 0: {}, 7: pondering(), 22: pondering(1), 37: pondering() }, { eyes: sideways })),
+  (self, game) => thoughts[game.state.currentBaby?.currentLabel as keyof typeof thoughts]?.(self, game),
 );
 
 function raisesHand(name: ClipName, inner: ClipName, from: Pose, mouth: number): void {
@@ -32,28 +33,22 @@ function raisesHand(name: ClipName, inner: ClipName, from: Pose, mouth: number):
     15: handUp(),
     23: handUp(1),
   } as const;
-  ledInto([name, 15], [inner, 23, 8], seated(poses, { eyes: atTeacher, mouth }));
+  timedLoop(name, 15, loopWithLeadIn(inner, 24, 8, seated(poses, { eyes: atTeacher, mouth })));
 }
 
 raisesHand('baby34sitting_Raise', 'rilouKnowsIt', pondering(0.5), MOUTH.eager);
 raisesHand('baby34sitting_Raisecopy', 'rilouKnowsItLaughing', {}, MOUTH.overjoyed);
-
-/** The verses of the prayer, by the frames on which they are heard. */
-const verses: Pair[] = [
-  [2, 42],
-  [47, 50],
-  [52, 83],
-  [88, 112],
-  [118, 146],
-  [154, 186],
-];
 
 /** Her mouth rests after its first three shapes: it is begun again before then. */
 function inSyllables(from: number, until: number): Pair[] {
   return until - from > 12 ? [[from, from + 12], ...inSyllables(from + 12, until)] : [[from, until]];
 }
 
-lipsOfTheirOwn('rilouPrayingLips', 240, ['lipsingcopy2', verses.flatMap(([from, until]) => inSyllables(from, until)), 0.72]);
+lipsOfTheirOwn('rilouPrayingLips', 240, [
+  'lipsingcopy2',
+  phrases(voices.rilou.prayerSound).flatMap(([from, until]) => inSyllables(from, until)),
+  0.72,
+]);
 
 const praying = (breath: number): Pose => ({
   lean: 2.5 - breath,
@@ -64,13 +59,18 @@ const praying = (breath: number): Pose => ({
   far: [-33, 74 - breath, 165],
 });
 
-ledInto(
-  ['Babystnd34prayer', 24, passes(10, (game) => game.prayerDone())],
-  ['rilouPrays', 239],
-  seated(
-    { 0: {}, ...again([8, 56, 104, 152], { 0: praying(0), 24: praying(1) }), 200: praying(0), 226: praying(1), 237: {} },
-    { eyes: { 0: idleEyes, 5: 'shut', 229: idleEyes }, across: true, mouth: 'rilouPrayingLips' },
+timedLoop(
+  'Babystnd34prayer',
+  24,
+  playedOnce(
+    'rilouPrays',
+    240,
+    seated(
+      { 0: {}, ...again([8, 56, 104, 152], { 0: praying(0), 24: praying(1) }), 200: praying(0), 226: praying(1), 237: {} },
+      { eyes: { 0: idleEyes, 5: 'shut', 229: idleEyes }, across: true, mouth: 'rilouPrayingLips' },
+    ),
   ),
+  passes(10, 'prayerDone'),
 );
 
 const shaking = { 0: {}, 6: { lean: -3, stretch: 1.025, chin: 6 }, 12: {} };
@@ -100,10 +100,10 @@ const together: Pose = {
   far: [-46, 72, 178, HAND.clapping],
 };
 
-ledInto(
-  ['baby34sittingclapwidoutstar', 11],
-  ['rilouClaps', 15, 4],
-  seated({ 0: {}, 4: apart, 9: together, 15: apart }, { mouth: MOUTH.laughing }),
+timedLoop(
+  'baby34sittingclapwidoutstar',
+  11,
+  loopWithLeadIn('rilouClaps', 16, 4, seated({ 0: {}, 4: apart, 9: together, 15: apart }, { mouth: MOUTH.laughing })),
 );
 
 const armsUp = (higher: number): Pose => ({
@@ -114,21 +114,26 @@ const armsUp = (higher: number): Pose => ({
   far: [-78 - 10 * higher, 44 - 42 * higher, 150 - 5 * higher, HAND.open],
 });
 
-ledInto(
-  ['baby34sitting_normalhurry', 15, passes(3, (game) => game.hurrayDone())],
-  ['rilouCheers', 44],
-  seated(
-    {
-      0: {},
-      3: { stretch: 0.96, near: [62, 88, -70], far: [-72, 76, 100] },
-      8: armsUp(1),
-      15: armsUp(0),
-      22: armsUp(1),
-      29: armsUp(0),
-      36: armsUp(1),
-      40: { near: [66, 80, -70], far: [-74, 72, 100] },
-      44: {},
-    },
-    { mouth: MOUTH.overjoyed },
+timedLoop(
+  'baby34sitting_normalhurry',
+  15,
+  playedOnce(
+    'rilouCheers',
+    45,
+    seated(
+      {
+        0: {},
+        3: { stretch: 0.96, near: [62, 88, -70], far: [-72, 76, 100] },
+        8: armsUp(1),
+        15: armsUp(0),
+        22: armsUp(1),
+        29: armsUp(0),
+        36: armsUp(1),
+        40: { near: [66, 80, -70], far: [-74, 72, 100] },
+        44: {},
+      },
+      { mouth: MOUTH.overjoyed },
+    ),
   ),
+  passes(3, 'hurrayDone'),
 );

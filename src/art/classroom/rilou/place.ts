@@ -1,7 +1,5 @@
-import { type ClipName, clip, named, type Part, pages, part, standStill } from '../../../library/index.ts';
-import { SPOT } from './figure.ts';
-
-const does = (name: ClipName): Part => part(name, SPOT.x, SPOT.y, { scale: SPOT.scale });
+import { clip, named, pages, part, standStill } from '../../../library/index.ts';
+import { does } from './figure.ts';
 
 const withTurtle = does('baby34sitting_normalcopy');
 const idle = does('baby34sitting_normal');

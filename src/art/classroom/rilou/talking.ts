@@ -1,10 +1,13 @@
 /** What Rilou says in class. Each clip is shown once, and tells when it is over. */
-import { type ClipName, clip, figure, type Game, type Layer, moving, type Pair, part, shape } from '../../../library/index.ts';
+import { type ClipName, clip, figure, type Layer, moving, part, shape } from '../../../library/index.ts';
 import { idleEyes, lipsOfTheirOwn } from '../../cast/rilou-side/expression.ts';
 import { type Acting, type Pose, seated } from '../../cast/rilou-side/seated.ts';
-import { TAIL } from '../../shared/bubbles/speech.ts';
-import { caption, passes } from '../../shared/motions.ts';
-import { HAND, handUp, ledInto, MOUTH, paper, turtle, withPaper, withTurtle } from './figure.ts';
+import { bubbleAt } from '../../shared/bubbles/speech.ts';
+import { phrases } from '../../shared/lip-sync.ts';
+import { type CaptionTiming, caption, type Track } from '../../shared/motions.ts';
+import { type Ending, finish, lineScripts, playEffect, stopEffect } from '../../shared/scripts.ts';
+import { type Cue, GREETING_STARTS, voices } from '../../shared/voices.ts';
+import { HAND, handUp, MOUTH, paper, turtle, withPaper, withTurtle } from './figure.ts';
 import { ashamed, atTeacher, down, glad, greeting, guessing, sideways } from './looks.ts';
 
 /** Her mouth for short answers, and for the prayer. */
@@ -31,47 +34,38 @@ clip('rilouSmallVoice', {
 });
 
 /** A line in its bubble above her head, and the size at which it is read. */
-const bubble = (line: number, scale = 0.2) => part('texbrilou2', -58, -187, { about: TAIL, scale, pose: line });
-const READABLE = 1.05;
-const says = (line: number, frames: Parameters<typeof caption>[1]): Layer => caption(bubble(line), frames, { scale: READABLE });
+export const bubble = (line: number, scale = 0.2) => bubbleAt('texbrilou2', -58, -187, scale, line);
+export const READABLE = 1.05;
+const captioned = (line: number, timing: CaptionTiming): Layer => caption(bubble(line), timing, { scale: READABLE });
 
 interface Line extends Acting {
   frames: number;
-  /** her voice: the frame on which it starts, and from there the frames on which each of its sounds begins and is over */
-  voice: readonly [sound: Parameters<Game['playSound']>[0], frame: number, ...sounds: Pair[]];
+  says: Cue<'rilou'>;
+  /** its frame of the caption clip */
   line: number;
   /** a short answer comes at once, with another mouth */
   short?: boolean;
   /** the mouth that speaks, if not the usual one */
   lips?: ClipName;
-  poses: Readonly<Record<number, Pose>>;
-  done(game: Game): void;
+  poses: Track<Pose>;
+  ends: Ending;
 }
 
-function speaks(
-  name: ClipName,
-  { frames, voice: [sound, start, ...sounds], line, short, lips, poses, done, ...acting }: Line,
-): void {
+function speaks(name: ClipName, { frames, says, line, short, lips, poses, ends, ...acting }: Line): void {
   const last = frames - 1;
-  const heard = sounds.map(([from, until]): Pair => [start + from, start + until]);
+  const heard = phrases(voices.rilou[says[0]], says[1]);
   // the caption stays as long as she is heard, and at least long enough to be read
   const goes = Math.min(last - 5, Math.max(last - 12, heard.at(-1)?.[1] ?? 0));
   clip(name, {
     frames,
     layers: [
-      says(line, short ? [3, 9, goes, goes + 4] : [10, 15, goes, goes + 4]),
+      captioned(line, short ? [3, 9, goes, goes + 4] : [10, 15, goes, goes + 4]),
       seated(
         { 0: {}, [last]: {}, ...poses },
         { eyes: { 0: idleEyes, 6: sideways }, speech: [lips ?? (short ? 'lipsingcopy2' : 'leaps34lipsync_1'), heard], ...acting },
       ),
     ],
-    scripts: {
-      [start]: (_, game) => game.playSound(sound),
-      [last]: (self, game) => {
-        self.stop();
-        done(game);
-      },
-    },
+    scripts: lineScripts(frames, says, ends),
   });
 }
 
@@ -93,7 +87,7 @@ const waving = (out: number): Pose => ({
 
 speaks('baby34sitting_goodmorning', {
   frames: 73,
-  voice: ['kidsGoodMorningSound', 14, [0, 5], [6, 14], [16, 25], [31, 37], [39, 44]],
+  says: ['kidsGoodMorningSound', GREETING_STARTS],
   line: 0,
   eyes: { 0: greeting.ahead, 8: greeting.sideways },
   poses: {
@@ -107,34 +101,34 @@ speaks('baby34sitting_goodmorning', {
     54: waving(0),
     63: { ...dip, lean: 6, chin: -7 },
   },
-  done: (game) => game.kidsSaidGMT(),
+  ends: 'kidsSaidGMT',
 });
 
 /** "Turtle" */
 speaks('baby34sitting_yes', {
   frames: 43,
-  voice: ['rilouTurtleSound', 9, [1, 7], [9, 15]],
+  says: ['rilouTurtleSound', 9],
   line: 2,
   short: true,
   poses: { 3: dip, 9: pointing(), 13: pointing(1), 24: pointing(0.3), 33: pointing() },
-  done: (game) => game.rilouSaidTurtle(),
+  ends: 'rilouSaidTurtle',
 });
 
 /** Her hand is up already. For the moo she stretches her neck. */
 speaks('baby34sitting_cow', {
   frames: 45,
-  voice: ['rilouCowSound', 9, [0, 3], [5, 11], [13, 19], [24, 33]],
+  says: ['rilouCowSound', 9],
   line: 3,
   short: true,
   eyes: atTeacher,
   poses: { 0: handUp(0.5), 8: pointing(), 15: pointing(1), 26: pointing(), 31: dip, 37: { lean: 5, stretch: 1.04, chin: 11 } },
-  done: (game) => game.rilouSaidCow(),
+  ends: 'rilouSaidCow',
 });
 
 /** "My": her hand on her chest. Then she points at the pig. */
 speaks('baby34sitting_mypiggy', {
   frames: 54,
-  voice: ['piggyBankSound', 13, [0, 7], [9, 12], [13, 16], [18, 27]],
+  says: ['piggyBankSound', 13],
   line: 4,
   short: true,
   mouth: { 0: MOUTH.resting, 40: MOUTH.eager, 50: MOUTH.resting },
@@ -146,7 +140,7 @@ speaks('baby34sitting_mypiggy', {
     32: pointing(1),
     44: pointing(),
   },
-  done: (game) => game.rilouMyPig(),
+  ends: 'rilouMyPig',
 });
 
 const nod = (hands: Pose = {}): [up: Pose, down: Pose] => [
@@ -157,21 +151,21 @@ const [agreeing, agreed] = nod({ far: [-80, 52, 150, HAND.open] });
 
 speaks('baby34sitting_ok', {
   frames: 55,
-  voice: ['rilouOkSound', 15, [0, 4], [6, 14], [20, 25], [26, 31]],
+  says: ['rilouOkSound', 15],
   line: 6,
   poses: { 7: dip, 15: agreeing, 23: agreed, 33: agreeing, 40: agreed, 46: agreeing },
-  done: (game) => game.rilouOK(),
+  ends: 'rilouOK',
 });
 
 /** She is quite sure, and wrong. */
 speaks('baby34sitting_Leopard', {
   frames: 55,
-  voice: ['rilouLeopardSound', 15, [0, 6], [8, 14]],
+  says: ['rilouLeopardSound', 15],
   line: 8,
   eyes: { 0: guessing.ahead, 7: guessing.sideways },
   mouth: { 0: MOUTH.resting, 31: MOUTH.eager, 47: MOUTH.resting },
   poses: { 7: dip, 14: pointing(), 18: pointing(1), 29: pointing(0.3), 44: { ...pointing(), lean: -2, chin: 9 } },
-  done: (game) => game.rilouSaidLeopard(),
+  ends: 'rilouSaidLeopard',
 });
 
 /** Her hand is up already; she swings her arm like a trunk. */
@@ -182,13 +176,13 @@ const trunk = (raised: number): Pose => ({
 });
 speaks('baby34sitting_Elephant', {
   frames: 55,
-  voice: ['rilouElephantSound', 19, [0, 7], [10, 16]],
+  says: ['rilouElephantSound', 19],
   line: 10,
   body: 'ID',
   eyes: { 0: atTeacher, 8: sideways },
   mouth: { 0: MOUTH.overjoyed, 8: MOUTH.resting, 37: MOUTH.eager, 49: MOUTH.resting },
   poses: { 0: handUp(0.5), 12: trunk(0), 22: trunk(1), 30: trunk(0.3), 40: trunk(1) },
-  done: (game) => game.rilouSaidElephant(),
+  ends: 'rilouSaidElephant',
 });
 
 /** "The dog says woof!", with her paws up. */
@@ -201,17 +195,17 @@ const begging = (bark: number): Pose => ({
 });
 speaks('baby34sitting_parrot', {
   frames: 55,
-  voice: ['rilouDogSound', 15, [0, 3], [4, 8], [11, 17], [22, 31]],
+  says: ['rilouDogSound', 15],
   line: 11,
   poses: { 7: dip, 15: pointing(), 20: pointing(1), 28: pointing(), 35: begging(0), 39: begging(1), 46: begging(0.3) },
-  done: (game) => game.saidSpinAnimal(),
+  ends: 'saidSpinAnimal',
 });
 
 /** "Sorry": she hangs her head, peeps up, and is glad again. */
 const wringing: Pose = { near: [-14, 88, 85], far: [-52, 88, -35] };
 speaks('baby34sitting_parrotcopy', {
   frames: 55,
-  voice: ['rilouSorrySound', 15, [2, 8], [9, 13]],
+  says: ['rilouSorrySound', 15],
   line: 12,
   lips: 'rilouSmallVoice',
   eyes: { 0: ashamed, 6: 'shut', 15: ashamed, 45: atTeacher },
@@ -222,7 +216,7 @@ speaks('baby34sitting_parrotcopy', {
     20: { ...wringing, lean: 3, stretch: 0.97, duck: 4, chin: -3 },
     40: { ...wringing, lean: 2, stretch: 0.98, duck: 3, chin: -1 },
   },
-  done: (game) => game.rilouSaidSorry(),
+  ends: 'rilouSaidSorry',
 });
 
 /** "Yes, yes!", with a nod for each. */
@@ -230,7 +224,7 @@ const [ready] = nod(withPaper(7));
 const [, nodded] = nod(withPaper(-2));
 speaks('baby34sitting_yes1', {
   frames: 52,
-  voice: ['yesSound', 20, [0, 7], [14, 21]],
+  says: ['yesSound', 20],
   line: 14,
   eyes: sideways,
   thing: paper,
@@ -245,34 +239,8 @@ speaks('baby34sitting_yes1', {
     44: ready,
     51: withPaper(),
   },
-  done: (game) => game.yesTeacher(),
+  ends: 'yesTeacher',
 });
-
-/** She doesn't know: she shrugs and shakes her head, twice. The game plays her voice. */
-const shrug = (side: number): Pose => ({
-  lean: 1.5 * side,
-  chin: -5 * side,
-  duck: 5,
-  near: [66, 78 + 3 * side, -105, HAND.spread],
-  far: [-76, 74 - 3 * side, 105, HAND.open],
-});
-ledInto(
-  ['baby34sitting_no', 20, passes(2, (game) => game.rilouSaidNo())],
-  ['rilouShrugs', 39],
-  [
-    bubble(7, READABLE),
-    seated(
-      { 0: {}, 5: shrug(1), 12: shrug(-1), 19: shrug(1), 26: shrug(-1), 32: shrug(0.5), 39: {} },
-      {
-        eyes: atTeacher,
-        mouth: MOUTH.pouting,
-        speech: ['rilouSmallVoice', [[0, 8]]],
-        face: 'baby_facecopy',
-        mark: part('Symbol13_1', 32, -14),
-      },
-    ),
-  ],
-);
 
 const showing = (up: number): Pose => ({
   ...withTurtle(-68 - 3 * up, 50 - 7 * up, 8 + 4 * up),
@@ -281,17 +249,8 @@ const showing = (up: number): Pose => ({
   chin: 6 + 2 * up,
 });
 
-lipsOfTheirOwn('rilouChatteringLips', 87, [
-  'leaps34lipsync_1',
-  [
-    [15, 20],
-    [21, 32],
-    [39, 44],
-    [45, 50],
-    [55, 62],
-    [63, 69],
-  ],
-]);
+const CHATTERS = 15;
+lipsOfTheirOwn('rilouChatteringLips', 87, ['leaps34lipsync_1', phrases(voices.rilou.talkSound, CHATTERS)]);
 
 /** The clips that are in their second round of chatter. */
 const chattering = new WeakSet<object>();
@@ -301,7 +260,7 @@ clip('baby34sitting_Seeteacher', {
   frames: 60,
   labels: { talkAgain: 16, b1: 17 },
   layers: [
-    says(1, [11, 16, 43, 47]),
+    captioned(1, [11, 16, 43, 47]),
     seated(
       {
         0: withTurtle(),
@@ -322,9 +281,9 @@ clip('baby34sitting_Seeteacher', {
     ),
   ],
   scripts: {
-    15: (self, game) => {
+    [CHATTERS]: (self, game) => {
       chattering.delete(self);
-      game.state.talkSND = game.playSound('talkSound', true);
+      playEffect(game, 'talk', true);
     },
     43: (self, game) => {
       if (!chattering.has(self)) {
@@ -332,12 +291,8 @@ clip('baby34sitting_Seeteacher', {
         self.playFrom('talkAgain');
         return;
       }
-      game.stopSound(game.state.talkSND);
-      game.state.talkSND = undefined;
+      stopEffect(game, 'talk');
     },
-    59: (self, game) => {
-      self.stop();
-      game.cTeacher();
-    },
+    59: finish('cTeacher'),
   },
 });

@@ -1,5 +1,6 @@
 import { clip, named, type Pair, part } from '../../../library/index.ts';
 import { linkBar } from '../../shared/link-bar/buttons.ts';
+import { dragObjects, seats, wheel } from './layout.ts';
 
 /** Invisible squares that stand for places: where something is put down, or taken out of somebody's hands. */
 const hit = (x: number, y: number, scale: Pair) => part('hitForSoundBnMusiccopy_1', x, y, { scale });
@@ -11,20 +12,20 @@ clip('Level2', {
     named({ bigHand: part('handcursorcopy', 1205, 32.9, { scale: 0.725, turn: 14.8 }) }),
     named({
       // waiting off stage until something is carried
-      Drabbit: part('Symbol114', 1617.4, 125.9, { scale: 1.2 }),
-      Delephant: part('Symbol113', 1621.2, -97, { scale: 1.2 }),
-      Dlion: part('Symbol112', 1587.9, 10.1, { scale: 1.2 }),
-      Dtiger: part('Symbol111', 1499.9, -39.3, { scale: 1.2 }),
-      Dmouse: part('tigerdrag_object_2nd_stepcopy', 1507.4, 129.2, { scale: 1.497 }),
-      Ddog: part('elephantdrag_object_2nd_stepcopy', 1684.6, 11.9, { scale: 1.247 }),
+      Drabbit: dragObjects.rabbit,
+      Delephant: dragObjects.elephant,
+      Dlion: dragObjects.lion,
+      Dtiger: dragObjects.tiger,
+      Dmouse: dragObjects.mouse,
+      Ddog: dragObjects.dog,
       Dbook: part('drag_object_2nd_stepcopy2', 1114.4, 59.2, { scale: 2.062 }),
       DstickT: part('tigerStick_drag_object_2nd_step', 1354.3, -4.3, { scale: 1.031 }),
       DstickL: part('lionStick_drag_object_2nd_step', 1366.7, -109.5, { scale: 1.031 }),
       DstickE: part('elephntStick_drag_object_2nd_step', 1278, -60, { scale: 1.031 }),
       DtestPaper: part('mc_testpaperdragobject_Step2', 1128.3, 113, { scale: [1.206, 1.208], skew: [-3.4, 0] }),
-      Dsheep: part('mc_farmanimals_sheep_dragobjectstep2', 1706.6, 433.4, { scale: 1.811 }),
-      Dpig: part('pigacopy_frdrag', 1607.3, 397.6, { scale: 0.303 }),
-      Dcow: part('mc_farmanimals_cowdragobjectstep2', 1701.4, 515.9, { scale: 1.237 }),
+      Dsheep: dragObjects.sheep,
+      Dpig: dragObjects.pig,
+      Dcow: dragObjects.cow,
       Dtoy12: part('mc_farmanimalsdragobjectstep2', 1475.6, 465.4, { scale: 1.031 }),
       Dtoy11: part('mc_wildanimalstoystep2', 1310.6, 461.3, { scale: 1.031 }),
       Dturtle: part('mc_turtledragobjectstep2', 1174.5, 457.1, { scale: 1.031 }),
@@ -64,12 +65,12 @@ clip('Level2', {
     // on the rug
     named({
       toy_hud: part('mc_hudstep2', 391.9, 428.4, { scale: 0.956 }),
-      jas2: part('Mc_zorvasitting', 173.4, 353.3, { scale: 0.867, flip: true }),
-      liam2: part('Mc_Liamsit', 515.9, 327.9, { scale: 1.013 }),
+      jas2: seats.jas,
+      liam2: seats.liam,
       toy22: part('farmani', 591.2, 446.4, { scale: 1.229 }),
       toy32: part('farmanimaltoyset', 373.8, 403.2, { scale: 0.956 }),
-      toy33: part('spinwheel', 360.7, 417.6, { scale: 0.956 }),
-      baby2: part('Mc_baby34sitting_4', 263.6, 309.3, { scale: 0.804, flip: true }),
+      toy33: wheel,
+      baby2: seats.rilou,
       toy21: part('ffrrcopy', 575.8, 436.8, { scale: 0.778 }),
       toy31: part('wildpuzzle', 381.4, 418.5, { scale: 0.956 }),
       turtle1: part('brownclaycopy', 356.8, 418.6, { scale: 0.594, skew: [-0.7, 179.3] }),

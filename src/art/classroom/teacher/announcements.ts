@@ -3,7 +3,7 @@ import { stepOf } from '../../../library/index.ts';
 import { type Hand, inLap } from '../../cast/teacher/seated.ts';
 import { addressing, announcing, beaming, moved, swinging, toward } from './gestures.ts';
 import { scriptedLips } from './lips.ts';
-import { goesOn, speaks, voiced } from './talking.ts';
+import { goesOn, speaks, unvoiced, voiced } from './talking.ts';
 
 speaks('Tchr_beginclass', {
   frames: 70,
@@ -21,7 +21,7 @@ for (const [name, text] of [
   speaks(name, {
     frames: 80,
     gesture: announcing,
-    mouth: voiced('focusSound', 0, 79),
+    mouth: voiced(['focusSound', 0], 79),
     caption: [text, 0, 5, 73, 78],
     ends: 'letsStratClass',
   });
@@ -33,13 +33,13 @@ for (const [name, text] of [
   ['Tchr_YGreatkids', 12],
   ['Tchr_say_kidsuallrintelligent_step2222', 22],
 ] as const) {
-  speaks(name, { frames: 80, gesture: beaming, says: [5, 56], caption: [text, 0, 5, 73, 78], ends: 'allIntelligent' });
+  speaks(name, { frames: 80, gesture: beaming, mouth: unvoiced(5, 56), caption: [text, 0, 5, 73, 78], ends: 'allIntelligent' });
 }
 
 speaks('Tchr_soundareyouready', {
   frames: 63,
   gesture: addressing(toward.rilou),
-  says: [6, 39],
+  mouth: unvoiced(6, 39),
   caption: [17, 0, 6, 54, 62],
   ends: 'readyRilou',
 });
@@ -49,7 +49,7 @@ const cheering: Hand = [82, -90, 158, 'open'];
 /** "Let's go on an animal safari": she gathers herself, and her hand flies up. */
 speaks('Tchr_soundareyoureadycopy', {
   frames: 63,
-  says: [6, 50],
+  mouth: unvoiced(6, 50),
   caption: [18, 0, 6, 54, 62],
   gesture: (last) => ({
     head: {

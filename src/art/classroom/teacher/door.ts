@@ -1,6 +1,9 @@
 /** The teacher at the door: she walks in, and waits to be carried to her place. */
 import { clip, figure, masked, maskShape, moving, named, pages, part, rectangle, standStill } from '../../../library/index.ts';
+import { EYES, head } from '../../cast/teacher/head.ts';
 import { FEET, standing } from '../../cast/teacher/standing.ts';
+import { carried } from '../../shared/carried.ts';
+import { finish } from '../../shared/scripts.ts';
 import { inMood, moods } from './moods.ts';
 
 const [frames, , breath, smile] = moods.calm;
@@ -56,10 +59,7 @@ clip('roomin1', {
   }),
   scripts: {
     0: (self) => self.stop(),
-    14: (self, game) => {
-      self.stop();
-      game.teacherCame();
-    },
+    14: finish('teacherCame'),
   },
 });
 
@@ -75,3 +75,25 @@ clip('Mc_teachertesp4', {
   layers: (at) => [pages, shadow.on([0, at.tense])],
   scripts: { 0: standStill, normal: standStill },
 });
+
+/** At the pointer, on the way to her place, she goes on blinking. */
+const alone = [head.fringe, part('maincharactereyekidscopy', ...EYES), part('Bitmap48copy', -63.7, -170, { scale: 0.72 })];
+clip('carriedTeacher', { layers: alone });
+
+/** With the three children in front of her; in class she is never carried so. */
+clip('carriedTeacherWithChildren', {
+  layers: [
+    part('Rilou1Eyefrontblinkcopy2', 2.2, 112.8, { scale: 0.728 }),
+    part('Boy_eyencopy', 121.3, 75.2, { scale: [0.97, 1.044] }),
+    part('Symbo988copy', -111, 43.6, { flip: true }),
+    part('jaseye01copy', -107.3, 80.9, { scale: 1.064, turn: -5.5, flip: true }),
+    part('Bitmap49copy', -194, -20, { scale: 0.7 }),
+    alone,
+  ],
+});
+
+carried(
+  'mc_teacherdragobjectstep2___1',
+  ['', part('carriedTeacher', 0, 0, { scale: 0.65 }), 0.69],
+  ['', part('carriedTeacherWithChildren', 0, 0, { scale: 0.65 }), 0.69],
+);

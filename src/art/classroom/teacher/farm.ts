@@ -3,7 +3,7 @@ import { clip, part } from '../../../library/index.ts';
 import type { Hand } from '../../cast/teacher/seated.ts';
 import { asking, atHerHand, carrying, moved, praising, refusing, toward } from './gestures.ts';
 import { loop, moods, waits } from './moods.ts';
-import { speaks, speaksOfToy, waitsAt } from './talking.ts';
+import { speaks, speaksOfToy, unvoiced, waitsAt } from './talking.ts';
 
 const cow = part('cow1', -20, -42, { scale: 0.195 });
 const pig = part('pigacopy', -20, -39, { scale: 0.33 });
@@ -36,7 +36,7 @@ clip('Tchr_normalcopy3', loop(moods.calm, { right: byItsEdge, held: paper, look:
 speaks('Tchr_thisfarmtest', {
   frames: 77,
   held: paper,
-  says: [17, 56],
+  mouth: unvoiced(17, 56),
   caption: [9, 12, 17, 59, 65],
   gesture: (last) => ({
     head: {

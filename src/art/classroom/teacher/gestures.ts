@@ -1,5 +1,6 @@
 /** What the teacher does with head and hands. Every gesture is given its clip's last frame. */
-import { type Bearing, type Hand, inLap, type Performance, type Track } from '../../cast/teacher/seated.ts';
+import { type Bearing, type Hand, inLap, type Performance } from '../../cast/teacher/seated.ts';
+import { inTurn, type Track } from '../../shared/motions.ts';
 
 export type Gesture = (last: number) => Performance;
 
@@ -29,10 +30,8 @@ export const moved = ([out, y, turn, shape]: Hand, further: number, down: number
 ];
 
 /** Two keyframes in turns, one every so many frames from a first frame to a last. */
-export function swinging<Key>(first: number, last: number, every: number, one: Key, other: Key): Track<Key> {
-  const count = Math.floor((last - first) / every) + 1;
-  return Object.fromEntries(Array.from({ length: count }, (_, swing) => [first + swing * every, swing % 2 ? other : one]));
-}
+export const swinging = <Key>(first: number, last: number, every: number, one: Key, other: Key): Track<Key> =>
+  inTurn<Key>(first - every, Math.floor((last - first) / every) + 1, every, one, other);
 
 /** A hand comes out of her lap a little too far, settles, drifts, and goes back. */
 const showing = (hand: Hand, up: number, last: number): Track<Hand> => ({

@@ -1,7 +1,8 @@
 /** The teacher greets the class, and prays with it. */
-import { clip, part } from '../../../library/index.ts';
+import { part } from '../../../library/index.ts';
 import { MOUTH, mouths } from '../../cast/teacher/head.ts';
 import { type Bearing, type Hand, inLap, sitting } from '../../cast/teacher/seated.ts';
+import { loopWithLeadIn, timedLoop } from '../../shared/gestures.ts';
 import { moved, toward, waving } from './gestures.ts';
 import { lengthOf, saying } from './lips.ts';
 import { goesOn, speaks, voiced } from './talking.ts';
@@ -37,7 +38,7 @@ speaks('Tchr_goodmorncopy', {
   frames: 90,
   says: ['focusSound', 14],
   mouth: {
-    ...voiced('focusSound', 14, 89),
+    ...voiced(['focusSound', 14], 89),
     0: saying('teacherGoodMorningSound', heard),
     [lengthOf('teacherGoodMorningSound') - heard]: mouths.smiling(),
   },
@@ -75,9 +76,11 @@ const bowed: Bearing = { look: 'shut', nod: 0.8 };
 const murmuring = () => ({ 0: part('lipstulkanew___', ...MOUTH, { scale: 0.75 }) });
 
 /** She folds her hands, and then prays on and on. */
-clip('teacherPraying', {
-  frames: FOLDING + 49,
-  layers: sitting(FOLDING + 49, {
+const praying = loopWithLeadIn(
+  'teacherPraying',
+  FOLDING + 49,
+  FOLDING,
+  sitting(FOLDING + 49, {
     head: {
       0: {},
       5: { ...bowed, nod: 0.5 },
@@ -89,6 +92,5 @@ clip('teacherPraying', {
     left: { 0: inLap, 5: [10, 18, -150, 'resting'], 6: [8, 14, -160, 'none'], [FOLDING]: [7, 8, -170, 'none'] },
     right: { 0: inLap, 5: [10, 18, -150, 'resting'], 6: moved(folded, 0, 6), [FOLDING]: folded },
   }),
-  scripts: { [FOLDING + 48]: (self) => self.playFrom(FOLDING) },
-});
-clip('Tchr_normal_PRAYER', { frames: 25, layers: part('teacherPraying') });
+);
+timedLoop('Tchr_normal_PRAYER', 25, praying);

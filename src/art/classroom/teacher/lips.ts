@@ -1,59 +1,41 @@
 /** The teacher's mouth while her voice is heard. */
-import { clip, type Layer, named, type Part, part, switching } from '../../../library/index.ts';
+import { clip, named, type Part, part, switching } from '../../../library/index.ts';
 import { MOUTH } from '../../cast/teacher/head.ts';
+import { lipSync } from '../../shared/lip-sync.ts';
+import type { Track } from '../../shared/motions.ts';
+import { finish, type Script } from '../../shared/scripts.ts';
+import { voices } from '../../shared/voices.ts';
 
-/** The frames of `liptchr_1`: closed, "ee", "oh", half open, "ah". */
-const SHAPES = '.eoha';
+/** Her recordings, and a line that has none: "Who knows this little pet?" */
+const lines = { ...voices.teacher, whoKnows: 'ooooo.haaoooh..heeh.heehhoh..eeeehh' };
 
-/** Each recording with her mouth's shape on every tick of it. */
-const recordings = {
-  teacherGoodMorningSound: 'hoo..ooooohheeeehh.....hheeehhooaaeehhh',
-  focusSound: 'hheeehhooaaeehhhh.....eehh....heeh.oo.heaaaahee..ooooohhhhhh',
-  teacherThankuSound: '.haaahh.hooooooo.....heeehheeehooooooo....oeehhhaaahee..ooohhehheehhhh',
-  teacherGoodSound: 'hooooh',
-  okKidsSound: 'ooo..haaaeeehh....heehh.hhhhaaaah.aaaoooh.haaaaahhhhh',
-  petTSound: 'eeehh.eeeehh..hh..eeh...aaaahee..oooohhh',
-  wildTSound: 'eeehh.eeeeh...hhooaaaaehh..aaahee..oooohhhh',
-  farmTSound: 'eeehh.eeeeh...hh..aaaah...aaahee..oooohhh',
-  whichAnimTSound: 'oeehhhaaahee..ooohhehheeehhhh',
-  watZDisSound: 'ooaahheeh.heeehhhh',
-  yesTSound: 'heeeehhhh......aaaeehheeeeehhh',
-  brilliantTSound: '.oeehheeeaahhhh',
-  noTSound: 'haaoooooo.....haaoooooo',
-  rightTeacherSound: 'haaaehhh.ooaaahhh....hhaaahhhh',
-  veryGoodTSound: '.eeehheeh.hooooh',
-  correctTSound: '.hooheeehh',
-  mouseTSound: 'eehhha.aaaaoooohhhh',
-  // not recorded: "Who knows this little pet?"
-  whoKnows: 'ooooo.haaoooh..heeh.heehhoh..eeeehh',
-} as const;
-
-export type Words = keyof typeof recordings;
-export type Voice = Exclude<Words, 'whoKnows'>;
+export type Words = keyof typeof lines;
+type Voice = keyof typeof voices.teacher;
 
 const lips = part('liptchr_1');
+const shape = (pose: number) => lips.at(0, 0, { pose });
+const shapes = { '.': shape(0), e: shape(1), o: shape(2), h: shape(3), a: shape(4) };
 const smile = part('lipstulkanewcopy', 0, 0, { pose: 5 });
-const stills: Layer[] = [lips.at(0, 0, { pose: 0 })];
+
+const keys: Record<number, Part> = { 0: shapes['.'] };
 const starts = {} as Record<Words, number>;
-const ends = [0];
-for (const [voice, shapes] of Object.entries(recordings)) {
-  starts[voice as Words] = stills.length;
-  stills.push(...[...shapes].map((shape) => lips.at(0, 0, { pose: SHAPES.indexOf(shape) })));
-  ends.push(stills.push(smile) - 1);
+const scripts: Record<number, Script> = { 0: finish() };
+let frames = 1;
+for (const [words, timing] of Object.entries(lines)) {
+  const end = frames + timing.length;
+  starts[words as Words] = frames;
+  Object.assign(keys, lipSync(timing, frames, shapes), { [end]: smile });
+  scripts[end] = finish();
+  frames = end + 1;
 }
 
 /** Closed at first; then all her lines in a row, each from its label to a smile. */
-clip('teacherSpeech', {
-  frames: stills.length,
-  labels: starts,
-  layers: switching({ ...stills }),
-  scripts: Object.fromEntries(ends.map((end) => [end, (lips: { stop(): void }) => lips.stop()])),
-});
+clip('teacherSpeech', { frames, labels: starts, layers: switching(keys), scripts });
 
 /** Her mouth as the child `lips`, for a clip whose script chooses the line. */
-export const scriptedLips = (): Record<number, Part> => ({ 0: named({ lips: part('teacherSpeech', ...MOUTH) }).lips });
+export const scriptedLips = (): Track<Part> => ({ 0: named({ lips: part('teacherSpeech', ...MOUTH) }).lips });
 
-export const lengthOf = (voice: Voice): number => recordings[voice].length;
+export const lengthOf = (voice: Voice): number => lines[voice].length;
 
 /** Her mouth in step with a recording, from a tick of it. */
 export const saying = (voice: Voice, from = 0): Part => part('teacherSpeech', ...MOUTH, { inStep: starts[voice] + from });

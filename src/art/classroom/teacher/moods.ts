@@ -2,6 +2,7 @@
 import { type ClipName, clip, type Layer, type Part } from '../../../library/index.ts';
 import { mouths } from '../../cast/teacher/head.ts';
 import { type Bearing, type Hand, type Performance, sitting } from '../../cast/teacher/seated.ts';
+import { thereAndBack } from '../../shared/motions.ts';
 import { moved } from './gestures.ts';
 
 interface Holding {
@@ -12,9 +13,6 @@ interface Holding {
   look?: Bearing['look'];
 }
 
-/** There and back again. */
-const swaying = <Key>(frames: number, from: Key, to: Key) => ({ 0: from, [(frames - 1) / 2]: to, [frames - 1]: from });
-
 type Mood = readonly [frames: number, from: Bearing, to: Bearing, mouth: () => Part];
 
 export const moods = {
@@ -24,9 +22,10 @@ export const moods = {
 } as const satisfies Record<string, Mood>;
 
 export function inMood([frames, from, to, mouth]: Mood, { left, right, held, look }: Holding = {}): Performance {
-  const bobbing = (hand?: Hand) => hand && swaying(frames, hand, moved(hand, 0, -1, 1.5));
+  const swaying = thereAndBack(0, (frames - 1) / 2, frames - 1);
+  const bobbing = (hand?: Hand) => hand && swaying(hand, moved(hand, 0, -1, 1.5));
   return {
-    head: swaying(frames, { look, ...from }, { look, ...to }),
+    head: swaying({ look, ...from }, { look, ...to }),
     mouth: { 0: mouth() },
     left: bobbing(left),
     right: bobbing(right),

@@ -1,10 +1,11 @@
 /** The pet lesson: the teacher with rabbit, dog and mouse. */
 import { clip, type Game, type LabelOf, named, part, pictures, type ScriptOf } from '../../../library/index.ts';
 import { sitting } from '../../cast/teacher/seated.ts';
+import type { Callback } from '../../shared/scripts.ts';
 import { asking, carrying, praising, refusing, toward } from './gestures.ts';
 import { scriptedLips, type Words } from './lips.ts';
 import { loop, moods } from './moods.ts';
-import { bubble, type Callback, goesOn, popping, speaksOfToy } from './talking.ts';
+import { bubble, goesOn, popping, speaksOfToy } from './talking.ts';
 
 pictures({ Rabbit_HAND: ['_191', -53.9, -53.6, { scale: 0.3 }] });
 

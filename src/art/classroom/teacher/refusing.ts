@@ -2,7 +2,7 @@
 import { clip, part } from '../../../library/index.ts';
 import { MOUTH, mouths } from '../../cast/teacher/head.ts';
 import { type Bearing, type Hand, inLap, sitting } from '../../cast/teacher/seated.ts';
-import { passes } from '../../shared/motions.ts';
+import { passes, playEffect, stopEffect } from '../../shared/scripts.ts';
 import { moved, shaking, toward, wagging } from './gestures.ts';
 import { lengthOf, saying } from './lips.ts';
 import { goesOn, speaks } from './talking.ts';
@@ -32,11 +32,9 @@ speaks('Tchr_Wrongpindra', {
   }),
   scripts: {
     38: (_, game) => {
-      const { state } = game;
-      state.currentBaby?.goTo('tense_book');
-      game.stopSound(state.laughSND);
-      state.laughSND = undefined;
-      state.tenseSND = game.playSound('tenseSound');
+      game.state.currentBaby?.goTo('tense_book');
+      stopEffect(game, 'laugh');
+      playEffect(game, 'tense');
     },
   },
   ends: 'scoldBaby',

@@ -10,92 +10,75 @@ import {
   type ScriptOf,
 } from '../../../library/index.ts';
 import { MOUTH, mouths } from '../../cast/teacher/head.ts';
-import { sitting, type Track } from '../../cast/teacher/seated.ts';
-import { caption } from '../../shared/motions.ts';
+import { sitting } from '../../cast/teacher/seated.ts';
+import { bubbleAt } from '../../shared/bubbles/speech.ts';
+import { type CaptionTiming, caption, type Track } from '../../shared/motions.ts';
+import { type Ending, lineScripts } from '../../shared/scripts.ts';
+import type { Cue } from '../../shared/voices.ts';
 import type { Gesture } from './gestures.ts';
-import { lengthOf, saying, type Voice } from './lips.ts';
+import { lengthOf, saying } from './lips.ts';
 
-type Timing = Parameters<typeof caption>[1];
-
-/** Her caption while it is small; without a frame it is left to a script. */
-export const bubble = (pose?: number): Part => part('texb_teacher', 58, -92, { about: [-113.3, 50.1], scale: 0.12, pose });
+/** Her caption while it is small; without a line it is left to a script. */
+export const bubble = (line?: number): Part => bubbleAt('texb_teacher', 58, -92, 0.12, line);
 
 /** It grows beside her head, above Liam's and clear of her raised hand. */
-export const popping = (text: Part, [comes, full, goes, gone]: Timing): Layer =>
+export const popping = (text: Part, [comes, full, goes, gone]: CaptionTiming): Layer =>
   caption(text, [comes, full, goes, gone - 1], { x: 73, y: -101, scale: 0.58 });
 
 /** Her mouth for a recording that starts at a frame; she smiles after it. */
-export function voiced(voice: Voice, at: number, last: number): Track<Part> {
+export function voiced([voice, at]: Cue<'teacher'>, last: number): Track<Part> {
   const end = at + lengthOf(voice);
   return { 0: mouths.closed(), [at]: saying(voice), ...(end < last && { [end]: mouths.smiling() }) };
 }
 
-/** Her mouth for a line that has no recording. */
-function unvoiced(first: number, last: number): Track<Part> {
+/** Her mouth from the first to the last frame of a line that has no recording. */
+export function unvoiced(first: number, last: number): Track<Part> {
   const cycle = last - first < 37 ? 'lipstulkanew___' : 'lipstulkanewcopy2';
   return { 0: mouths.closed(), [first]: part(cycle, ...MOUTH, { inStep: 3 }), [last + 1]: mouths.smiling() };
 }
 
-type Ending = (game: Game) => void;
-
-export const goesOn =
-  (label: LabelOf<'Mc_teachersitting'>): Ending =>
-  (game) =>
-    game.state.currentTeacher?.goTo(label);
+export const goesOn = (label: LabelOf<'Mc_teachersitting'>) => (game: Game) => game.state.currentTeacher?.goTo(label);
 
 /** She goes back to waiting, and her hint is shown. */
-export const waitsAt =
-  (label: LabelOf<'Mc_teachersitting'>): Ending =>
-  (game) => {
-    goesOn(label)(game);
-    game.showHintT();
-  };
+export const waitsAt = (label: LabelOf<'Mc_teachersitting'>) => (game: Game) => {
+  goesOn(label)(game);
+  game.showHintT();
+};
 
-export type Callback = { [Name in keyof Game]: Game[Name] extends () => void ? Name : never }[keyof Game];
+/** A frame of `texb_teacher`, and when it is seen. */
+type Caption = readonly [line: number, ...CaptionTiming];
 
 interface Line<Name extends ClipName> {
   frames: number;
   gesture: Gesture;
   held?: Part;
-  /** a recording and the frame at which she starts it, or the first and last frame of a silent line */
-  says?: readonly [Voice, number] | readonly [first: number, last: number];
-  /** in place of the mouth that `says` gives her */
+  says?: Cue<'teacher'>;
+  /** for a line that her clip doesn't sound, or in place of the mouth that `says` gives her */
   mouth?: Track<Part>;
-  /** its frame of `texb_teacher`; then the frames at which it comes, is full, begins to go and is gone */
-  caption?: readonly [frame: number, ...Timing];
+  caption?: Caption;
   /** whatever else is seen, in front of her */
   beside?: Layer;
   scripts?: Readonly<Record<number, ScriptOf<Name>>>;
   /** on the last frame, once the clip has stopped */
-  ends: Callback | Ending;
+  ends: Ending;
 }
+
+const captioned = ([line, ...timing]: Caption): Layer => popping(bubble(line), timing);
 
 /** Defines the clip of a line. */
 export function speaks<Name extends ClipName>(name: Name, line: Line<Name>): void {
   const { frames, gesture, held, says, ends } = line;
   const last = frames - 1;
-  const scripts = { ...line.scripts };
-  let { mouth } = line;
-  if (says) {
-    const [what, frame] = says;
-    if (typeof what === 'string') scripts[frame] = (_, game) => game.playSound(what);
-    mouth ??= typeof what === 'string' ? voiced(what, frame, last) : unvoiced(what, frame);
-  }
-  scripts[last] = (self, game) => {
-    self.stop();
-    if (typeof ends === 'string') game[ends]();
-    else ends(game);
-  };
-  const [text, ...timing] = line.caption ?? [];
+  const mouth = line.mouth ?? (says && voiced(says, last));
   clip(name, {
     frames,
     layers: [
-      line.caption ? popping(bubble(text), timing as unknown as Timing) : [],
+      line.caption ? captioned(line.caption) : [],
       line.beside ?? [],
       // a short line has no room for a blink
       sitting(frames, { blink: frames < 45 ? 48 : 34, held, mouth, ...gesture(last) }),
     ],
-    scripts,
+    scripts: { ...line.scripts, ...lineScripts(frames, says, ends) },
   });
 }
 
@@ -105,9 +88,9 @@ export function speaksOfToy(
   frames: number,
   held: Part,
   gesture: Gesture,
-  says: readonly [Voice, number],
-  text: number,
-  ends: Callback | Ending,
+  says: Cue<'teacher'>,
+  line: number,
+  ends: Ending,
 ): void {
-  speaks(name, { frames, held, gesture, says, caption: [text, 0, Math.min(9, says[1]), frames - 9, frames - 1], ends });
+  speaks(name, { frames, held, gesture, says, caption: [line, 0, Math.min(9, says[1]), frames - 9, frames - 1], ends });
 }

@@ -1,34 +1,20 @@
 import { beforeAll, expect, test } from 'vitest';
+import { inClass } from '../../../../tests/in-class.ts';
 import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
-import { Clip } from '../../../stage/clip.ts';
-import { Picture } from '../../../stage/picture.ts';
-import type { Thing } from '../../../stage/thing.ts';
-import { identity, type Matrix, multiply } from '../../../stage/transform.ts';
+import { find, findAll } from '../../../../tests/seen.ts';
+import type { Clip } from '../../../stage/clip.ts';
 
 beforeAll(() => loadScene('classroom'));
 
 /** The seated teacher, just sent to a label. */
 function sentTo(label: string, more: object = {}) {
-  const state: Record<string, unknown> = { cAnim: 'dog', nextActionT: '', ...more };
-  const play = playAlone('Mc_teachersitting', (note) =>
-    Object.assign(state, { currentBaby: { goTo: (to: string) => note(`Rilou ${to}`) } }),
-  );
-  state.currentTeacher = play.thing;
-  play.wait(1);
-  play.thing.goTo(label);
-  play.begin();
-  play.wait(1);
-  return { ...play, state };
+  const room = inClass('teacher2', { cAnim: 'dog', nextActionT: '', ...more });
+  room.state.currentBaby = { goTo: (to: string) => room.note(`Rilou ${to}`) };
+  room.send(label);
+  return room;
 }
 
-/** All that is shown, however deep, with its name and where it stands. */
-function shown(thing: Thing, matrix: Matrix = identity): { name: string; thing: Thing; matrix: Matrix }[] {
-  if (!(thing instanceof Clip)) return thing instanceof Picture ? [{ name: thing.id, thing, matrix }] : [];
-  const inside = thing.onShow.flatMap((child) => shown(child.thing, multiply(matrix, child.transform.matrix)));
-  return [{ name: thing.symbol.name, thing, matrix }, ...inside];
-}
-const find = (teacher: Clip, name: string) => shown(teacher).find((one) => one.name === name);
-const frameOf = (teacher: Clip, name: string) => (find(teacher, name)?.thing as Clip | undefined)?.currentFrame;
+const frameOf = (teacher: Clip, name: string) => (findAll(teacher, name)[0] as Clip | undefined)?.currentFrame;
 
 test.each<[label: string, caption: number | undefined, heard: string, endsAt?: string]>([
   ['gud_mrng', 0, '14 teacherGoodMorningSound, 61 focusSound, 136 letsPray', 'lets_pray'],
@@ -67,12 +53,12 @@ test.each<[label: string, caption: number | undefined, heard: string, endsAt?: s
   ['say_mouse', 16, '9 mouseTSound, 57 watIsDisSpin'],
   ['no_spinAnim', 11, '9 noTSound, 103 whoKnows', 'who_knw'],
 ])('"%s" shows its caption, is heard and hands on, once', (label, caption, heard, endsAt = label) => {
-  const { thing, wait, notes } = sentTo(label, { laughSND: 'laugh' });
+  const { figure, wait, notes } = sentTo(label, { laughSND: 'laugh' });
   wait(20);
-  expect(frameOf(thing, 'texb_teacher')).toBe(caption);
+  expect(frameOf(figure, 'texb_teacher')).toBe(caption);
   wait(280);
   expect(notes.join(', ')).toBe(heard);
-  expect(thing.currentLabel).toBe(endsAt);
+  expect(figure.currentLabel).toBe(endsAt);
 });
 
 test.each([
@@ -81,33 +67,33 @@ test.each([
   ['toy3', ['6 petTSound']],
   ['blank', []],
 ])('she names the animals of the banner at %s', (currentLabel, heard) => {
-  const { thing, wait, notes } = sentTo('say_type', { currentStep: { child: () => ({ currentLabel }) } });
+  const { figure, wait, notes } = sentTo('say_type', { currentStep: { child: () => ({ currentLabel }) } });
   wait(59);
   expect(notes).toEqual(heard);
-  expect(thing.currentLabel).toBe('normal');
+  expect(figure.currentLabel).toBe('normal');
 });
 
 test.each([
   ['', 14, 'normal'],
   ['t_baby6', 29, 'who_knw'],
 ])('with the next action "%s" she shakes her head for %i ticks', (nextActionT, ticks, next) => {
-  const { thing, wait } = sentTo('no', { nextActionT });
+  const { figure, wait } = sentTo('no', { nextActionT });
   wait(ticks - 1);
-  expect(thing.currentLabel).toBe('no');
+  expect(figure.currentLabel).toBe('no');
   wait(1);
-  expect(thing.currentLabel).toBe(next);
+  expect(figure.currentLabel).toBe(next);
 });
 
 test('her mouth speaks all of her long thanks and no longer, also when she thanks again', () => {
-  const { thing, wait } = sentTo('Dturtle');
+  const { figure, wait } = sentTo('Dturtle');
   for (let time = 0; time < 2; time++) {
     const open = Array.from({ length: 106 }, (_, tick) => {
       wait(1);
-      return frameOf(thing, 'liptchr_1') ? [tick + 1] : [];
+      return frameOf(figure, 'liptchr_1') ? [tick + 1] : [];
     }).flat();
     expect([open[0], open.at(-1)]).toEqual([6, 74]);
-    thing.goTo('normal');
-    thing.goTo('Dturtle');
+    figure.goTo('normal');
+    figure.goTo('Dturtle');
     wait(1);
   }
 });
@@ -122,28 +108,12 @@ test.each([
   ['can_u_tell', 'dog', 'rabbit'],
   ['no_spinAnim', 'dog', 'mouse'],
 ])('at "%s", last given "%s", she holds the %s from the first frame', (label, cAnim, pet) => {
-  expect(find(sentTo(label, { cAnim }).thing, 'newanimal')?.thing).toHaveProperty('currentLabel', pet);
-});
-
-test.each([
-  ['normal_cow', 'cow1', 'hitAnim'],
-  ['normal_pig', 'pigacopy', 'hitAnim'],
-  ['normal_sheep', 'sheepcopy', 'hitAnim'],
-  ['tense_spinAnim', 'newanimal', 'hitAnim'],
-  ['normal_paper', 'fefefer', 'hitPaperL'],
-])('at "%s" her %s is large and lies inside %s', (label, held, area) => {
-  const { thing: level, wait } = playAlone('Level2');
-  wait(1);
-  const { thing, matrix } = find(sentTo(label).thing, held) ?? expect.unreachable();
-  const box = thing.bounds(multiply(level.child('teacher2').transform.matrix, matrix));
-  const hit = level.child(area);
-  expect(hit.bounds(hit.transform.matrix).intersect(box)).toEqual(box);
-  expect(box.width).toBeGreaterThan(50);
+  expect(find(sentTo(label, { cAnim }).figure, 'newanimal')).toHaveProperty('currentLabel', pet);
 });
 
 test('she waits in the doorway until she is told to walk, and arrives where she then stands', () => {
   const { thing, wait, begin, notes } = playAlone('Mc_teachertesp4');
-  const body = () => find(thing, '_194')?.matrix ?? expect.unreachable();
+  const body = () => find(thing, '_194').stageMatrix;
   wait(1);
   const standing = body();
   thing.goTo('come_in');

@@ -1,6 +1,7 @@
 /** The teacher is given Rilou's clay turtle. */
 import { clip, figure, part, still } from '../../../library/index.ts';
 import { inLap, sitting } from '../../cast/teacher/seated.ts';
+import { finish } from '../../shared/scripts.ts';
 import { atHerHand, carrying, moved, receiving, toward } from './gestures.ts';
 import { scriptedLips } from './lips.ts';
 import { loop, moods } from './moods.ts';
@@ -50,10 +51,7 @@ clip('Tchr_sound', {
     [TALKED]: (self) => {
       if (self.child('lips').playing) self.playFrom('talkAgain');
     },
-    59: (self, game) => {
-      self.stop();
-      game.whichAnimal1();
-    },
+    59: finish('whichAnimal1'),
   },
 });
 

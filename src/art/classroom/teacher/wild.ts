@@ -2,6 +2,7 @@
 import { part } from '../../../library/index.ts';
 import { MOUTH, mouths } from '../../cast/teacher/head.ts';
 import { inLap } from '../../cast/teacher/seated.ts';
+import { playEffect } from '../../shared/scripts.ts';
 import { askingOfStick, praisingWithStick, prancing, shaking, toward, upright, wagging } from './gestures.ts';
 import { waits } from './moods.ts';
 import { goesOn, speaks } from './talking.ts';
@@ -17,9 +18,7 @@ for (const [name, stick, question] of [
     gesture: prancing(stick),
     mouth: { 0: mouths.closed(), 10: part('liptchr_1', ...MOUTH, { pose: 2 }), 24: mouths.smiling() },
     scripts: {
-      9: (_, game) => {
-        game.state[`${stick}SND`] = game.playSound(`${stick}Sound`);
-      },
+      9: (_, game) => playEffect(game, stick),
     },
     ends: goesOn(question),
   });

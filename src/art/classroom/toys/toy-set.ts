@@ -3,6 +3,7 @@ import { type ClipName, centred, type Part, pictureSizes } from '../../../librar
 import { toyShadow } from '../../cast/toys/animals.ts';
 import { heightOf, standingAnimal, type ToyAnimal, toyAnimal } from '../../cast/toys/lesson-animals.ts';
 import { carried } from '../../shared/carried.ts';
+import { dragObjects } from '../room/layout.ts';
 
 /** The shadow that each casts behind itself. */
 const silhouettes = {
@@ -25,8 +26,15 @@ export function inSet(animal: ToyAnimal, x: number, ground: number, width: numbe
   ];
 }
 
-/** One animal at the pointer. It grows by a quarter, and hangs above the finger. Its widths are the stage's: `levelScale` is undone. */
-export function carriedAnimal(name: ClipName, levelScale: number, animal: ToyAnimal, width: number, flip = false): void {
+/** One animal at the pointer. It grows by a quarter, and hangs above the finger. Its widths are the stage's: the scale that the level gives it is undone. */
+export function carriedAnimal(
+  name: ClipName,
+  kind: keyof typeof dragObjects,
+  animal: ToyAnimal,
+  width: number,
+  flip = false,
+): void {
+  const levelScale = dragObjects[kind].transform.scaleY;
   const thing = toyAnimal(animal, 0, 0, width / levelScale, flip);
   carried(name, ['', thing, thing.transform.scaleX * 1.25, flip ? -6 : 6, 16 / levelScale]);
 }

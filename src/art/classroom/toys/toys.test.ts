@@ -1,9 +1,9 @@
 import { beforeAll, expect, test } from 'vitest';
 import { loadScene } from '../../../../tests/play-alone.ts';
+import { pointsOn } from '../../../../tests/seen.ts';
 import { loadPictures, picturesIn } from '../../../../tools/offscreen.ts';
 import { buildSymbol, Clip } from '../../../stage/clip.ts';
 import { Stage } from '../../../stage/stage.ts';
-import type { Thing } from '../../../stage/thing.ts';
 import type { Point } from '../../../stage/transform.ts';
 
 let level: Clip;
@@ -18,16 +18,8 @@ beforeAll(async () => {
 
 const child = (name: string) => level.child(name) as Clip;
 
-/** Every pixel of the stage at which a press hits the thing. */
-function hitsOf(thing: Thing): Point[] {
-  const { left, right, top, bottom } = thing.bounds(thing.stageMatrix);
-  const points: Point[] = [];
-  for (let x = Math.floor(left); x < right; x++) for (let y = Math.floor(top); y < bottom; y++) points.push({ x, y });
-  return points.filter((point) => thing.isAt(point));
-}
-
 test.each(['stickL', 'stickT', 'stickE', 'toy12'])('on the cupboard, %s takes a finger and shares no pixel', (name) => {
-  const hits = hitsOf(child(name));
+  const hits = pointsOn(child(name), 1);
   const rim = Array.from({ length: 16 }, (_, step) => (step * Math.PI) / 8);
   const holdsFinger = ({ x, y }: Point) =>
     rim.every((angle) => child(name).isAt({ x: x + 24 * Math.cos(angle), y: y + 24 * Math.sin(angle) }));

@@ -3,8 +3,7 @@ import { standingAnimal } from '../../cast/toys/lesson-animals.ts';
 
 pictures({ board: ['_248', -128, -62, { scale: 0.52 }] });
 
-// Each fits its hollow in the board's picture, near the child who brings it. On the stage the middle of the elephant is at
-// (361, 394), 70 wide, looking right; the tiger at (296, 432), 55 wide, looking right; the lion at (444, 403), 59 wide, looking left.
+// Each fits its hollow in the board's picture, near the child who brings it. `handOvers` has their places on the stage.
 const { elephant, tiger, lion } = named({
   elephant: standingAnimal('Elephantpuzz', -21, 1, 73, true),
   tiger: standingAnimal('tigerpuzz', -89, 37, 58, true),

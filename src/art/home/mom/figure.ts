@@ -14,6 +14,7 @@ import {
   words,
 } from '../../../library/index.ts';
 import { caption, toAndFro } from '../../shared/motions.ts';
+import { finish } from '../../shared/scripts.ts';
 
 pictures({
   Symbol1: ['_5', -92, -500, { scale: [0.5, 0.525] }],
@@ -126,10 +127,7 @@ clip('momlookingbeautiful', {
   frames: 70,
   layers: [says(0, 57), saying(57)],
   scripts: {
-    69: (clip, game) => {
-      clip.stop();
-      game.letsGoRilou();
-    },
+    69: finish('letsGoRilou'),
   },
 });
 
@@ -138,10 +136,7 @@ clip('mom_saywelldonemychild_step1', {
   layers: [says(1, 62), saying(62)],
   scripts: {
     14: (_, game) => game.playSound('welldoneSound'),
-    74: (clip, game) => {
-      clip.stop();
-      game.wellDoneRilou();
-    },
+    74: finish('wellDoneRilou'),
   },
 });
 

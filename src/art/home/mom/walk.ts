@@ -1,5 +1,6 @@
 /** Mom comes in. */
 import { clip, figure, gone, masked, maskShape, moving, part, rest } from '../../../library/index.ts';
+import { finish } from '../../shared/scripts.ts';
 import { speaking } from './figure.ts';
 
 /** Her upper body down to the hem of her blouse. */
@@ -77,9 +78,6 @@ clip('dwe2', {
     },
   ),
   scripts: {
-    15: (clip, game) => {
-      clip.stop();
-      game.mom1Came();
-    },
+    15: finish('mom1Came'),
   },
 });

@@ -6,6 +6,7 @@
 import { type ClipName, clip, gone, type Keys, moving, type Part, part, rest, still, switching } from '../../../library/index.ts';
 import { eyes, hand, handling, hanging, mouth, type WithArms, withArms } from '../../cast/rilou/figure.ts';
 import { inTurn } from '../../shared/motions.ts';
+import { finish } from '../../shared/scripts.ts';
 import { bowed, fromTheRoom, table } from './figure.ts';
 
 const turtle = fromTheRoom('brownclay_1', 364.7, 419.4, { scale: [1.057, 1.057], pose: 0 });
@@ -52,10 +53,7 @@ function work(name: ClipName, end: number, her: WithArms, growing: Keys, ...behi
       [end - 4]: behindTable,
     }),
     scripts: {
-      [end]: (clip, game) => {
-        clip.stop();
-        game.clayDone();
-      },
+      [end]: finish('clayDone'),
     },
   });
 }

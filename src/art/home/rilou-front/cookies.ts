@@ -3,6 +3,7 @@
 import { clip, type Game, gone, named, part, rest, still } from '../../../library/index.ts';
 import { eyes, hand, handling, hanging, withArms } from '../../cast/rilou/figure.ts';
 import { caption, inTurn } from '../../shared/motions.ts';
+import { finish, playEffect, stopEffect } from '../../shared/scripts.ts';
 import { line, telling } from './figure.ts';
 
 /** She says which cookie she wants. */
@@ -16,10 +17,7 @@ clip('Babycookiesfish', {
       else if (wanted.includes('h_DcookieF')) game.playSound('rilouFishSound');
       else if (wanted === 'h_DcookieD') game.playSound('rilouDuckSound');
     },
-    46: (clip, game) => {
-      clip.stop();
-      game.gaveHint();
-    },
+    46: finish('gaveHint'),
   },
 });
 
@@ -29,10 +27,7 @@ clip('BabycookiesTurtle', {
   layers: [caption(line(3), [9, 14, 39, 43]), telling('Rilou1Eyefrontblink', [6, 14, 39, 46])],
   scripts: {
     14: (_, game) => game.playSound('rilouTurtleSound'),
-    46: (clip, game) => {
-      clip.stop();
-      game.saidTurtle();
-    },
+    46: finish('saidTurtle'),
   },
 });
 
@@ -42,8 +37,7 @@ const headChewing = (from: number) => inTurn(from - 5, 9, 5, { y: -80.8, turn: 0
 
 function stopEating(game: Game): void {
   if (!game.state.eatSND) return;
-  game.stopSound(game.state.eatSND);
-  game.state.eatSND = undefined;
+  stopEffect(game, 'eat');
 }
 
 /** She eats her cookie in two bites. */
@@ -116,13 +110,9 @@ clip('Babycookieseat', {
       const cookie = clip.child('cookie');
       cookie.goTo(cookie.currentFrame + 1);
     },
-    10: (_, game) => {
-      game.state.eatSND = game.playSound('eatSound', true);
-    },
+    10: (_, game) => playEffect(game, 'eat', true),
     62: (_, game) => stopEating(game),
-    76: (_, game) => {
-      game.state.eatSND = game.playSound('eatSound', true);
-    },
+    76: (_, game) => playEffect(game, 'eat', true),
     120: (_, game) => stopEating(game),
     130: (clip, game) => {
       clip.stop();

@@ -1,6 +1,7 @@
 /** Rilou at the front table: how she moves there, and how things of the room come into her hands. */
 import { type Keys, type Pair, type Part, type PartOptions, part, rest, type SymbolName, still } from '../../../library/index.ts';
 import { type Eyes, eyes, hand, handling, hanging, lips, speaking, withArms } from '../../cast/rilou/figure.ts';
+import { bubbleAt } from '../../shared/bubbles/speech.ts';
 
 /** Her hands with the finished clay turtle, high enough to be seen behind the table. */
 export const turtleInHands = {
@@ -12,7 +13,7 @@ export const turtleInHands = {
 /** Where the tails of her captions end, clear of her hair while she leans her head. */
 export const BESIDE_EAR: Pair = [142, -80];
 /** One of her lines, still small. */
-export const line = (pose: number): Part => part('texbrilou1', ...BESIDE_EAR, { about: [-113.3, 50.1], scale: 0.16, pose });
+export const line = (pose: number): Part => bubbleAt('texbrilou1', ...BESIDE_EAR, 0.16, pose);
 
 /** A hand that comes up from behind the table, does something, and is down again at the end. */
 export const raised = (hand: Part, doing: Keys, end: number): Keys => ({

@@ -1,5 +1,6 @@
 /** Rilou from the front as the room places her: a frame for everything that she does, large at the front table, small at the back one. */
 import { type ClipName, clip, gone, moving, named, type Part, pages, part, standStill, still } from '../../../library/index.ts';
+import { bubbleAt } from '../../shared/bubbles/speech.ts';
 import { AT_THE_BACK, BODY } from './figure.ts';
 
 const does = (name: ClipName): Part => part(name, ...BODY);
@@ -88,7 +89,7 @@ clip('Mc_Babystanding', {
   layers: (at) => [
     moving(
       {
-        thought: part('texbrilou1', 114, -141, { about: [-113.3, 50.1], pose: 6 }),
+        thought: bubbleAt('texbrilou1', 114, -141, 1, 6),
         ...named({ hit: part('hitForSoundBnMusiccopy', -5.3, -75.4, { scale: [2.591, 3.876] }) }),
       },
       {

@@ -1,7 +1,9 @@
 /** Rilou from the front: answering and thanking mom, and naming the homes of the animals. */
-import { clip, type Game, gone, named, part, stepOf, still } from '../../../library/index.ts';
+import { clip, type Game, gone, named, stepOf, still } from '../../../library/index.ts';
 import { eyes, handling, hanging, lips, speaking, withArms } from '../../cast/rilou/figure.ts';
+import { bubbleAt } from '../../shared/bubbles/speech.ts';
 import { caption } from '../../shared/motions.ts';
+import { finish } from '../../shared/scripts.ts';
 import { BESIDE_EAR, line, telling } from './figure.ts';
 
 /** She turns to mom and says yes. */
@@ -51,10 +53,7 @@ clip('Babylookatmom', {
   ],
   scripts: {
     21: (_, game) => game.playSound('yesSound'),
-    69: (clip, game) => {
-      clip.stop();
-      game.yesMom();
-    },
+    69: finish('yesMom'),
   },
 });
 
@@ -77,10 +76,7 @@ function stopOfTrain(game: Game): keyof typeof homes | undefined {
 clip('Babysay_habitatname_step1', {
   frames: 54,
   layers: [
-    caption(
-      named({ msg1: part('texbrilou1copy', ...BESIDE_EAR, { about: [-113.3, 50.1], scale: 0.16 }) }).msg1,
-      [10, 17, 44, 50],
-    ),
+    caption(named({ msg1: bubbleAt('texbrilou1copy', ...BESIDE_EAR, 0.16) }).msg1, [10, 17, 44, 50]),
     telling('Rilou1Eyefrontblink', [7, 17, 44, 53]),
   ],
   scripts: {
@@ -92,10 +88,7 @@ clip('Babysay_habitatname_step1', {
       const stop = stopOfTrain(game);
       if (stop) game.playSound(homes[stop]);
     },
-    53: (clip, game) => {
-      clip.stop();
-      game.habitatNameDone();
-    },
+    53: finish('habitatNameDone'),
   },
 });
 
@@ -105,9 +98,6 @@ clip('Babysay_thankyoumom_step1', {
   layers: [caption(line(13), [9, 14, 39, 43]), telling('Rilou4st4rtablebackl', [6, 14, 39, 46])],
   scripts: {
     14: (_, game) => game.playSound('thankuSound'),
-    46: (clip, game) => {
-      clip.stop();
-      game.thankuMom();
-    },
+    46: finish('thankuMom'),
   },
 });

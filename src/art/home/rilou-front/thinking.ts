@@ -4,6 +4,7 @@ import { clip, type Game, gone, rest, stepOf, still } from '../../../library/ind
 import { type Eyes, eyes, hand, handling, hanging, withArms } from '../../cast/rilou/figure.ts';
 import { inhaled } from '../../cast/rilou/watching.ts';
 import { inTurn } from '../../shared/motions.ts';
+import { finish } from '../../shared/scripts.ts';
 import { AT_THE_BACK, fromTheRoom, raised, swayed, turtleInHands } from './figure.ts';
 
 const atChin = hand(-46, 56, 14, { turn: -152, scale: 1.15 });
@@ -91,9 +92,6 @@ clip('blurrilou_back_claydroop', {
       turtle.goTo('clay9');
       turtle.visible = true;
     },
-    24: (clip, game) => {
-      clip.stop();
-      game.placedTurtle();
-    },
+    24: finish('placedTurtle'),
   },
 });

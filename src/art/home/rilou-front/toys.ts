@@ -20,6 +20,7 @@ import {
 } from '../../../library/index.ts';
 import { eyes, hand, handling, hanging, lips, speaking, withArms } from '../../cast/rilou/figure.ts';
 import { caption } from '../../shared/motions.ts';
+import { finish } from '../../shared/scripts.ts';
 import { labels as trainAt } from '../toys/train.ts';
 import { bowed, fromTheRoom, line, table } from './figure.ts';
 
@@ -181,10 +182,7 @@ for (const { name, toy, half, stop, text, voice, times, loads = 30 } of toys) {
     }),
     scripts: {
       [speaks]: (_, game) => game.playSound(voice),
-      [end]: (clip, game) => {
-        clip.stop();
-        game.toyDropped();
-      },
+      [end]: finish('toyDropped'),
     },
   });
 }

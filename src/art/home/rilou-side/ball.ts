@@ -3,6 +3,7 @@
 import { clip, gone, type Keys, type Layer, type Part, part, rest, still, transformed } from '../../../library/index.ts';
 import { eyes } from '../../cast/rilou-side/head.ts';
 import { driven, transformAt } from '../../shared/driven.ts';
+import { finish } from '../../shared/scripts.ts';
 import { acting, clapping, reaching } from './figure.ts';
 
 const WOOL_TOP = [-18.7, -69.4] as const;
@@ -107,9 +108,6 @@ clip('Babystnd34normalidcopy', {
     36: (_, { state, playSound }) => {
       state.jumpSND = playSound('jumpSound');
     },
-    58: (clip, game) => {
-      clip.stop();
-      game.catTookBall();
-    },
+    58: finish('catTookBall'),
   },
 });

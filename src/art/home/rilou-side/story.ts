@@ -4,6 +4,7 @@ import { type ClipName, clip, type Game, gone, type Keyframe, part, poses, rest,
 import { eyes } from '../../cast/rilou-side/head.ts';
 import type { Reaches } from '../../shared/arm.ts';
 import { again } from '../../shared/motions.ts';
+import { finish } from '../../shared/scripts.ts';
 import { acting, clapping, inFront, mouth, reaching } from './figure.ts';
 
 const bubble = part('textbox', -1.8, 0, { scale: [1.117, 1.1] });
@@ -49,10 +50,7 @@ clip('Babystnd34normal_lookatcat', {
   frames: 24,
   layers: delighted,
   scripts: {
-    23: (clip, game) => {
-      clip.stop();
-      game.lookCat1Done();
-    },
+    23: finish('lookCat1Done'),
   },
 });
 

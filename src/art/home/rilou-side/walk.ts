@@ -13,6 +13,7 @@ import {
   shape,
 } from '../../../library/index.ts';
 import { eyes } from '../../cast/rilou-side/head.ts';
+import { finish } from '../../shared/scripts.ts';
 import { acting } from './figure.ts';
 
 /** Her dress without the legs: her standing body down to its scalloped hem. */
@@ -133,9 +134,6 @@ clip('roomin', {
     ),
   ),
   scripts: {
-    15: (clip, game) => {
-      clip.stop();
-      game.baby1Came();
-    },
+    15: finish('baby1Came'),
   },
 });

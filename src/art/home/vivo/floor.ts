@@ -2,6 +2,7 @@
 
 import { type Change, clip, figure, type Game, gone, moving, part, rest, still } from '../../../library/index.ts';
 import { inTurn, toAndFro } from '../../shared/motions.ts';
+import { finish } from '../../shared/scripts.ts';
 import { farSide, standing } from './figure.ts';
 
 /** She stands and breathes. */
@@ -174,10 +175,7 @@ clip('katyjumpontablecopy2', {
   layers: moving({ leaping }, { leaping: { 5: still, 17: { x: -111.4, y: -131.2, scale: 0.498 }, 21: gone } }),
   scripts: {
     5: (_, game) => game.playSound('jumpSound'),
-    21: (clip, game) => {
-      clip.stop();
-      game.catOnTable1();
-    },
+    21: finish('catOnTable1'),
   },
 });
 

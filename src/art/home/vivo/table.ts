@@ -3,6 +3,7 @@
 import { clip, figure, gone, type Keys, moving, part, rest, shape, stepOf, still } from '../../../library/index.ts';
 import { breathing, seated } from '../../cast/vivo/sitting.ts';
 import { again, inTurn, toAndFro } from '../../shared/motions.ts';
+import { finish, playEffect, stopEffect } from '../../shared/scripts.ts';
 
 /** She watches something; never shown. */
 clip('cattablewatch', {
@@ -129,20 +130,14 @@ clip('cattableeat', {
     },
   }),
   scripts: {
-    9: (_, game) => {
-      game.state.catEatSND = game.playSound('catEatSound', true);
-    },
+    9: (_, game) => playEffect(game, 'catEat', true),
     64: (_, game) => {
-      game.stopSound(game.state.catEatSND);
-      game.state.catEatSND = undefined;
+      stopEffect(game, 'catEat');
     },
-    74: (_, game) => {
-      game.state.catEatSND = game.playSound('catEatSound', true);
-    },
+    74: (_, game) => playEffect(game, 'catEat', true),
     129: (clip, game) => {
       clip.stop();
-      game.stopSound(game.state.catEatSND);
-      game.state.catEatSND = undefined;
+      stopEffect(game, 'catEat');
       game.state.loopCntC = 0;
       game.catAteCookie();
     },
@@ -215,12 +210,9 @@ clip('cattablenormalcopy2', {
       if (!monkey) return;
       monkey.visible = true;
       monkey.goTo(1);
-      game.state.monkeyToySND = game.playSound('monkeyToySound', true);
+      playEffect(game, 'monkeyToy', true);
     },
-    14: (clip, game) => {
-      clip.stop();
-      game.catDropToy();
-    },
+    14: finish('catDropToy'),
   },
 });
 
@@ -234,13 +226,8 @@ clip('katyjumpontablecopy', {
     part('cattablenormalup', -54.3, 38.4, { scale: 0.599, turn: 0.2, inStep: 0 }).on([20, 20]),
   ],
   scripts: {
-    2: (_, game) => {
-      game.state.jumpSND = game.playSound('jumpSound');
-    },
-    21: (clip, game) => {
-      clip.stop();
-      game.catOnTable();
-    },
+    2: (_, game) => playEffect(game, 'jump'),
+    21: finish('catOnTable'),
   },
 });
 
@@ -262,9 +249,6 @@ clip('katyjumpontablecopy3', {
   ),
   scripts: {
     8: (_, game) => game.playSound('jumpSound'),
-    21: (clip, game) => {
-      clip.stop();
-      game.catOnFloor();
-    },
+    21: finish('catOnFloor'),
   },
 });

@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
-import { Clip } from '../../../stage/clip.ts';
-import type { Thing } from '../../../stage/thing.ts';
+import { boxOf, find } from '../../../../tests/seen.ts';
+import type { Clip } from '../../../stage/clip.ts';
 
 beforeAll(() => loadScene('home'));
 
@@ -74,12 +74,6 @@ test('her first game with the ball calls Rilou once, later ones never', () => {
   expect(calls('ball1')).toEqual([]);
 });
 
-function within(thing: Thing, name: string): Thing | undefined {
-  if (!(thing instanceof Clip)) return undefined;
-  if (thing.symbol.name === name) return thing;
-  return thing.onShow.map((child) => within(child.thing, name)).find(Boolean);
-}
-
 /** Where a clip is seen in the room, at a moment such as "cat2 jump_table 20": a child of the level, its label, a frame there. */
 function seen(name: string, moment: string) {
   const [place = '', label, ticks] = moment.split(' ');
@@ -88,8 +82,7 @@ function seen(name: string, moment: string) {
   const holder = room.find(place) as Clip;
   if (label) holder.goTo(label);
   wait(1 + Number(ticks ?? 0));
-  const found = within(holder, name) as Thing;
-  return found.bounds(found.stageMatrix);
+  return boxOf(find(holder, name));
 }
 
 test.each([

@@ -1,5 +1,5 @@
 /** The bubbles in which spoken lines are shown. */
-import { type Pair, part, pictures, words } from '../../../library/index.ts';
+import { type ClipName, type Pair, type Part, part, pictures, words } from '../../../library/index.ts';
 
 pictures({
   textbox: ['_43_1', -121, -62.8, { scale: 0.559 }],
@@ -7,8 +7,12 @@ pictures({
   textbox_1: ['_43', -124, -62, { scale: 0.554 }],
 });
 
-/** The tip of every caption's tail: a figure places a caption clip `about` this point, beside its head. */
+/** The tip of every caption's tail. */
 export const TAIL: Pair = [-113.3, 50.1];
+
+/** A caption clip, placed by the tip of its tail. Without a `line`, the frame that it shows is left to a script. */
+export const bubbleAt = (captions: ClipName, x: number, y: number, scale: number, line?: number): Part =>
+  part(captions, x, y, { about: TAIL, scale, pose: line });
 
 /** Makes the captions of one clip: words of one size, each in a bubble that is stretched from its tail as far as they need. */
 export function speech(symbol: 'textbox' | 'textbox_1', size: number) {

@@ -1,0 +1,37 @@
+/** "No": Rilou doesn't know. */
+import { part } from '../../../library/index.ts';
+import { type Pose, seated } from '../../cast/rilou-side/seated.ts';
+import { playedOnce, timedLoop } from '../../shared/gestures.ts';
+import { phrases } from '../../shared/lip-sync.ts';
+import { passes } from '../../shared/scripts.ts';
+import { voices } from '../../shared/voices.ts';
+import { HAND, MOUTH } from './figure.ts';
+import { atTeacher } from './looks.ts';
+import { bubble, READABLE } from './talking.ts';
+
+/** She shrugs and shakes her head, twice. The game plays her voice. */
+const shrug = (side: number): Pose => ({
+  lean: 1.5 * side,
+  chin: -5 * side,
+  duck: 5,
+  near: [66, 78 + 3 * side, -105, HAND.spread],
+  far: [-76, 74 - 3 * side, 105, HAND.open],
+});
+timedLoop(
+  'baby34sitting_no',
+  20,
+  playedOnce('rilouShrugs', 40, [
+    bubble(7, READABLE),
+    seated(
+      { 0: {}, 5: shrug(1), 12: shrug(-1), 19: shrug(1), 26: shrug(-1), 32: shrug(0.5), 39: {} },
+      {
+        eyes: atTeacher,
+        mouth: MOUTH.pouting,
+        speech: ['rilouSmallVoice', phrases(voices.rilou.rilouNoSound)],
+        face: 'baby_facecopy',
+        mark: part('Symbol13_1', 32, -14),
+      },
+    ),
+  ]),
+  passes(2, 'rilouSaidNo'),
+);

@@ -1,0 +1,20 @@
+/** Clips for gestures that go on until the story moves on. A gesture returns its name, for `timedLoop`. */
+import { type ClipName, clip, type Layers, part } from '../../library/index.ts';
+import { finish, type Script } from './scripts.ts';
+
+/** It grows out of the rest pose and then goes round: its last frame shows what `loopsFrom` shows, and leads back there. */
+export function loopWithLeadIn(name: ClipName, frames: number, loopsFrom: number, layers: Layers): ClipName {
+  clip(name, { frames, layers, scripts: { [frames - 1]: (self) => self.playFrom(loopsFrom) } });
+  return name;
+}
+
+/** It plays once, and holds its last frame. */
+export function playedOnce(name: ClipName, frames: number, layers: Layers): ClipName {
+  clip(name, { frames, layers, scripts: { [frames - 1]: finish() } });
+  return name;
+}
+
+/** A loop whose frames only count the time: what is seen is a gesture of another length, which runs on through its passes. */
+export function timedLoop(name: ClipName, frames: number, gesture: ClipName, afterEachPass?: Script): void {
+  clip(name, { frames, layers: part(gesture), scripts: { [frames - 1]: afterEachPass } });
+}

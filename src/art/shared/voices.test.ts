@@ -1,0 +1,46 @@
+import { readFileSync } from 'node:fs';
+import { expect, test } from 'vitest';
+import { readMp3 } from '../../../tools/sound/workshop/mp3.ts';
+import { type SoundId, soundFile } from '../../library/sounds.ts';
+import { framesPerSecond } from '../../stage/stage.ts';
+import { voices } from './voices.ts';
+
+/** In decibels below a recording's loudest tick: a pause, and a full voice. */
+const [SILENT, LOUD] = [-24, -6];
+
+/** The level of each tick of a recording, in decibels below the loudest. */
+async function levelsOf(id: SoundId): Promise<number[]> {
+  const { rate, channels } = await readMp3(readFileSync(new URL(`../../../sounds/${soundFile(id)}`, import.meta.url)));
+  const [samples = new Float32Array()] = channels;
+  const perTick = rate / framesPerSecond;
+  const energies = Array.from({ length: Math.ceil(samples.length / perTick) }, (_, tick) =>
+    samples.subarray(tick * perTick, (tick + 1) * perTick).reduce((sum, sample) => sum + sample ** 2, 0),
+  );
+  return energies.map((energy) => 10 * Math.log10(energy / Math.max(...energies)));
+}
+
+/** Where a mouth and a recording disagree by more than is overlooked. Lips do close on an "m", so that may last a little. */
+function misfits(timing: string, levels: number[]): string[] {
+  const isOpen = (tick: number) => (timing[tick] ?? '.') !== '.';
+  const level = (tick: number) => levels[tick] ?? -Infinity;
+  const faults: string[] = [];
+  for (let tick = 0; tick < Math.max(timing.length, levels.length); tick++) {
+    const lasts = (ticks: number, holds: (tick: number) => boolean) =>
+      Array.from({ length: ticks }, (_, later) => tick + later).every(holds);
+    if (lasts(3, (at) => isOpen(at) && level(at) < SILENT)) faults.push(`open in a pause at ${tick}`);
+    if (lasts(4, (at) => !isOpen(at) && level(at) > LOUD)) faults.push(`shut on a word at ${tick}`);
+  }
+  // the mouth shuts for good while the last word fades, give or take a tick
+  const [fades, ends] = [LOUD, SILENT].map((least) => levels.findLastIndex((one) => one > least) + 1) as [number, number];
+  if (timing.length < fades - 1 || timing.length > ends + 1)
+    faults.push(`lasts ${timing.length} ticks, the voice ${fades} to ${ends}`);
+  return faults;
+}
+
+test.each(Object.entries(voices))('the mouth of %s moves while the recordings are heard', async (_, rows) => {
+  const faults: string[] = [];
+  for (const [id, timing] of Object.entries(rows)) {
+    faults.push(...misfits(timing, await levelsOf(id as SoundId)).map((fault) => `${id}: ${fault}`));
+  }
+  expect(faults).toEqual([]);
+});

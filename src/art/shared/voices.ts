@@ -1,0 +1,73 @@
+import type { SoundId } from '../../library/index.ts';
+
+/**
+ * The timing of the voices: for each speaker and recording, the mouth on every tick of it. What the children say together is
+ * listed for each of them. When a recording is replaced, `voices.test.ts` tells which row no longer fits.
+ *
+ * `.` shut, `h` half open, `e` "ee", `o` "oh", `a` "ah"; `x` speaking, for a mouth that goes through shapes of its own.
+ */
+export const voices = {
+  teacher: {
+    teacherGoodMorningSound: 'hoo..ooooohheeeehh.....hheeehhooaaeehhh',
+    focusSound: 'hheeehhooaaeehhhh.....eehh....heeh.oo.heaaaahee..ooooohhhhhh',
+    teacherThankuSound: '.haaahh.hooooooo.....heeehheeehooooooo....oeehhhaaahee..ooohhehheehhhh',
+    teacherGoodSound: 'hooooh',
+    okKidsSound: 'ooo..haaaeeehh....heehh.hhhhaaaah.aaaoooh.haaaaahhhhh',
+    petTSound: 'eeehh.eeeehh..hh..eeh...aaaahee..oooohhh',
+    wildTSound: 'eeehh.eeeeh...hhooaaaaehh..aaahee..oooohhhh',
+    farmTSound: 'eeehh.eeeeh...hh..aaaah...aaahee..oooohhh',
+    whichAnimTSound: 'oeehhhaaahee..ooohhehheeehhhh',
+    watZDisSound: 'ooaahheeh.heeehhhh',
+    yesTSound: 'heeeehhhh......aaaeehheeeeehhh',
+    brilliantTSound: '.oeehheeeaahhhh',
+    noTSound: 'haaoooooo.....haaoooooo',
+    rightTeacherSound: 'haaaehhh.ooaaahhh....hhaaahhhh',
+    veryGoodTSound: '.eeehheeh.hooooh',
+    correctTSound: '.hooheeehh',
+    mouseTSound: 'eehhha.aaaaoooohhhh',
+  },
+  rilou: {
+    kidsGoodMorningSound: 'xxxxx.xxxxxxxx..xxxxxxxxx......xxxxxx..xxxxx',
+    rilouTurtleSound: '.xxxxxx..xxxxxx',
+    rilouCowSound: 'xxx..xxxxxx..xxxxxx.....xxxxxxxxx',
+    piggyBankSound: 'xxxxxxx..xxx.xxx..xxxxxxxxx',
+    rilouOkSound: 'xxxx..xxxxxxxx......xxxxx.xxxxx',
+    rilouLeopardSound: 'xxxxxx..xxxxxx',
+    rilouElephantSound: 'xxxxxxx...xxxxxx',
+    rilouDogSound: 'xxx.xxxx...xxxxxx.....xxxxxxxxx',
+    rilouSorrySound: '..xxxxxx.xxxx',
+    yesSound: 'xxxxxxx.......xxxxxxx',
+    rilouNoSound: 'xxxxxxxx',
+    talkSound: 'xxxxx.xxxxxxxxxxx.......xxxxx.xxxxx.....xxxxxxx.xxxxxx',
+    prayerSound:
+      '..xxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxx.....xxx..xxxxxxxxxxxxxxxxxxxxxxxxxxxxxxx.....xxxxxxxx' +
+      'xxxxxxxxxxxxxxxx......xxxxxxxxxxxxxxxxxxxxxxxxxxxx........xxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxx',
+  },
+  jas: {
+    jasSheepSound: 'oooaaaaaaaa',
+    jasTigerSound: '.aaaaaa..aaooo',
+    jasRabbitSound: 'aaaaa..oaaaa.aaa',
+    jasOKSound: 'ooo..aaaaaaaa......aaaa..aoooo',
+    jasNoSound: 'ooooooooo',
+    kidsGoodMorningSound: '.ooo..oooooaaa.aaaa.aaaa........aaaa...aaooo',
+    prayerSound:
+      '..aaaaa..oooo..aa.aa...aaaaa..oooo..aaaaa.......aa...ooo.aaa..ooo.aaaa...ooooo.aaaa......aa..ooo' +
+      '..aaaa..ooo.aaa........aa....oooo...aaaa..aaaa.oooo.......aaaaa..ooo..aaa..oooo..aaaaaaaa',
+  },
+  liam: {
+    liamPigSound: '.aaaaao',
+    liamOKSound: '..oooo.aaaaaa.......aaa..oooo',
+    liamRabbitSound: 'ooaaaaa..aao',
+    liamLionSound: 'oaaaaaaooaao',
+    kidsGoodMorningSound: 'oooo..ooooaaa..aaaaaaaaaa.......aaaa....oooo',
+    prayerSound:
+      '..xxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxx.......xxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxx.....xxxxxxx' +
+      'xxxxxxxxxxxxxxxx......xxxxxxxxxxxxxxxxxxxxxxxxxxxx........xxxxxxxxxxxxxxxxxxxxxxxxxxxxxxx',
+  },
+} as const satisfies Record<string, Partial<Record<SoundId, string>>>;
+
+/** The children's greeting starts at this frame of each one's clip. */
+export const GREETING_STARTS = 14;
+
+/** A recording, and the frame of a clip at which it starts. */
+export type Cue<Speaker extends keyof typeof voices> = readonly [voice: keyof (typeof voices)[Speaker], start: number];

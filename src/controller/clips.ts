@@ -1,6 +1,8 @@
 /** What the rules do to clips. */
 import type { Clip, ClipType } from '../stage/clip.ts';
 import type { Thing } from '../stage/thing.ts';
+import { eases } from '../stage/tweens.ts';
+import type { Context } from './context.ts';
 
 /** Presses pass through the thing and all that it holds. */
 export function makeInert(thing: Thing): void {
@@ -20,6 +22,13 @@ export function makeClickable(...clips: Clip[]): void {
 export function showAt<Type extends ClipType>(clip: Clip<Type>, place: Type['labels'] | number): void {
   clip.visible = true;
   clip.goTo(place);
+}
+
+/** Makes a thing visible where nobody has put it: it grows to its size, a little beyond, and back. */
+export function popUp({ stage }: Context, thing: Thing): void {
+  const { scaleX, scaleY } = thing;
+  Object.assign(thing, { visible: true, scaleX: scaleX / 5, scaleY: scaleY / 5 });
+  stage.tweens.start(thing).to({ scaleX, scaleY }, 330, eases.backOut);
 }
 
 /** Hides clips and stops them, on their empty frame if they have one: so nothing in them plays on unseen. */

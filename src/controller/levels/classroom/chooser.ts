@@ -1,6 +1,6 @@
 import { type LessonButton, lessonButtons } from '../../../library/names/classroom/story.ts';
 import type { Point } from '../../../stage/transform.ts';
-import { showAt } from '../../clips.ts';
+import { popUp, showAt } from '../../clips.ts';
 import { type Classroom, pose, watchCalmly } from './class.ts';
 
 /** For each card of the chooser: the board of its lesson, and the banner with its name. */
@@ -13,7 +13,8 @@ const cards = {
 /** The three cards come; those of the lessons that are over are ticked. */
 export function showChooser(classroom: Classroom): void {
   const { state, children: room } = classroom;
-  showAt(room.toy_hud, 0);
+  room.toy_hud.goTo(0);
+  popUp(classroom, room.toy_hud);
   for (const button of lessonButtons) room.toy_hud.child(button).goTo(state.hudArray.includes(button) ? 0 : 1);
   watchCalmly(classroom);
 }
@@ -25,8 +26,8 @@ function choose(classroom: Classroom, button: LessonButton): void {
   state.hudArray = state.hudArray.filter((other) => other !== button);
   watchCalmly(classroom, false);
   room.toy_hud.visible = false;
-  room[board].visible = true;
   room[board].goTo(0);
+  popUp(classroom, room[board]);
   showAt(room.animal_msg, button);
   room.animal_msg.child(title).playFrom(1);
   page.playSound('clickSound');

@@ -1,6 +1,7 @@
 import type { PetCallback } from '../../../library/names/classroom/story.ts';
 import type { LabelOf } from '../../../library/names/index.ts';
 import type { Clip } from '../../../stage/clip.ts';
+import { popUp } from '../../clips.ts';
 import type { Hint } from '../../context.ts';
 import { pickRandom } from '../../random.ts';
 import { showHint } from '../../rules/hints.ts';
@@ -169,7 +170,7 @@ export function petLesson(classroom: Classroom): Lesson<PetCallback> {
         showHint(classroom, 'H', 'h_Dbook');
       },
       scoldBaby() {
-        room.book.visible = true;
+        popUp(classroom, room.book);
         pose(classroom, { baby: 'say_sorry', teacher: 'normal' });
       },
       rilouSaidSorry() {

@@ -1,5 +1,5 @@
 import type { WildCallback } from '../../../library/names/classroom/story.ts';
-import { showAt } from '../../clips.ts';
+import { popUp, showAt } from '../../clips.ts';
 import { showHint } from '../../rules/hints.ts';
 import { after, celebrate } from '../../rules/timers.ts';
 import { playEffect, stopEffects } from '../../sounds.ts';
@@ -117,7 +117,7 @@ export function wildLesson(classroom: Classroom): Lesson<WildCallback> {
       },
       rilouSaidElephant: () => pose(classroom, { baby: 'look_teacher', teacher: 'good_stickE' }),
       stickERilou() {
-        stickE.visible = true;
+        popUp(classroom, stickE);
         pose(classroom, { children: 'laugh', baby: 'laugh3', teacher: 'laugh' });
         celebrate(classroom, everybodyLaughs, () => {
           pose(classroom, allAtRest);
@@ -133,7 +133,7 @@ export function wildLesson(classroom: Classroom): Lesson<WildCallback> {
         after(classroom, 10, () => pose(classroom, { teacher: 'good_lion' }));
       },
       goodLiam() {
-        stickL.visible = true;
+        popUp(classroom, stickL);
         pose(classroom, { liam: 'normal', teacher: 'normal' });
         showHint(classroom, 'L', 'l_Dlion');
       },
@@ -147,7 +147,7 @@ export function wildLesson(classroom: Classroom): Lesson<WildCallback> {
 
       jasSaidAnimal: () => pose(classroom, { jas: 'look_teacher', teacher: 'good_stickT' }),
       niceJas() {
-        stickT.visible = true;
+        popUp(classroom, stickT);
         pose(classroom, { children: 'clap', jas: 'laugh', teacher: 'laugh' });
         celebrate(classroom, { loop: ['allClap'], once: ['teacherLaugh', 'jasLaugh'] }, () => {
           pose(classroom, allAtRest);

@@ -1,8 +1,8 @@
 /** The teacher at the wheel, seen from afar: her parts, and how she sits. */
-import { clip, figure, part, pictures, rest, switching } from '../../../library/index.ts';
+import { type ClipName, clip, figure, part, pictures, rest, switching } from '../../../library/index.ts';
 
 pictures({
-  teacherface: ['_424', -21.5, -26.8, { scale: 0.3 }],
+  teacherface: ['_424', -31, -25.6, { scale: [0.438, 0.311] }],
   tulke_frient_hair_: ['_423', -23.3, -19.7, { scale: 0.2975 }],
 });
 
@@ -15,12 +15,15 @@ clip('teacherlips', {
   layers: switching({ 0: part('_426', -7.2, -3, { scale: 0.2 }), 3: part('_425', -7.2, -3, { scale: 0.2 }) }),
 });
 
+/** A pair of her eyes, in its place. */
+export const eyesAtWheel = (look: ClipName) => part(look, 0.6, -26, { scale: [0.65, 0.69] });
+
 /** Seated far off, front to back: head and one picture of her body. */
 export const driving = figure(
   {
-    mouth: part('teacherlips', 0.7, -10.1, { pose: 3 }),
-    fringe: part('teacherhair01', 0.9, -31.6, { about: [0, -0.2] }),
-    eyes: part('fsfeer34', -0.6, -26.5, { scale: 0.571 }),
+    mouth: part('teacherlips', 0.4, -10.5, { pose: 3 }),
+    fringe: part('teacherhair01', 0.9, -34.9, { scale: [1.268, 0.993], about: [0, -0.2] }),
+    eyes: eyesAtWheel('fsfeer34'),
     face: part('teacherface', 0.9, -31.6, { about: [0, -0.2] }),
     body: part('_427', -31.7, -8.7, { scale: 0.3 }),
   },
@@ -33,8 +36,8 @@ export const tilting = { face: { 12: { x: 3.1, y: -31.5, turn: 4.7 }, 24: rest }
 /** She speaks. */
 clip('teacherincar', {
   frames: 25,
-  layers: driving.with({ mouth: part('teacherlips', 0.7, -10.1) }).smooth(tilting),
+  layers: driving.with({ mouth: part('teacherlips', 0.4, -10.5) }).smooth(tilting),
 });
 
 /** She laughs; only her eyes move. */
-clip('teacher_shock', { layers: driving.with({ mouth: part('teacherlips', 0.7, -10.1, { pose: 0 }) }).parts });
+clip('teacher_shock', { layers: driving.with({ mouth: part('teacherlips', 0.4, -10.5, { pose: 0 }) }).parts });

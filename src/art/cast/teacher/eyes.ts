@@ -10,8 +10,8 @@ pictures({
   Symbol41: ['_431', -28.3, -7.7, { scale: 0.1979 }],
 });
 
-const openings = maskShape('M-23.2 4.2a8 8.6 0 1 0 16 0a8 8.6 0 1 0 -16 0M7.2 4.2a8 8.6 0 1 0 16 0a8 8.6 0 1 0 -16 0');
-const ball = { scale: [0.68, 0.77], about: [-0.3, 0.1] } as const satisfies PartOptions;
+const openings = maskShape('M-23.2 4.2a8 7.6 0 1 0 16 0a8 7.6 0 1 0 -16 0M7.2 4.2a8 7.6 0 1 0 16 0a8 7.6 0 1 0 -16 0');
+const ball = { scale: [0.78, 0.8], about: [-0.3, 0.1] } as const satisfies PartOptions;
 
 /** Her eyes: a blink every second and a half. Only where she looks tells them apart. */
 export function eyes(name: ClipName, left: number, right: number, y: number, tense = false): void {
@@ -21,11 +21,14 @@ export function eyes(name: ClipName, left: number, right: number, y: number, ten
     frames: 35,
     layers: [
       switching({ 0: open, 3: half, 6: part('Symbol41', -0.2, 1.3, { inStep: 0 }), 9: half, 11: open }),
-      masked(openings, part('TeacherEyeBall', right, y, ball), part('TeacherEyeBall', left, y - 0.5, ball)),
+      masked(
+        openings,
+        [right, left].map((x) => part('TeacherEyeBall', x, y, ball).on([0, 5], [9, 34])),
+      ),
       tense ? part('Symbol43', -0.5, -1, { inStep: 0 }) : part('Symbol37', 0, -1, { inStep: 0 }),
     ],
   });
 }
 
 /** Straight ahead. */
-eyes('fsfeer34', -15.4, 15.1, 5.9);
+eyes('fsfeer34', -14.6, 14.6, 4.7);

@@ -1,24 +1,58 @@
-/** The title of the chosen lesson grows across the room while the teacher says it. */
-import { centred, clip, figure, named, part, poses, still, words } from '../../../library/index.ts';
+/** The chosen lesson's title and animals show on the wall above the teacher while she says it. */
+import { centred, clip, figure, named, type Part, part, pictureSizes, poses, still, words } from '../../../library/index.ts';
+import { standingAnimal } from '../../cast/toys/lesson-animals.ts';
 import { finish } from '../../shared/scripts.ts';
 
-const title = (text: string) => [words(text, 0, -0.5, { size: 17.5 }), centred('pnl1', 0, 0, { scale: 0.5 })];
+const GROUND = 31;
 
-clip('Symbol172', { layers: title('Let’s meet the wild animals!') });
-clip('Symbol166', { layers: title('Let’s meet the pet animals!') });
+const title = (kind: string, ...animals: Part[]) => [
+  animals,
+  words(`Let’s meet the|${kind} animals!`, -101, -2, { size: 20.5, spacing: 26 }),
+  centred('pnl1', 0, 0, { scale: 0.64 }),
+];
+
+function pet(id: '_126' | '_155' | '_191', x: number, height: number, flip = false): Part {
+  const [across, down] = pictureSizes[id];
+  return part(id, x, GROUND, { scale: height / down, about: [across / 2, down], flip });
+}
+
+clip('Symbol172', {
+  layers: title(
+    'wild',
+    standingAnimal('tigerpuzz', 9, GROUND, 62, true),
+    standingAnimal('loinpuzz', 143, GROUND, 62),
+    standingAnimal('Elephantpuzz', 76, GROUND - 2, 76, true),
+  ),
+});
+clip('Symbol166', { layers: title('pet', pet('_126', 14, 62, true), pet('_155', 80, 52), pet('_191', 140, 65)) });
 
 /** The three titles: farm, wild, pet. */
-poses('dfw', 3, { 0: title('Let’s meet the farm animals!'), 1: part('Symbol172'), 2: part('Symbol166') });
+poses('dfw', 3, {
+  0: title(
+    'farm',
+    standingAnimal('sheepcopy', 12, GROUND, 62, true),
+    standingAnimal('pigacopy', 74, GROUND, 58),
+    standingAnimal('cow1', 138, GROUND, 67),
+  ),
+  1: part('Symbol172'),
+  2: part('Symbol166'),
+});
 
-for (const [name, pose, midway, full] of [
-  ['fsdf', 0, 1.48, 2.37],
-  ['fsdfwild', 1, 1.48, 2.54],
-  ['fsdfwildcopy', 2, 2.38, 3.22],
-] as const) {
+/** Open, it fills the wall between the buttons and the logo. This undoes the scale that the level gives it. */
+const OPEN = 1 / 0.795;
+
+for (const [pose, name] of (['fsdf', 'fsdfwild', 'fsdfwildcopy'] as const).entries()) {
   clip(name, {
     frames: 45,
-    layers: figure({ title: part('dfw', 0, 0, { pose, scale: 0.302, alpha: 0 }) }).smooth({
-      title: { 5: { scale: 0.82, alpha: 1 }, 19: { scale: midway }, 34: { scale: full }, 39: still, 44: { alpha: 0 } },
+    layers: figure({ title: part('dfw', 21, -245, { pose, scale: 0.3 * OPEN, alpha: 0 }) }).smooth({
+      title: {
+        2: { scale: 0.6 * OPEN, alpha: 1 },
+        6: { scale: 1.04 * OPEN },
+        10: { scale: 0.98 * OPEN },
+        14: { scale: OPEN },
+        39: still,
+        44: { scale: 0.9 * OPEN, alpha: 0 },
+      },
     }),
     scripts: {
       0: (self) => self.stop(),

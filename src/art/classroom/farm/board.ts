@@ -19,9 +19,9 @@ clip('farmanimaltoyset', {
     named({ pig: standingAnimal('pigacopy', 70, 26, 52) }).pig.on([at.pig, at.all_animals]),
     part('_237', 27, -5, { scale: [0.176, 0.19] }),
     part('Bitmap12', 27, 12, { scale: 0.22 }),
-    // the cow is part of the stable's picture
+    // the stable stands well forward, clear of the teacher's legs; the cow is part of its picture
     switching({ [at.start1]: stable('_234'), [at.cow]: stable('_235') }),
-    part('Bitmap3', -24, -17, { scale: [0.2, 0.17] }),
+    part('Bitmap3', -42, 27, { scale: [0.16, 0.14] }),
     part('_232', -146.3, -34.9, { scale: 0.444 }),
   ],
   scripts: { 0: standStill },

@@ -7,6 +7,7 @@ import {
   named,
   type Pages,
   type Part,
+  type Placement,
   part,
   standStill,
 } from '../../../library/index.ts';
@@ -25,9 +26,18 @@ export const OPEN = 0.82;
 
 type HintPicture = Extract<ClipName, `hint0${1 | 2}thinking${string}s02`>;
 
+/** Where the first thought, the one at the door, has its last puff if not where the others have; it is a clip of its own. */
+type AtDoor = readonly [name: ClipName, x: number, y: number, placement?: Placement];
+
 /** Defines what somebody thinks of, a frame a thought, and returns it as the child of a bubble. */
-export function hintPicture<Name extends HintPicture>(name: Name, thoughts: Pages<LabelOf<Name>>): Part {
-  clip(name, { pages: inCloud(inside, thoughts), layers: cloud, scripts: { 0: standStill } as never });
+export function hintPicture<Name extends HintPicture>(name: Name, thoughts: Pages<LabelOf<Name>>, atDoor?: AtDoor): Part {
+  const pages = inCloud(inside, thoughts).map(([label, ...things], frame) => {
+    if (frame > 0 || !atDoor) return [label, things, cloud] as const;
+    const [thought, x, y, placement] = atDoor;
+    clip(thought, { layers: [things, cloud] });
+    return [label, part(thought, PUFF[0] + x / OPEN, PUFF[1] + y / OPEN, { ...placement, about: PUFF })] as const;
+  });
+  clip(name, { pages, scripts: { 0: standStill } as never });
   return named({ hint: part(name, 0, 0, { about: PUFF }) }).hint;
 }
 

@@ -15,12 +15,16 @@ hintBubble('hintjasmineste02', jas, OPEN, 'actHintJ');
 
 // His is always mirrored, so what is in it is turned back.
 const hisPaper = testPaper.by(0, 0, { flip: true });
-const liam = hintPicture('hint02thinkingliams02', [
-  ['l_liam1', portrait('Bitmap36', true)],
-  ['l_Dpig', toyAnimal('pigacopy', -2, 0, 100, true)],
-  ['l_DtestPaperT', hisPaper],
-  ['l_testPaper', hisPaper],
-  ['l_Dlion', toyAnimal('loinpuzz', -2, 0, 106, true)],
-]);
-// it begins beside his curls
-hintBubble('hintliamstep02', liam.by(-16, -16), OPEN, 'actHintL');
+const liam = hintPicture(
+  'hint02thinkingliams02',
+  [
+    ['l_liam1', portrait('Bitmap36', true)],
+    ['l_Dpig', toyAnimal('pigacopy', -2, 0, 100, true)],
+    ['l_DtestPaperT', hisPaper],
+    ['l_testPaper', hisPaper],
+    ['l_Dlion', toyAnimal('loinpuzz', -2, 0, 106, true)],
+  ],
+  ['liamThoughtAtDoor', 22, -50],
+);
+// it begins beside his ear, and stays below the faces of the sticks
+hintBubble('hintliamstep02', liam.by(-36, 42), OPEN, 'actHintL');

@@ -20,7 +20,7 @@ clip('hand_step2', {
     ['pick_turtle', tapping(285, 333)],
     ['drop_turtle', tapping(285, 333)],
     ['drop_turtle1', tapping(352, 412, fromTheSide)],
-    ['open_door1', tapping(396, 206)],
+    ['open_door1', tapping(343, 190)],
     ['drop_teacher2', tapping(392, 348)],
     ['baby2', tapping(276, 330)],
     ['jas2', tapping(180, 385)],

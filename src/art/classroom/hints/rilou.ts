@@ -40,20 +40,25 @@ const bookInHand = [
   part('bhand', 15, 42, { scale: 1.1, turn: 160, about: [0, 20], pose: 1 }),
 ];
 
-const hint = hintPicture('hint01thinkingrilous02', [
-  ['h_baby1', portrait('Bitmap29')],
-  ['h_Dturtle', turtle],
-  ['h_Dturtle1', turtle],
-  ['think1', cowOnMeadow],
-  ['h_Dcow', toyAnimal('cow1', 0, -1, 100), sky],
-  ['think2', centred('Bitmap32', 0, -2, { scale: 0.76 }), daydream],
-  ['h_Delephant', toyAnimal('Elephantpuzz', 0, 0, 122, true)],
-  ['think_book', bookInHand, daydream],
-  ['h_Dbook', part('feffe', 0, 0, { scale: 1.85, pose: 0 })],
-  [''],
-  ['h_testPaper', testPaper],
-  [''],
-  [''],
-  ['', centred('Bitmap33copy2', 0, 0, { scale: 0.7 })],
-]);
+const hint = hintPicture(
+  'hint01thinkingrilous02',
+  [
+    ['h_baby1', portrait('Bitmap29')],
+    ['h_Dturtle', turtle],
+    ['h_Dturtle1', turtle],
+    ['think1', cowOnMeadow],
+    ['h_Dcow', toyAnimal('cow1', 0, -1, 100), sky],
+    ['think2', centred('Bitmap32', 0, -2, { scale: 0.76 }), daydream],
+    ['h_Delephant', toyAnimal('Elephantpuzz', 0, 0, 122, true)],
+    ['think_book', bookInHand, daydream],
+    ['h_Dbook', part('feffe', 0, 0, { scale: 1.85, pose: 0 })],
+    [''],
+    ['h_testPaper', testPaper],
+    [''],
+    [''],
+    ['', centred('Bitmap33copy2', 0, 0, { scale: 0.7 })],
+  ],
+  // at the door it rises on the side away from Liam
+  ['rilouThoughtAtDoor', 8, 16, { flip: true }],
+);
 hintBubble('hintrilouste02', hint, OPEN, 'actHintH');

@@ -69,5 +69,5 @@ const hint = hintPicture('hint02thinkingteachers02', [
   ...all(dog, 't_Ddog', 't_dog'),
   ...all(mouse, 't_Dmouse', 't_mouse'),
 ]);
-// it begins beside her hair
-hintBubble('hintteacherstep02', hint.by(-11, -2), OPEN, 'actHintT');
+// it begins beside her hair, and stays below the buttons
+hintBubble('hintteacherstep02', hint.by(-7, 14), OPEN, 'actHintT');

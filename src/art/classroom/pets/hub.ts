@@ -17,7 +17,7 @@ clip('vdfr', {
 clip('fdfdr', {
   frames: 45,
   layers: moving(
-    { arrow: part('AEROW_001', 0, 0, { scale: [1.16, 1.3], about: [10, 14] }) },
-    { arrow: toAndFro(45, (amount) => ({ scale: [1.16 + 0.04 * amount, 1.3 - 0.08 * amount] }), 4) },
+    { arrow: part('AEROW_001', 0, 0, { scale: [0.98, 1.3], about: [10, 14] }) },
+    { arrow: toAndFro(45, (amount) => ({ scale: [0.98 + 0.04 * amount, 1.3 - 0.08 * amount] }), 4) },
   ),
 });

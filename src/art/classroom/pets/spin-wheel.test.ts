@@ -46,6 +46,19 @@ test('the second spin turns on through the story of the book, and stops in the l
   expect(wheel.currentLabel).toBe('jasMouse');
 });
 
+test('the winner hops when the wheel stops, and is back on its seat even if it was taken in the air', () => {
+  const { wheel, wait } = spin(0, 't_spinJ', 1);
+  const mouse = wheel.child('mouse1');
+  const height = () => -mouse.bounds().top;
+  const seated = height();
+  wait(144 + 6);
+  expect(height()).toBeGreaterThan(seated + 10);
+  mouse.visible = false;
+  wait(24);
+  mouse.visible = true;
+  expect(height()).toBe(seated);
+});
+
 test('a pet that was taken stays away while the others overtake its seat', () => {
   const { wheel, wait } = spin(3, 't_spinH', 3);
   wheel.child('rabbit1').visible = false;

@@ -1,16 +1,19 @@
-/** The pet lesson's wheel: the pets ride round one way, the arrow sweeps round the other, and they meet where it stops. */
+/** The pet lesson's wheel: the pets ride round, and the arrow runs after them until it has caught up with one. */
 import {
   type ClipName,
   centred,
   clip,
+  figure,
   type Game,
   type Layers,
   moving,
   named,
   type Pair,
   type Part,
+  type PartOptions,
   type Placement,
   part,
+  rest,
   type ScriptOf,
   shape,
   standStill,
@@ -66,6 +69,18 @@ clip('stopLight', {
   scripts: { 4: (self) => self.stop() },
 });
 
+/** The arrow swings past the pet and back, less each time. A wheel that only passes shows just the first frame. */
+clip('settlingArrow', {
+  frames: 22,
+  layers: figure({ arrow: part('fdfdr', 0, 0, { pose: 0 }) }).smooth({
+    arrow: { 4: { turn: -42, ease: 1 }, 10: { turn: 20 }, 15: { turn: -8 }, 18: { turn: 3 }, 21: rest },
+  }),
+  scripts: { 21: (self) => self.stop() },
+});
+
+/** The arrow turns on a post, so high that no pet hides it. */
+const postHeight = 17;
+
 interface Wheel {
   frames: number;
   board: '_239' | '_242';
@@ -73,28 +88,35 @@ interface Wheel {
   /** how far the pets have ridden at a frame, and where the arrow points, in degrees */
   ridden(frame: number): number;
   pointing(frame: number): number;
+  /** the frames at which it may stop */
+  stops?: readonly number[];
   /** what lies on the board, under all that moves */
   lights?: Layers;
 }
 
 /** A wheel's layers. On each frame the nearer pet is in front. */
-function wheel({ frames, board, riders, ridden, pointing, lights = [] }: Wheel): Layers {
-  const cap = centred('Bitmap18', 0, -5, { scale: 0.75 });
-  const arrow = part('fdfdr', 0, 0, { inStep: 0 });
-  const arrowShadow = part('fdfdr', 0, 0, { inStep: 0, tint: { multiply: [0.62, 0.4, 0.75] } });
+function wheel({ frames, board, riders, ridden, pointing, stops = [], lights = [] }: Wheel): Layers {
+  const cap = centred('Bitmap18', 0, -postHeight - 1, { scale: 0.75 });
+  const post = shape(`M-4 ${-postHeight}h8V-2a4 2.5 0 0 1 -8 0Z`, '#E89A25');
+  const arrow = (look?: PartOptions) => {
+    const [turning, settling] = [part('fdfdr', 0, 0, { ...look, inStep: 0 }), part('settlingArrow', 0, 0, look)];
+    return (frame: number, y: number) => (stops.includes(frame) ? settling : turning).at(0, y, lyingFlat(pointing(frame)));
+  };
+  const [arrowTop, arrowEdge] = [arrow(), arrow({ tint: { multiply: [0.62, 0.4, 0.75] } })];
   const seats = petNames.map((pet) => ({ pet, seat: part('petSeat') }));
   const everyFrame = (things: (frame: number) => Layers) =>
     switching(Array.from({ length: frames }, (_, frame) => things(frame)));
   const place = (pet: Pet, frame: number) => onTrack(pets[pet].start - ridden(frame));
   return [
     everyFrame((frame) => [
-      petNames.map((pet) => riders[pet].at(...place(pet, frame))).sort((one, other) => other.transform.y - one.transform.y),
       cap,
-      arrow.at(0, -4, lyingFlat(pointing(frame))),
-      arrowShadow.at(0, -1, lyingFlat(pointing(frame))),
+      arrowTop(frame, -postHeight),
+      arrowEdge(frame, 3 - postHeight),
+      petNames.map((pet) => riders[pet].at(...place(pet, frame))).sort((one, other) => other.transform.y - one.transform.y),
+      post,
       seats.map(({ pet, seat }) => seat.at(...place(pet, frame))),
     ]),
-    part('vdfr', 0, 0, { scale: [1.08, 1.08 * flatness], inStep: 0 }),
+    part('vdfr', 0, 0, { scale: [1.08, 1.08 * flatness], flip: true, inStep: 0 }),
     lights,
     centred(board, 0, 0, { scale: 0.37 }),
     centred('_7', 2, 9, { scale: [0.66, 1.85] }),
@@ -107,14 +129,14 @@ const lap = lapEnd - 1;
 const ridden = (frame: number) => (360 * Math.max(0, frame - 1)) / lap;
 const angleAtStop = (pet: Pet) => pets[pet].start - ridden(pets[pet].stop);
 
-/** The arrow makes two turns a lap, now a little faster and now slower, so that at each stop it points straight at the pet. */
+/** The arrow makes two turns a lap, the pets' way round, now a little faster and now slower, so that at each stop it points straight at the pet. */
 function pointing(frame: number): number {
   const meetings: Pair[] = [
-    [pets.dog.stop - lap, angleAtStop('dog')],
+    [pets.dog.stop - lap, angleAtStop('dog') + 360],
     [pets.rabbit.stop, angleAtStop('rabbit')],
-    [pets.mouse.stop, angleAtStop('mouse')],
-    [pets.dog.stop, angleAtStop('dog') + 720],
-    [pets.rabbit.stop + lap, angleAtStop('rabbit') + 720],
+    [pets.mouse.stop, angleAtStop('mouse') - 360],
+    [pets.dog.stop, angleAtStop('dog') - 360],
+    [pets.rabbit.stop + lap, angleAtStop('rabbit') - 720],
   ];
   const now = Math.max(1, frame);
   const next = meetings.findIndex(([at]) => at > now);
@@ -130,12 +152,17 @@ function hitArea(pet: Pet, symbol: ClipName, above: number): Part {
   return onlyAtStop(pet, part(symbol, x, y - above));
 }
 
-/** The wheel stops after its third lap, at the pet that the teacher has asked for. */
+/** The wheel stops after its third lap, at the pet that the teacher has asked for. That one hops; the jolt rocks the others. */
 const stopsFor =
   (pet: Pet): ScriptOf<'petspin01liam'> =>
   (self, game) => {
     if (game.state.nextActionT !== pets[pet].hint || game.state.loopCnt1 !== 3) return;
     self.stop();
+    for (const rider of petNames)
+      self
+        .child(`${rider}1`)
+        .child('body')
+        .playFrom(rider === pet ? 'hop' : 'rock');
     game.state.loopCnt1 = 0;
     game.spinDone();
   };
@@ -168,6 +195,7 @@ clip('petspin01liam', {
       riders: { rabbit: rabbit1, mouse: mouse1, dog: dog1 },
       ridden,
       pointing,
+      stops: petNames.map((pet) => pets[pet].stop),
       lights: petNames.map((pet) => onlyAtStop(pet, part('stopLight', 0, 0, lyingFlat(angleAtStop(pet))))),
     }),
   ],
@@ -191,7 +219,7 @@ clip('petspin01rilou', {
     board: '_242',
     riders: { rabbit: part('Rabbit', 0, 0, { scale: 0.6, about: [0, 47] }), mouse: part('fdfte'), dog: part('ddsf') },
     ridden: (frame) => (360 * frame) / 33,
-    pointing: (frame) => (720 * frame) / 33,
+    pointing: (frame) => (-720 * frame) / 33,
   }),
 });
 

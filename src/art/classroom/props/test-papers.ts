@@ -1,9 +1,9 @@
 import { centred, clip, part, pictures, poses, standStill } from '../../../library/index.ts';
 import { carried } from '../../shared/carried.ts';
 
-/** The pile, from which each lesson takes one. */
+/** The pile, from which each lesson takes one. Its stool stands back from the toys on the rug. */
 clip('Symbol110', {
-  layers: [part('Bitmap23', -47.2, -27.1, { scale: 0.5 }), part('Bitmap24', -48.7, -24.4, { scale: 0.5 })],
+  layers: [part('Bitmap23', -47.2, -49.1, { scale: 0.5 }), part('Bitmap24', -48.7, -46.4, { scale: 0.5 })],
   scripts: { 0: standStill },
 });
 

@@ -32,7 +32,7 @@ const atSchool = [
   part('Babylaugh', 516, 394, { scale: 0.34 }),
   part('J_laugh', 430, 398, { scale: 0.6 }),
   part('Mc_Liamlaugh', 598, 394, { scale: 0.66, flip: true }),
-  part('teacherincar', 674, 386, { scale: 1.36 }),
+  part('teacherincar', 678, 383, { scale: 1.36 }),
 ];
 const onSafari = [
   part('welcomeMonkey', 340, 426, { scale: 0.62 }),

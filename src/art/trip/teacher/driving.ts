@@ -1,7 +1,7 @@
 /** The teacher waits at the wheel. */
 
-import { clip, part, pictures } from '../../../library/index.ts';
-import { driving, tilting } from '../../cast/teacher/driving.ts';
+import { clip, pictures } from '../../../library/index.ts';
+import { driving, eyesAtWheel, tilting } from '../../cast/teacher/driving.ts';
 
 /** Her lap and skirt. */
 pictures({
@@ -14,5 +14,5 @@ clip('teacherincar_', { frames: 25, layers: driving.smooth(tilting) });
 /** The same, worried. */
 clip('teacherincar_copy', {
   frames: 25,
-  layers: driving.with({ eyes: part('fsfeer34_tense', -0.6, -26.5, { scale: 0.571 }) }).smooth(tilting),
+  layers: driving.with({ eyes: eyesAtWheel('fsfeer34_tense') }).smooth(tilting),
 });

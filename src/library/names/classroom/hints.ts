@@ -90,6 +90,8 @@ export const hints = {
   hintliamstep02: { labels: ['canAct'], children: { hint: 'hint02thinkingliams02' } },
   hintrilouste02: { labels: ['canAct'], children: { hint: 'hint01thinkingrilous02' } },
   hintteacherstep02: { labels: ['canAct'], children: { hint: 'hint02thinkingteachers02' } },
+  liamThoughtAtDoor: {},
+  rilouThoughtAtDoor: {},
   Symbol3: {},
   Symbol33: {},
   Symbol34: {},

@@ -779,6 +779,7 @@ export const pictureSizes = {
   rilou_far_bun: [86, 90],
   rilou_left_bun: [74, 85],
   rilou_near_bun: [108, 98],
+  rilou_plump_arm: [112, 184],
   rilou_right_bun: [74, 85],
   hme: [225, 223],
   ins: [181, 181],

@@ -11,7 +11,7 @@ import {
   part,
 } from '../../../library/index.ts';
 import type { Track } from '../../shared/motions.ts';
-import type { EyeName } from './features.ts';
+import { type EyeName, QUICK_BLINK } from './features.ts';
 import { eyes } from './head.ts';
 
 export type Eyes = readonly [far: EyeName, near: EyeName];
@@ -29,7 +29,7 @@ export interface Expression {
 export const idleEyes: Eyes = ['Eyebkink001_1', 'Eyeblink002_1'];
 
 /** The frames of her eye clips on which the lids stand so. */
-const [open, half, shut] = [{ pose: 0 }, { pose: 4 }, { pose: 7 }];
+const [open, half, shut] = [{ pose: 0 }, { pose: QUICK_BLINK.half }, { pose: QUICK_BLINK.shut }];
 /** The frame on which her speaking mouths open. */
 const OPENING = 4;
 

@@ -3,6 +3,7 @@ import {
   type ClipName,
   clip,
   gone,
+  type Keyframe,
   type Keys,
   masked,
   maskShape,
@@ -34,6 +35,8 @@ export interface Look {
   frames?: number;
   /** from this frame on her eye is shut; half shut from 4, open again from 10 */
   shut?: 6 | 7;
+  /** in place of that slow blink, the one of `QUICK_BLINK` */
+  quick?: boolean;
   /** the pupil's offset from where it is when she looks ahead; negative: in the direction that she faces */
   pupil?: Pair;
   /** and after the blink */
@@ -46,6 +49,9 @@ export interface Look {
   worried?: boolean;
   tears?: boolean;
 }
+
+/** The frames of her blink in class. */
+export const QUICK_BLINK = { half: 12, shut: 13, opening: 15, open: 16 };
 
 /** She looks about: first in the direction that she faces, then behind her. */
 export const aboutTheRoom: Look = {
@@ -129,7 +135,7 @@ export function eye(
   { centre, size, open, half, closed, pupil, brow, tear, direction }: Eye,
   look: Look = {},
 ): void {
-  const { frames = 40, shut = 7, pupil: gaze = [0, 0], afterBlink = gaze, glances = {} } = look;
+  const { quick = false, frames = quick ? 75 : 40, shut = 7, pupil: gaze = [0, 0], afterBlink = gaze, glances = {} } = look;
   const { dip = 0, browOffsets = BROW_OFFSETS, worried = false, tears = false } = look;
   const { x, y } = pupil.transform;
   const looking = ([aside, down]: Pair): { x: number; y: number; jump: true } => ({
@@ -137,11 +143,18 @@ export function eye(
     y: y + down,
     jump: true,
   });
+  const blinking = <Key>(before: Key, halfShut: Key, whenShut: Key, after = before): Record<number, Key> =>
+    quick
+      ? {
+          0: before,
+          [QUICK_BLINK.half]: halfShut,
+          [QUICK_BLINK.shut]: whenShut,
+          [QUICK_BLINK.opening]: halfShut,
+          [QUICK_BLINK.open]: after,
+        }
+      : { 0: before, 4: halfShut, [shut]: whenShut, 10: after };
   const pupilKeys: Keys = {
-    0: looking(gaze),
-    4: looking([gaze[0], gaze[1] + dip]),
-    [shut]: gone,
-    10: looking(afterBlink),
+    ...blinking<Keyframe>(looking(gaze), looking([gaze[0], gaze[1] + dip]), gone, looking(afterBlink)),
     ...Object.fromEntries(Object.entries(glances).map(([frame, glance]) => [frame, looking(glance)])),
   };
   const browAtRest = worried ? brow.by(-1.5, 4.5, { turn: -24 }) : brow;
@@ -152,12 +165,9 @@ export function eye(
     frames,
     layers: [
       tears ? tear : [],
-      switching({ 0: browAtRest, 4: lowered(browOffsets[0]), [shut]: lowered(browOffsets[1]), 10: browAtRest }),
-      masked(
-        { 0: opening, 4: maskShape(lowerHalf(size), ...centre), [shut]: null, 10: opening },
-        moving({ pupil }, { pupil: pupilKeys }),
-      ),
-      switching({ 0: open, 4: half, [shut]: closed, 10: open }),
+      switching(blinking(browAtRest, lowered(browOffsets[0]), lowered(browOffsets[1]))),
+      masked(blinking(opening, maskShape(lowerHalf(size), ...centre), null), moving({ pupil }, { pupil: pupilKeys })),
+      switching(blinking(open, half, closed)),
     ],
   });
 }

@@ -1,4 +1,4 @@
-/** Rilou's head and upper arms, turned to the viewer's left: the same at home and at school, under other names. */
+/** Rilou's head, turned to the viewer's left: the same at home and at school, under other names. */
 import { type ClipName, clip, moving, type PartOptions, part, pictures } from '../../../library/index.ts';
 import { toAndFro } from '../../shared/motions.ts';
 import type { EyeName } from './features.ts';
@@ -6,8 +6,6 @@ import type { EyeName } from './features.ts';
 /** What her one-picture clips show. Her body, without arms, stands on its origin. */
 export const pieces = {
   face: ['fsdfsd', -59.7, -63.4, { scale: [0.456, 0.454] }],
-  nearArm: ['_23', -15, -28.1, { scale: 0.3 }],
-  farArm: ['_21', -17.6, -29.3, { scale: 0.3 }],
   standingBody: ['_25', -82.5, -256.5, { scale: 0.5 }],
 } as const;
 
@@ -44,9 +42,9 @@ hair('bhair03');
 pictures({
   baby_face: pieces.face,
   baby_facecopy: pieces.face,
-  barmcopy: pieces.nearArm,
-  barmcopy4: pieces.farArm,
+  barmcopy: ['rilou_plump_arm', -15, -28.1, { scale: 0.3 }],
+  barmcopy4: ['rilou_plump_arm', -17, -28.7, { scale: 0.3 }],
   Symbol23_1: pieces.standingBody,
   /** the blush on her cheek when she must say no */
-  Symbol13_1: ['_118', -18, -12, { scale: 0.4 }],
+  Symbol13_1: ['_118', -27, -18, { scale: 0.6 }],
 });

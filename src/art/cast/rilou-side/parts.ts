@@ -1,5 +1,5 @@
 /** Rilou's mouths, eyes, hands and forearms as she sits in class and stands in her quizzes, turned to the viewer's left. */
-import { part, pictures, poses } from '../../../library/index.ts';
+import { clip, part, pictures, poses, shape } from '../../../library/index.ts';
 import { eye, farOf, hands, near, restingMouth, speaking } from './features.ts';
 
 /** Her mouths: 0 at rest, 1 laughing, 3 unhappy, 4 half open, 5 overjoyed, 9 a little open, 13 pouting. */
@@ -28,6 +28,7 @@ for (const twin of ['', '_1'] as const) {
 
 /** Her far eye. */
 eye('Eyebkink001_1', farOf('Symbol160', 'Symbol161', 'Symbol165'), {
+  quick: true,
   browOffsets: [
     [-1, 4],
     [-1.5, 6],
@@ -35,23 +36,27 @@ eye('Eyebkink001_1', farOf('Symbol160', 'Symbol161', 'Symbol165'), {
 });
 
 /** Her near eye; her clips show it mirrored. */
-eye('Eyeblink002_1', near(), { dip: 1.1 });
+eye('Eyeblink002_1', near(), { quick: true, dip: 1.1 });
 
 /** Either eye, looking at us: her clips show it twice, mirrored as the near one and narrowed to three quarters as the far one. */
-eye('Eyebkink002', near(), { shut: 6, pupil: [2.2, 0] });
+eye('Eyebkink002', near(), { quick: true, pupil: [2.2, 0] });
+
+/** Either eye, shut with laughter. */
+clip('EyebkinkLaughing', {
+  layers: [
+    near().brow.by(0, 3),
+    shape('M-19 9C-13-15 17-15 23 9M-15 0l-9-3M-8-6l-6-7', { stroke: { colour: '#4A241A', width: 6.4 } }),
+  ],
+});
 
 /**
- * Her hands, hanging from the same wrist: 0, 7 and 14 at rest, 3 holding a toy, 4 with the elephant stick, 5 and 16 clapping,
+ * Her hands, hanging from the same wrist: 0, 7 and 14 at rest, 3 holding a toy, 4 round a stick, 5 and 16 clapping,
  * 13 speaking, 15 one finger out, 17 both in prayer, 20 explaining, 21 thumb out.
  */
 poses('bpaw', 22, {
   0: hands.resting,
   3: part('_125', -8.5, -17.3, { scale: 0.3 }),
-  4: [
-    part('_114', 0.6, -14.5, { scale: 0.247 }),
-    part('_112', 3.9, 2.9, { about: [120, 296], scale: 0.39, turn: 110 }),
-    part('_113', -7.6, -18.1, { scale: 0.3 }),
-  ],
+  4: [part('_114', 0.6, -14.5, { scale: 0.247 }), part('_113', -7.6, -18.1, { scale: 0.3 })],
   5: hands.open,
   7: part('_108', -9.9, -13.5, { scale: 0.3 }),
   13: part('_109', -10, -12.8, { scale: 0.3 }),
@@ -64,5 +69,5 @@ poses('bpaw', 22, {
 });
 
 /** Her forearms, elbow at the top. */
-const forearm = part('_22', -10.8, -25.5, { scale: 0.3 });
-poses('bhand', 4, { 0: part('_341', -10.7, -25.9, { scale: 0.3 }), 1: forearm, 3: forearm });
+const forearm = part('_341', -10.7, -25.9, { scale: 0.3 });
+poses('bhand', 4, { 0: forearm, 1: forearm, 3: forearm });

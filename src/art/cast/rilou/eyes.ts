@@ -64,6 +64,8 @@ interface Look {
   shutBrows?: number;
   worried?: boolean;
   tears?: boolean;
+  /** in place of the blink of `BLINK`, one of four frames from this one on */
+  blinksAt?: number;
 }
 
 /** The frames of a blink, the same in every set: clips hold her eyes on one of them, or let them open from there. */
@@ -73,15 +75,13 @@ const HEAVY = 4;
 
 /** Both eyes with their brows. */
 export function eyes(name: ClipName, look: Look = {}, parts = usual): void {
-  const { frames = 80, pupils = [-28.1, 21.6, 9], glances = {}, sunk = 0, shutBrows = -20.2, worried, tears } = look;
+  const { frames = 80, pupils = [-28.1, 21.6, 9], glances = {}, sunk = 0, shutBrows = -20.2, worried, tears, blinksAt } = look;
   const [left, right, y] = pupils;
   const falling = tears ? HEAVY : BLINK.half;
-  const blinking = <Lid>(open: Lid, half: Lid, shut: Lid): Record<number, Lid> => ({
-    0: open,
-    [falling]: half,
-    [BLINK.shut]: shut,
-    [BLINK.open]: open,
-  });
+  const blinking = <Lid>(open: Lid, half: Lid, shut: Lid): Record<number, Lid> =>
+    blinksAt
+      ? { 0: open, [blinksAt]: half, [blinksAt + 1]: shut, [blinksAt + 3]: half, [blinksAt + 4]: open }
+      : { 0: open, [falling]: half, [BLINK.shut]: shut, [BLINK.open]: open };
   const heights = (open: number, half: number, shut: number): Keys =>
     blinking({ y: open, jump: true }, { y: half, jump: true }, { y: shut, jump: true });
   const brows = worried

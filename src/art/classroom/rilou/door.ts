@@ -1,19 +1,10 @@
 /** Rilou with her clay turtle at the classroom door, seen from the front, and as she is carried from there. */
-import {
-  type Change,
-  type ClipName,
-  clip,
-  figure,
-  type Keys,
-  pages,
-  part,
-  pictures,
-  rest,
-  standStill,
-} from '../../../library/index.ts';
+import { bone, type ClipName, clip, figure, type Keys, pages, part, pictures, rest, standStill } from '../../../library/index.ts';
 import { type EyeParts, eyePictures, eyes } from '../../cast/rilou/eyes.ts';
 import { aboutTheRoom } from '../../cast/rilou/looks.ts';
+import { QUICK_BLINK } from '../../cast/rilou-side/features.ts';
 import { carried } from '../../shared/carried.ts';
+import { mapTrack, thereAndBack } from '../../shared/motions.ts';
 
 const eyeParts: EyeParts = {
   open: 'Symbol33copy5',
@@ -26,9 +17,10 @@ const eyeParts: EyeParts = {
 };
 eyePictures(eyeParts);
 
-eyes('Rilou1Eyefrontblinkcopy2', { frames: 40 }, eyeParts);
-eyes('Rilou4st4tense_1', { frames: 73, glances: aboutTheRoom, worried: true }, eyeParts);
-eyes('Rilou5crysobing_1', { frames: 25, worried: true, tears: true }, eyeParts);
+const blinksAt = QUICK_BLINK.half;
+eyes('Rilou1Eyefrontblinkcopy2', { frames: 75, blinksAt }, eyeParts);
+eyes('Rilou4st4tense_1', { frames: 73, blinksAt, glances: aboutTheRoom, worried: true }, eyeParts);
+eyes('Rilou5crysobing_1', { frames: 75, blinksAt, worried: true, tears: true }, eyeParts);
 
 /** Her head, the same on every frame. */
 clip('Babyface1', { frames: 8, layers: part('_44', -126.4, -113.1, { scale: 0.669 }) });
@@ -42,8 +34,13 @@ clip('Babymouth01', {
 /** Her body with the turtle in her hands; it stands on its origin. */
 pictures({ Symbol36: ['_195', -90, -257.5, { scale: 0.5 }] });
 
-function waits(name: ClipName, frames: number, look: ClipName, mouth: number, head: Change, lips: Keys = {}): void {
-  const [middle, last] = [(frames - 1) / 2, frames - 1];
+function waits(
+  name: ClipName,
+  frames: number,
+  look: ClipName,
+  mouth: number,
+  changes: Partial<Record<'face' | 'mouth' | 'body', Keys>>,
+): void {
   const her = figure(
     {
       eyes: part(look, 4.3, -56.9, { scale: 1.387 }),
@@ -53,24 +50,37 @@ function waits(name: ClipName, frames: number, look: ClipName, mouth: number, he
     },
     { eyes: 'face', mouth: 'face' },
   );
-  clip(name, {
-    frames,
-    layers: her.smooth({
-      face: { [middle]: head, [last]: rest },
-      body: { [middle]: { scale: [1, 1.01] }, [last]: rest },
-      mouth: lips,
-    }),
-  });
+  const layers = her.smooth(changes);
+  bone('head', layers.face, layers.eyes, layers.mouth);
+  bone('body', layers.body);
+  clip(name, { frames, layers });
 }
 
-waits('Babynormalturtle', 25, 'Rilou1Eyefrontblinkcopy2', 1, { y: 13, turn: 2.7 });
-waits('Babywatchtensecopy', 25, 'Rilou4st4tense_1', 0, { y: 12.5 });
-waits('Babysobbingcopy', 19, 'Rilou5crysobing_1', 0, { y: 9, turn: -2 }, { 9: { y: -7, scale: [1, 0.81] }, 18: rest });
+waits('Babynormalturtle', 25, 'Rilou1Eyefrontblinkcopy2', 1, {
+  face: { 12: { y: 13, turn: 2.7 }, 24: rest },
+  body: { 12: { scale: [1, 1.01] }, 24: rest },
+});
+
+/** Her head drawn in, she shifts from foot to foot. */
+const shifting = thereAndBack(0, 12, 24);
+waits('Babywatchtensecopy', 25, 'Rilou4st4tense_1', 0, {
+  face: shifting({ x: -7, y: 24, turn: -4 }, { x: 7, y: 24, turn: 4 }),
+  body: shifting({ skew: [-1.5, 0] }, { skew: [1.5, 0] }),
+});
+
+/** Two catches of breath, and a sigh. */
+const sobs = <const Key>(at: (breath: number) => Key) => mapTrack({ 0: 0, 3: 0.7, 5: 0.4, 8: 1, 18: 0 }, at);
+waits('Babysobbingcopy', 19, 'Rilou5crysobing_1', 0, {
+  face: sobs((breath) => ({ y: 30 - 16 * breath, turn: -6 + 4 * breath })),
+  body: sobs((breath) => ({ scale: [1, 0.97 + 0.06 * breath] })),
+  mouth: { 9: { y: -7, scale: [1, 0.81] }, 18: rest },
+});
 
 const does = (name: ClipName) => part(name, 0, 2, { scale: 0.9 });
 const calm = does('Babynormalturtle');
 
 clip('Mc_Babystandingstep02', {
+  blend: 5,
   pages: [
     ['', calm],
     ['normal_turtle', calm],

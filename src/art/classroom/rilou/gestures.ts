@@ -5,11 +5,11 @@ import { idleEyes, lipsOfTheirOwn } from '../../cast/rilou-side/expression.ts';
 import { type Pose, seated } from '../../cast/rilou-side/seated.ts';
 import { loopWithLeadIn, playedOnce, timedLoop } from '../../shared/gestures.ts';
 import { phrases } from '../../shared/lip-sync.ts';
-import { again } from '../../shared/motions.ts';
+import { again, mapTrack, type Track } from '../../shared/motions.ts';
 import { passes } from '../../shared/scripts.ts';
 import { voices } from '../../shared/voices.ts';
 import { HAND, handUp, MOUTH, pondering } from './figure.ts';
-import { atTeacher, glad, sideways } from './looks.ts';
+import { atTeacher, laughing, sideways } from './looks.ts';
 
 /** What she thinks about is told by the label at which she stands, and so are the passes that it takes her. */
 const thoughts = {
@@ -28,7 +28,7 @@ timedLoop(
 function raisesHand(name: ClipName, inner: ClipName, from: Pose, mouth: number): void {
   const poses = {
     0: from,
-    3: { lean: 2, stretch: 0.97, far: [-70, 66, 110] },
+    3: { lean: 2, stretch: 0.97, far: [-88, 56, 125, HAND.spread] },
     8: handUp(1),
     15: handUp(),
     23: handUp(1),
@@ -55,8 +55,8 @@ const praying = (breath: number): Pose => ({
   stretch: 1 + 0.012 * breath,
   chin: -7 + 1.5 * breath,
   duck: 1,
-  near: [-27, 73 - breath, 165, HAND.praying],
-  far: [-33, 74 - breath, 165],
+  near: [-18, 90 - breath, 168, HAND.praying],
+  far: [-28, 91 - breath, 168],
 });
 
 timedLoop(
@@ -73,45 +73,71 @@ timedLoop(
   passes(10, 'prayerDone'),
 );
 
-const shaking = { 0: {}, 6: { lean: -3, stretch: 1.025, chin: 6 }, 12: {} };
+/** She bounces twice in a round, and rocks back once. */
+const bouncing = (hands: (up: number) => Pose): Track<Pose> =>
+  mapTrack<Pair, Pose>({ 0: [0, 0], 3: [1, 0.6], 6: [0.15, 1], 9: [1, 0.6], 12: [0, 0] }, ([up, back]) => ({
+    lean: 1 - 6 * back,
+    stretch: 0.96 + 0.1 * up,
+    chin: 2 + 6 * back + 3 * up,
+    shoulders: [4 * up, 4 * up],
+    ...hands(up),
+  }));
+const overjoyed = { eyes: laughing, mouth: MOUTH.overjoyed, across: true };
 
-clip('baby34sittingHappy', { frames: 13, layers: seated(shaking, { body: 'Symbol3copy5', eyes: glad, mouth: MOUTH.laughing }) });
+/** She holds her belly. */
+clip('baby34sittingHappy', {
+  frames: 13,
+  layers: seated(
+    bouncing((up) => ({ near: [38, 102 - 8 * up, 88, HAND.open], far: [-56, 96 - 8 * up, -55] })),
+    overjoyed,
+  ),
+});
 
 floatingHearts('Heart01', 'Mc_Baloon11_1', '_74');
 
-/** Her last laugh in class: hearts float off on both sides of her face. */
+/** Her last laugh in class, her hands at her cheeks: hearts float off on both sides of her face. */
 clip('baby34sittinglaugh', {
   frames: 13,
   layers: [
-    part('Heart01', -92, 0, { scale: 0.85, turn: 14 }),
-    part('Heart01', -84, 34, { scale: 0.6, turn: -26 }),
-    part('Heart01', 92, -6, { scale: 0.85, turn: -14, flip: true }),
-    part('Heart01', 70, 26, { scale: 0.55, turn: 16, flip: true }),
-    seated(shaking, { body: 'Symbol3copy5', mouth: MOUTH.laughing }),
+    part('Heart01', -104, -24, { scale: 0.85, turn: 14 }),
+    part('Heart01', -112, 22, { scale: 0.6, turn: -26 }),
+    part('Heart01', 100, -30, { scale: 0.85, turn: -14, flip: true }),
+    part('Heart01', 92, 14, { scale: 0.55, turn: 16, flip: true }),
+    seated(
+      bouncing((up) => ({ near: [38, 30 - 15 * up, 198, HAND.open], far: [-62, 40 - 15 * up, 158, HAND.open] })),
+      overjoyed,
+    ),
   ],
 });
 
-const apart: Pose = { near: [4, 78, 165, HAND.palm], far: [-74, 70, 140, HAND.clapping] };
+const apart: Pose = { stretch: 0.98, near: [22, 80, 195, HAND.spread], far: [-92, 62, 145, HAND.spread] };
 const together: Pose = {
-  lean: 1.5,
-  stretch: 1.015,
-  chin: 4,
-  near: [-31, 70, 155, HAND.palm],
-  far: [-46, 72, 178, HAND.clapping],
+  lean: 2,
+  stretch: 1.04,
+  chin: 6,
+  near: [-36, 80, 152, HAND.open],
+  far: [-58, 80, 172, HAND.open],
 };
 
 timedLoop(
   'baby34sittingclapwidoutstar',
   11,
-  loopWithLeadIn('rilouClaps', 16, 4, seated({ 0: {}, 4: apart, 9: together, 15: apart }, { mouth: MOUTH.laughing })),
+  loopWithLeadIn(
+    'rilouClaps',
+    16,
+    4,
+    seated({ 0: {}, 4: apart, 9: together, 15: apart }, { eyes: laughing, mouth: MOUTH.laughing }),
+  ),
 );
 
+/** Her near hand stays close to her head, clear of Jas. */
 const armsUp = (higher: number): Pose => ({
-  lean: -3 * higher,
-  stretch: 0.98 + 0.1 * higher,
-  chin: 7 * higher,
-  near: [80 + 16 * higher, 44 - 42 * higher, -155 + 10 * higher, HAND.spread],
-  far: [-78 - 10 * higher, 44 - 42 * higher, 150 - 5 * higher, HAND.open],
+  lean: 5,
+  stretch: 0.97 + 0.13 * higher,
+  chin: 2 + 6 * higher,
+  shoulders: [10 * higher, 10 * higher],
+  near: [76 + 4 * higher, 4 - 46 * higher, -174, HAND.spread],
+  far: [-112 - 8 * higher, 10 - 54 * higher, 158, HAND.spread],
 });
 
 timedLoop(
@@ -123,16 +149,16 @@ timedLoop(
     seated(
       {
         0: {},
-        3: { stretch: 0.96, near: [62, 88, -70], far: [-72, 76, 100] },
+        3: { stretch: 0.96, near: [56, 84, -90], far: [-88, 76, 100] },
         8: armsUp(1),
         15: armsUp(0),
         22: armsUp(1),
         29: armsUp(0),
         36: armsUp(1),
-        40: { near: [66, 80, -70], far: [-74, 72, 100] },
+        40: { near: [56, 76, -90], far: [-90, 72, 100] },
         44: {},
       },
-      { mouth: MOUTH.overjoyed },
+      { eyes: laughing, mouth: MOUTH.overjoyed },
     ),
   ),
   passes(3, 'hurrayDone'),

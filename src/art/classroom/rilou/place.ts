@@ -14,6 +14,7 @@ const overPaper = turtle.at(-35, 24, { scale: [1.16, 1] });
 
 /** Rilou on the rug: a frame for everything that she does there. The story goes on by which of her laughs and claps she is at. */
 clip('Mc_baby34sitting_4', {
+  blend: 5,
   pages: [
     ['', turtle, withTurtle],
     ['normal_turtle', turtle, withTurtle],

@@ -1,7 +1,7 @@
 /** Rilou is given an animal, bends over and sets it on its board. */
 import { type ClipName, clip, gone, pictures } from '../../../library/index.ts';
 import { idleEyes } from '../../cast/rilou-side/expression.ts';
-import { type Pose, seated } from '../../cast/rilou-side/seated.ts';
+import { type Acting, type Pose, seated } from '../../cast/rilou-side/seated.ts';
 import { localSpace } from '../../shared/coordinates.ts';
 import type { Track } from '../../shared/motions.ts';
 import { finish, type Script } from '../../shared/scripts.ts';
@@ -19,13 +19,13 @@ interface Placing {
   /** the frame from which its board shows it instead */
   letsGo: number;
   poses: Track<Pose>;
-  /** her far hand is before the animal; only where she is before its board, too */
-  gripped?: boolean;
+  /** both only where she is before its board, too */
+  handsBefore?: Acting['handsBefore'];
   /** in place of the plain hand-over */
   scripts?: Track<Script>;
 }
 
-function setsDown(name: ClipName, { kind, letsGo, poses, gripped, scripts }: Placing): void {
+function setsDown(name: ClipName, { kind, letsGo, poses, handsBefore, scripts }: Placing): void {
   clip(name, {
     frames: 41,
     layers: seated(
@@ -34,7 +34,7 @@ function setsDown(name: ClipName, { kind, letsGo, poses, gripped, scripts }: Pla
         body: 'ID',
         thing: handOvers[kind].placed(space),
         thingKeys: { [letsGo]: gone },
-        gripped,
+        handsBefore,
         eyes: { 0: down, 34: idleEyes },
         mouth: { 0: MOUTH.resting, 5: MOUTH.overjoyed, 16: MOUTH.eager, 34: MOUTH.resting },
       },
@@ -46,8 +46,8 @@ function setsDown(name: ClipName, { kind, letsGo, poses, gripped, scripts }: Pla
 /** An animal in both hands; its back is so far from its middle. */
 const carrying = (x: number, y: number, back: number, turn = 0): Pose => ({
   thing: { x, y, turn },
-  near: [x + back + 12, y + 10, 95, HAND.gripping],
-  far: [x + back - 28, y - 4, 80],
+  near: [x + back + 24, y + 10, 95, HAND.gripping],
+  far: [x + back - 20, y - 4, 80],
 });
 
 const inStable = placeOf('cow');
@@ -62,8 +62,8 @@ setsDown('baby34sitting_normalcopy2', {
     24: { ...carrying(inStable.x, inStable.y - 16, 66), lean: 35, chin: -14, duck: 4, shuffle: [-12, 0] },
     26: {
       thing: { x: inStable.x, y: inStable.y, turn: 0 },
-      near: [-54, 126, 70],
-      far: [-98, 128, 60],
+      near: [-44, 122, 70],
+      far: [-92, 122, 60],
       lean: 36,
       chin: -14,
       duck: 4,
@@ -75,14 +75,14 @@ setsDown('baby34sitting_normalcopy2', {
 });
 
 const inPuzzle = placeOf('elephant');
-const farOut: Pose = { lean: 47, chin: -18, duck: 5, shuffle: [-22, 4], near: [-64, 122, 20] };
+const farOut: Pose = { lean: 40, chin: -20, duck: 4, shuffle: [-24, 6], near: [-60, 126, 20] };
 
 setsDown('baby34sitting_normalcopy4', {
   kind: 'elephant',
   letsGo: 24,
-  gripped: true,
+  handsBefore: 2,
   poses: {
-    0: { ...carrying(-108, 90, 66), far: [-58, 62, 60], chin: -3 },
+    0: { ...carrying(-108, 90, 66), far: [-52, 60, 60], chin: -3 },
     8: { ...carrying(-118, 78, 66, 6), far: [-66, 54, 65], lean: 3, stretch: 1.03 },
     16: {
       thing: { x: -168, y: 146, turn: -4 },
@@ -93,47 +93,62 @@ setsDown('baby34sitting_normalcopy4', {
       duck: 3,
       shuffle: [-20, 0],
     },
-    23: { ...farOut, thing: { x: inPuzzle.x, y: inPuzzle.y, turn: 0 }, far: [-140, 178, 38] },
-    26: { ...farOut, far: [-140, 168, 50] },
+    23: { ...farOut, thing: { x: inPuzzle.x, y: inPuzzle.y, turn: 0 }, far: [-134, 168, 38] },
+    26: { ...farOut, far: [-136, 156, 50] },
     35: { lean: -3, chin: 4 },
   },
 });
 
 /**
- * The wheel is drawn before her, and would hide a dog that she lowered onto it. So she holds him above his seat, and he hops
- * down: his height in the wheel's units on each frame from the one on which he leaves her hands.
+ * The wheel is drawn before her, and would hide a dog that she lowered onto it. So the wheel's own dog takes over above his seat,
+ * and goes down between her hands: his height in the wheel's units on each frame from then on.
  */
-const HOP = [40, 41, 36, 25, 10, 0, 4, 0] as const;
+const LOWERED = [36, 32, 24, 14, 6, 1.5, 0] as const;
+const TAKES_OVER = 24;
 const dogSeat = placeOf('dog');
 
-const hopping = HOP.map(
+const lowering = LOWERED.map(
   (height, index): Script =>
     (_, game) => {
       handOvers.dog.show(game);
       const dog = riderOf(game, 'dog1');
-      if (dog) dog.y += (HOP[index - 1] ?? 0) - height;
+      if (dog) dog.y += (LOWERED[index - 1] ?? 0) - height;
     },
 );
 
 /** The dog, about the middle of his seat. */
 pictures({ dog_001: ['_126', 0, 5, { scale: 0.38, about: [82.7, 158] }] });
 
+/** Her hands are behind him, at his back and his chest. */
 const withDog = (x: number, y: number, turn = 0): Pose => ({
   thing: { x, y, turn },
-  near: [x + 56, y - 32, 85, HAND.gripping],
-  far: [x + 4, y - 44, 60],
+  near: [x + 70, y - 52, 80, HAND.open],
+  far: [x - 34, y - 44, 75, HAND.open],
+});
+
+/** She bends as far as it takes to hold him at a height. */
+const overSeat = (height: number): Pose => ({
+  ...withDog(dogSeat.x, dogSeat.y - height * dogSeat.scaleY),
+  // her hands slide up to his shoulders, to stay above the rim
+  near: [dogSeat.x + 54 + 0.4 * height, dogSeat.y - 84 - 1.3 * height, 32 + height, HAND.open],
+  far: [dogSeat.x - 56 + 0.3 * height, dogSeat.y - 92 - 1.1 * height, 4 + height, HAND.open],
+  lean: 30 - 0.6 * height,
+  chin: -17 + 0.25 * height,
+  duck: 4,
+  shuffle: [0, 14 - 0.35 * height],
 });
 
 setsDown('baby34sitting_normaldog', {
   kind: 'dog',
-  letsGo: 24,
+  letsGo: TAKES_OVER,
+  handsBefore: 0,
   poses: {
-    0: { ...withDog(-66, 134), chin: -3 },
-    8: { ...withDog(-72, 118, 9), lean: -2, stretch: 1.03, chin: -6, duck: 2 },
-    14: { ...withDog(-72, 124, -5), lean: 6, chin: -5 },
-    23: { ...withDog(dogSeat.x, dogSeat.y - HOP[0] * dogSeat.scaleY), lean: 24, chin: -14, duck: 4 },
-    28: { near: [-6, 96, 125, HAND.open], far: [-108, 100, 105, HAND.open], lean: 20, chin: -14, duck: 3 },
-    35: { lean: -2, chin: 2 },
+    0: { ...withDog(-66, 146), chin: -3 },
+    8: { ...withDog(-74, 134, 7), lean: -2, stretch: 1.03, chin: -6, duck: 2 },
+    15: { ...withDog(-70, 140, -5), lean: 3, chin: -5 },
+    [TAKES_OVER - 1]: overSeat(LOWERED[0]),
+    ...Object.fromEntries(LOWERED.map((height, index) => [TAKES_OVER + index, overSeat(height)])),
+    32: { ...overSeat(0), near: [10, 140, 10, HAND.open], far: [-124, 136, 24, HAND.open] },
   },
-  scripts: Object.fromEntries(hopping.map((script, index) => [24 + index, script])),
+  scripts: Object.fromEntries(lowering.map((script, index) => [TAKES_OVER + index, script])),
 });

@@ -1,33 +1,47 @@
 /** Rilou plays with what she is given: she waves the elephant stick, and twirls the book. */
-import { clip } from '../../../library/index.ts';
+import { clip, part } from '../../../library/index.ts';
 import { type Pose, seated } from '../../cast/rilou-side/seated.ts';
 import { loopWithLeadIn, timedLoop } from '../../shared/gestures.ts';
 import { finish, playEffect, stopEffect } from '../../shared/scripts.ts';
-import { book, HAND, MOUTH, withBook } from './figure.ts';
-import { ashamed, down, glad, sideways } from './looks.ts';
+import { book, caught, HAND, MOUTH, withBook } from './figure.ts';
+import { ashamed, down, laughing, sideways } from './looks.ts';
+
+const stick = part('_112', 0, 0, { about: [120, 296] });
+
+/** The stick in her fist, tilted away from her face. */
+const withStick = (x: number, y: number, tilt: number, scale = 0.68): Pose => ({
+  thing: { x: x - 26, y: y - 2, turn: -tilt, scale },
+  far: [x, y, 108 - tilt, HAND.fist],
+});
 
 const brandishing = (swing: number): Pose => ({
   lean: -2 + 3 * swing,
   stretch: 1.03,
-  chin: 7 - 5 * swing,
-  far: [-92 - 6 * swing, 50 + 10 * swing, 96 - 30 * swing, HAND.withStick],
+  chin: 9 - 5 * swing,
+  ...withStick(-100 - 8 * swing, 52 + 10 * swing, 16 + 20 * swing),
 });
 
-/** She waves the elephant stick, and it trumpets. */
+/** She waves the elephant stick, and it trumpets. It shrinks away before it is back in its pot. */
 clip('baby34sitting_normalcopy5', {
   frames: 41,
   layers: seated(
     {
-      0: { far: [-86, 82, 84, HAND.withStick] },
-      5: { lean: 3, stretch: 0.97, chin: -4, far: [-88, 88, 72, HAND.withStick] },
+      0: withStick(-92, 82, 24),
+      5: { lean: 3, stretch: 0.97, chin: -2, ...withStick(-96, 88, 32) },
       11: brandishing(0),
       16: brandishing(1),
       21: brandishing(0),
       26: brandishing(1),
-      31: { lean: -4, stretch: 1.06, chin: 11, far: [-98, 30, 92, HAND.withStick] },
-      40: { far: [-86, 82, 84, HAND.withStick] },
+      31: { lean: -4, stretch: 1.06, chin: 11, ...withStick(-104, 26, 18, 0.74) },
+      35: { lean: -3, stretch: 1.04, chin: 9, ...withStick(-102, 34, 20, 0.7) },
+      40: withStick(-88, 74, 24, 0.02),
     },
-    { eyes: { 0: sideways, 32: glad }, mouth: { 0: MOUTH.resting, 8: MOUTH.overjoyed } },
+    {
+      thing: stick,
+      handsBefore: 2,
+      eyes: { 0: sideways, 30: laughing },
+      mouth: { 0: MOUTH.resting, 8: MOUTH.overjoyed },
+    },
   ),
   scripts: {
     29: (_, game) => playEffect(game, 'elephant'),
@@ -37,12 +51,12 @@ clip('baby34sitting_normalcopy5', {
 
 /** The book on the tip of her finger. */
 const twirling = (giggle: number): Pose => ({
-  thing: { x: -146, y: 10 - 6 * giggle, turn: 0 },
+  thing: { x: -158, y: -62 - 6 * giggle, turn: 0 },
   lean: -2 - 2 * giggle,
   stretch: 1.01 + 0.025 * giggle,
   chin: 5 + 4 * giggle,
-  far: [-92, 52 - 6 * giggle, 135, HAND.pointing],
-  near: [44, 104, 20],
+  far: [-112, 36 - 6 * giggle, 150, HAND.pointing],
+  near: [40, 104, 80],
 });
 
 /** She twirls the book and laughs until the teacher stops her. The teacher is called on the first pass only. */
@@ -51,7 +65,7 @@ clip('baby34sitting_normalcopy6', {
   layers: seated(
     {
       0: withBook(),
-      5: { ...withBook(-6), lean: 3, stretch: 0.97, chin: -6 },
+      5: { ...withBook(-3), lean: 3, stretch: 0.97, chin: -6 },
       14: twirling(1),
       20: twirling(0),
       26: twirling(1),
@@ -62,8 +76,8 @@ clip('baby34sitting_normalcopy6', {
     },
     {
       thing: book,
-      thingKeys: { 9: { x: -100, y: 44, inStep: 0, once: true }, 60: { ...withBook().thing, pose: 0 } },
-      eyes: { 0: down, 11: sideways, 57: down },
+      thingKeys: { 9: { x: -132, y: 14, inStep: 0, once: true }, 60: { ...withBook().thing, pose: 0 } },
+      eyes: { 0: down, 11: sideways, 20: laughing, 40: sideways, 57: down },
       mouth: { 0: MOUTH.resting, 12: MOUTH.eager, 16: MOUTH.overjoyed, 39: MOUTH.eager, 56: MOUTH.resting },
     },
   ),
@@ -76,15 +90,7 @@ clip('baby34sitting_normalcopy6', {
   },
 });
 
-const caught = (breath: number): Pose => ({
-  ...withBook(1.5 * breath),
-  lean: -3 + breath,
-  stretch: 0.97 + 0.01 * breath,
-  duck: 5,
-  chin: 6 - 3 * breath,
-});
-
-/** Caught, she snatches the book out of the air and makes herself small. */
+/** Caught, she snatches the book out of the air and peeps over it. */
 timedLoop(
   'baby34sitting_lookteacherwithbook',
   21,

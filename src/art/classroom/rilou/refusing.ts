@@ -12,10 +12,11 @@ import { bubble, READABLE } from './talking.ts';
 /** She shrugs and shakes her head, twice. The game plays her voice. */
 const shrug = (side: number): Pose => ({
   lean: 1.5 * side,
-  chin: -5 * side,
-  duck: 5,
-  near: [66, 78 + 3 * side, -105, HAND.spread],
-  far: [-76, 74 - 3 * side, 105, HAND.open],
+  chin: -7 * side,
+  duck: 6,
+  shoulders: [11 + 3 * side, 11 - 3 * side],
+  near: [72, 66 - 7 * side, -128, HAND.spread],
+  far: [-100, 48 + 7 * side, 118, HAND.spread],
 });
 timedLoop(
   'baby34sitting_no',
@@ -29,7 +30,7 @@ timedLoop(
         mouth: MOUTH.pouting,
         speech: ['rilouSmallVoice', phrases(voices.rilou.rilouNoSound)],
         face: 'baby_facecopy',
-        mark: part('Symbol13_1', 32, -14),
+        mark: part('Symbol13_1', 38, -12),
       },
     ),
   ]),

@@ -1,6 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { inClass } from '../../../../tests/in-class.ts';
 import { loadScene } from '../../../../tests/play-alone.ts';
+import { findAll } from '../../../../tests/seen.ts';
 
 beforeAll(() => loadScene('classroom'));
 
@@ -43,7 +44,7 @@ test('with the book she laughs on every pass, and the teacher is called once', (
   expect(notes).toEqual(['16 laughSound', '39 no laughSound', '39 scold_baby', '77 laughSound', '100 no laughSound']);
 });
 
-test('the dog hops down to where he sat', () => {
+test('she lowers the dog to where he sat', () => {
   const { child, send, wait } = inClass('baby2');
   child('toy33', 't1').goTo('babyParrot');
   const dog = child('toy33', 't1', 'dog1');
@@ -52,3 +53,17 @@ test('the dog hops down to where he sat', () => {
   wait(40);
   expect(dog.y).toBeCloseTo(seat);
 });
+
+test.each(['normal', 'normal_turtle', 'tense_testPaper', 'sobbing', 'raise_hand'])(
+  'at %s her eyes run on through the loops of her body, and blink together',
+  (label) => {
+    const { figure, send, wait } = inClass('baby2');
+    send(label);
+    const shut: number[] = [];
+    for (let tick = 0; tick < 120; tick++) {
+      for (const _ of ['_09_', 'e3'].flatMap((lid) => findAll(figure, lid))) shut.push(tick);
+      wait(1);
+    }
+    expect(shut).toEqual([13, 13, 14, 14, 88, 88, 89, 89]);
+  },
+);

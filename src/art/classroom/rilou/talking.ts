@@ -1,5 +1,5 @@
 /** What Rilou says in class. Each clip is shown once, and tells when it is over. */
-import { type ClipName, clip, figure, type Layer, moving, part, shape } from '../../../library/index.ts';
+import { type ClipName, clip, figure, gone, type Layer, moving, part, shape } from '../../../library/index.ts';
 import { idleEyes, lipsOfTheirOwn } from '../../cast/rilou-side/expression.ts';
 import { type Acting, type Pose, seated } from '../../cast/rilou-side/seated.ts';
 import { bubbleAt } from '../../shared/bubbles/speech.ts';
@@ -7,7 +7,7 @@ import { phrases } from '../../shared/lip-sync.ts';
 import { type CaptionTiming, caption, type Track } from '../../shared/motions.ts';
 import { type Ending, finish, lineScripts, playEffect, stopEffect } from '../../shared/scripts.ts';
 import { type Cue, GREETING_STARTS, voices } from '../../shared/voices.ts';
-import { HAND, handUp, MOUTH, paper, turtle, withPaper, withTurtle } from './figure.ts';
+import { book, caught, HAND, handUp, MOUTH, paper, turtle, withPaper, withTurtle } from './figure.ts';
 import { ashamed, atTeacher, down, glad, greeting, guessing, sideways } from './looks.ts';
 
 /** Her mouth for short answers, and for the prayer. */
@@ -76,13 +76,13 @@ const pointing = (stress = 0): Pose => ({
   lean: 2 + 3 * stress,
   stretch: 1.02 + 0.015 * stress,
   chin: 6 - 2 * stress,
-  far: [-88 - 12 * stress, 40 - 6 * stress, 118 - 4 * stress, HAND.pointing],
+  far: [-100 - 12 * stress, 26 - 8 * stress, 126 - 4 * stress, HAND.pointing],
 });
 const waving = (out: number): Pose => ({
   lean: -1,
   stretch: 1.03,
   chin: 6 + 2 * out,
-  far: [-82 - 8 * out, 30 + 4 * out, 178 - 42 * out, HAND.open],
+  far: [-102 - 12 * out, -2 + 8 * out, 172 - 40 * out, HAND.spread],
 });
 
 speaks('baby34sitting_goodmorning', {
@@ -134,8 +134,8 @@ speaks('baby34sitting_mypiggy', {
   mouth: { 0: MOUTH.resting, 40: MOUTH.eager, 50: MOUTH.resting },
   poses: {
     5: dip,
-    12: { lean: -3, stretch: 1.03, chin: 8, near: [4, 66, 118] },
-    19: { lean: -3, stretch: 1.03, chin: 6, near: [2, 66, 118] },
+    12: { lean: -3, stretch: 1.03, chin: 8, near: [18, 80, 118] },
+    19: { lean: -3, stretch: 1.03, chin: 6, near: [16, 80, 118] },
     25: pointing(),
     32: pointing(1),
     44: pointing(),
@@ -147,7 +147,7 @@ const nod = (hands: Pose = {}): [up: Pose, down: Pose] => [
   { ...hands, stretch: 1.03, chin: 7 },
   { ...hands, lean: 3, chin: -5, duck: 2 },
 ];
-const [agreeing, agreed] = nod({ far: [-80, 52, 150, HAND.open] });
+const [agreeing, agreed] = nod({ far: [-100, 34, 150, HAND.spread] });
 
 speaks('baby34sitting_ok', {
   frames: 55,
@@ -172,7 +172,7 @@ speaks('baby34sitting_Leopard', {
 const trunk = (raised: number): Pose => ({
   lean: 13 - 15 * raised,
   chin: -2 + 12 * raised,
-  far: [-108 + 16 * raised, 62 - 62 * raised, 60 + 120 * raised, HAND.open],
+  far: [-124 + 14 * raised, 62 - 88 * raised, 60 + 110 * raised, HAND.open],
 });
 speaks('baby34sitting_Elephant', {
   frames: 55,
@@ -190,8 +190,8 @@ const begging = (bark: number): Pose => ({
   lean: 4 * bark,
   stretch: 1 + 0.05 * bark,
   chin: 3 + 7 * bark,
-  near: [-4 - 6 * bark, 64 - 9 * bark, 55],
-  far: [-68 - 8 * bark, 58 - 9 * bark, 50],
+  near: [6 - 6 * bark, 68 - 9 * bark, 55],
+  far: [-80 - 8 * bark, 56 - 9 * bark, 50],
 });
 speaks('baby34sitting_parrot', {
   frames: 55,
@@ -201,8 +201,8 @@ speaks('baby34sitting_parrot', {
   ends: 'saidSpinAnimal',
 });
 
-/** "Sorry": she hangs her head, peeps up, and is glad again. */
-const wringing: Pose = { near: [-14, 88, 85], far: [-52, 88, -35] };
+/** "Sorry": the book shrinks away to its cupboard; she hangs her head, peeps up, and is glad again. */
+const wringing: Pose = { near: [4, 98, 80], far: [-54, 94, -35] };
 speaks('baby34sitting_parrotcopy', {
   frames: 55,
   says: ['rilouSorrySound', 15],
@@ -210,8 +210,10 @@ speaks('baby34sitting_parrotcopy', {
   lips: 'rilouSmallVoice',
   eyes: { 0: ashamed, 6: 'shut', 15: ashamed, 45: atTeacher },
   mouth: { 0: MOUTH.unhappy, 45: MOUTH.resting },
+  thing: book,
+  thingKeys: { 5: { y: 84, scale: 0.3, ease: -1 }, 6: gone },
   poses: {
-    0: { ...wringing, lean: -3, stretch: 0.97, duck: 5, chin: 5 },
+    0: caught(),
     10: { ...wringing, lean: 5, stretch: 0.95, duck: 5, chin: -11 },
     20: { ...wringing, lean: 3, stretch: 0.97, duck: 4, chin: -3 },
     40: { ...wringing, lean: 2, stretch: 0.98, duck: 3, chin: -1 },
@@ -228,7 +230,6 @@ speaks('baby34sitting_yes1', {
   line: 14,
   eyes: sideways,
   thing: paper,
-  gripped: true,
   poses: {
     0: { ...withPaper(), chin: 3 },
     8: withPaper(),
@@ -243,7 +244,7 @@ speaks('baby34sitting_yes1', {
 });
 
 const showing = (up: number): Pose => ({
-  ...withTurtle(-68 - 3 * up, 50 - 7 * up, 8 + 4 * up),
+  ...withTurtle(-92 - 3 * up, 52 - 7 * up, 8 + 4 * up),
   lean: 6,
   stretch: 1.02 + 0.015 * up,
   chin: 6 + 2 * up,

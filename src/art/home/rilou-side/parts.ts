@@ -22,8 +22,8 @@ pictures({
   Symbol23: pieces.standingBody,
   baby_face_1: pieces.face,
   /** near and far upper arm */
-  barmcopy_1: pieces.nearArm,
-  barmcopy4_1: pieces.farArm,
+  barmcopy_1: ['_23', -15, -28.1, { scale: 0.3 }],
+  barmcopy4_1: ['_21', -17.6, -29.3, { scale: 0.3 }],
   /** the wind behind her when she runs in */
   ssss: ['_30', 104, -245, { scale: [1.139, 0.894], flip: true }],
 });

@@ -12,6 +12,7 @@ export const rilouSide = {
   bpaw: {},
   Eyebkink001_1: {},
   Eyebkink002: {},
+  EyebkinkLaughing: {},
   Eyeblink002_1: {},
   ID: {},
   leaps34_1: {},

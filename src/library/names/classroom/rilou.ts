@@ -142,6 +142,7 @@ export const rilou = {
   rilouPonders: {},
   rilouPrayingLips: {},
   rilouPrays: {},
+  rilouRunningTear: {},
   rilouShrugs: {},
   rilouSmallVoice: {},
   Symbol3copy7: {},

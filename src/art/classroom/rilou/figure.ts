@@ -10,22 +10,23 @@ export const HAND = { gripping: 3, fist: 4, open: 13, closed: 14, pointing: 15, 
 export const MOUTH = { resting: 0, laughing: 1, unhappy: 3, halfOpen: 4, overjoyed: 5, eager: 9, pouting: 13 };
 
 // The room shows her mirrored: paper and book are flipped, so that they are seen the right way round.
-export const turtle = part('brownclay', 0, 0, { scale: 2.05, pose: 10 });
-export const paper = part('fefefer', 0, 0, { scale: 1.8, flip: true, pose: 0 });
+export const turtle = part('brownclay', 0, 0, { scale: 1.95, pose: 10 });
+export const paper = part('fefefer', 0, 0, { scale: 1.72, flip: true, pose: 0 });
 export const book = part('feffe', 0, 0, { scale: 2.75, flip: true, pose: 0 });
 
 /** Her clay turtle on both hands. */
-export const withTurtle = (x = -14, y = 72, turn = 0): Pose => ({
+export const withTurtle = (x = 7, y = 74, turn = 0): Pose => ({
   thing: { x, y, turn },
-  near: [x + 58, y + 36 + turn, 98 + turn],
-  far: [x - 30, y + 40 - 0.5 * turn, 96 + turn, HAND.open],
+  near: [x + 42, y + 36 + turn, 98 + turn],
+  far: [x - 46, y + 38 - 0.5 * turn, 96 + turn, HAND.open],
 });
 
-/** The test paper, a hand on either edge. */
+/** The test paper, a hand on either edge. She keeps her chin above it. */
 export const withPaper = (up = 0): Pose => ({
-  thing: { x: -90, y: 73 - up, turn: -8 },
+  duck: -3,
+  thing: { x: -87, y: 67 - up, turn: -4 },
   near: [-10, 92 - up, 104],
-  far: [-120, 110 - up, 128],
+  far: [-116, 104 - up, 128],
 });
 
 /** The book, before her chest: further out, the pets on the wheel would pass in front of it. */

@@ -69,12 +69,12 @@ const crying: Mood = {
 
 type Holding = Acting & { hands?: (up: number) => Pose };
 
-const turtleInHand: Holding = { thing: turtle, hands: (up) => withTurtle(undefined, 72 - up) };
+const turtleInHand: Holding = { thing: turtle, hands: (up) => withTurtle(undefined, 74 - up) };
 const paperInHand: Holding = { thing: paper, hands: withPaper };
 /** Her near hand is free for her eye. */
 const inOneHand = ({ hands, ...holding }: Holding): Holding => ({
   ...holding,
-  hands: (up) => ({ thing: hands?.(up).thing, far: hands?.(up).far }),
+  hands: (up) => ({ thing: hands?.(up).thing, far: hands?.(up).far, duck: 0 }),
 });
 
 function waits(name: ClipName, mood: Mood, eyes: Eyes, { hands, ...acting }: Holding = {}): void {

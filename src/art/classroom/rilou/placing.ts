@@ -128,7 +128,6 @@ const withDog = (x: number, y: number, turn = 0): Pose => ({
 
 /** She bends as far as it takes to hold him at a height. */
 const overSeat = (height: number): Pose => ({
-  ...withDog(dogSeat.x, dogSeat.y - height * dogSeat.scaleY),
   // her hands slide up to his shoulders, to stay above the rim
   near: [dogSeat.x + 54 + 0.4 * height, dogSeat.y - 84 - 1.3 * height, 32 + height, HAND.open],
   far: [dogSeat.x - 56 + 0.3 * height, dogSeat.y - 92 - 1.1 * height, 4 + height, HAND.open],
@@ -146,7 +145,7 @@ setsDown('baby34sitting_normaldog', {
     0: { ...withDog(-66, 146), chin: -3 },
     8: { ...withDog(-74, 134, 7), lean: -2, stretch: 1.03, chin: -6, duck: 2 },
     15: { ...withDog(-70, 140, -5), lean: 3, chin: -5 },
-    [TAKES_OVER - 1]: overSeat(LOWERED[0]),
+    [TAKES_OVER - 1]: { ...withDog(dogSeat.x, dogSeat.y - LOWERED[0] * dogSeat.scaleY), ...overSeat(LOWERED[0]) },
     ...Object.fromEntries(LOWERED.map((height, index) => [TAKES_OVER + index, overSeat(height)])),
     32: { ...overSeat(0), near: [10, 140, 10, HAND.open], far: [-124, 136, 24, HAND.open] },
   },

@@ -265,13 +265,13 @@ clip('baby34sitting_Seeteacher', {
     seated(
       {
         0: withTurtle(),
-        8: { ...dip, ...withTurtle(-18, 78, -6) },
+        8: { ...dip, ...withTurtle(0, 80, -6) },
         16: showing(0),
         23: showing(1),
         30: showing(0),
         36: showing(1),
         43: showing(0),
-        53: withTurtle(-16, 74),
+        53: withTurtle(2, 76),
         59: withTurtle(),
       },
       {

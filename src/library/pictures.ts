@@ -820,6 +820,7 @@ export const pictureSizes = {
   snd2: [287, 263],
   teacherLap: [500, 430],
   teacherLaughingLids: [180, 40],
+  teacherLeg: [80, 300],
   teacherPursedMouth: [60, 30],
   titel__1: [979, 313],
   Untitled1: [0, 0],

@@ -1,5 +1,5 @@
 /** The teacher's arms and hands. Left and right are the viewer's; every limb has its joint at its origin and hangs down. */
-import { type ClipName, part, pictures, poses, type SymbolName } from '../../../library/index.ts';
+import { part, pictures, poses, type SymbolName } from '../../../library/index.ts';
 
 const limb = { scale: 0.3 };
 pictures({
@@ -31,23 +31,26 @@ export const hands = {
 } as const;
 
 const hand = (picture: SymbolName, x: number, y: number, scale = 0.33) => part(picture, x, y, { scale });
-const fist = (stick: ClipName, scale = 1.05) => [
-  hand('_183', -19, -28, 0.25),
-  part(stick, -5, 0, { scale }),
-  hand('_184', -19, -32, 0.25),
-];
+
+const sticks = { lion: 0.9, tiger: 0.88, elephant: 0.88 };
+export type Stick = keyof typeof sticks;
+
+/** A stick as it stands in her fist, placed by her wrist. */
+export const inFist = (stick: Stick) => part(`${stick}OnStick`, 0, 0, { scale: sticks[stick], about: [6, -4] });
+
+const fist = (stick: Stick) => [hand('_183', -19, -28, 0.25), inFist(stick), hand('_184', -19, -32, 0.25)];
 
 /** A left hand, with the wrist at the origin. */
 poses('rhandpalm_1', 12, {
   [hands.opening]: hand('_181', -18, -7),
-  [hands.pointing]: hand('_167', -14, -6),
+  [hands.pointing]: hand('_167', -16, -7, 0.38),
   [hands.open]: hand('_169', -21, -7, 0.39),
-  [hands.warning]: hand('_186', -13, -7, 0.37),
+  [hands.warning]: hand('_186', -15, -8, 0.425),
   [hands.resting]: hand('_179', -12, -7, 0.39),
   [hands.relaxed]: hand('_178', -12, -7, 0.39),
   [hands.carrying]: hand('_173', -8, -30, 0.36),
-  [hands.lion]: fist('lionOnStick'),
-  [hands.tiger]: fist('tigerOnStick'),
-  [hands.elephant]: fist('elephantOnStick', 0.94),
+  [hands.lion]: fist('lion'),
+  [hands.tiger]: fist('tiger'),
+  [hands.elephant]: fist('elephant'),
   [hands.praying]: hand('_190', -12, -41, 0.42),
 });

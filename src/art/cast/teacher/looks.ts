@@ -40,9 +40,10 @@ const tense = (raised: number, y: number) => [
   part('Symbol34copy4', APART - 1, y, { turn: raised }),
 ];
 
-export const BLINK_EVERY = 55;
+/** She shuts her eyes from this frame of theirs on, every three seconds. */
+export const [BLINK_AT, BLINK_EVERY] = [22, 72];
 
-/** Both eyes with their brows, looking so far to the right and down; she blinks on frames 5 to 9. */
+/** Both eyes with their brows, looking so far to the right and down. */
 function eyes(name: ClipName, right: number, down: number, brows: Part[] = calm()): void {
   const balls = [
     part('TeacherEyeBallcopy', right - APART + 1, down - 0.8),
@@ -58,10 +59,10 @@ function eyes(name: ClipName, right: number, down: number, brows: Part[] = calm(
     frames: BLINK_EVERY,
     layers: switching({
       0: open,
-      5: half,
-      6: [lowered(1.5), part('TeacherEyes3copy')],
-      9: half,
-      10: open,
+      [BLINK_AT]: half,
+      [BLINK_AT + 1]: [lowered(1.5), part('TeacherEyes3copy')],
+      [BLINK_AT + 3]: half,
+      [BLINK_AT + 4]: open,
     }),
   });
 }
@@ -72,12 +73,12 @@ eyes('maincharactereyeliam', 3.8, 2);
 eyes('maincharactereyerilou', -3.8, 2);
 eyes('teacherEyesOnStick', -4.2, -0.2, calm(-19.5));
 eyes('maincharactereye_tense_1', 0, 0.6, tense(8, -19));
-eyes('teacherEyesStern', -3.8, 2, tense(-9, -16));
+eyes('teacherEyesStern', -3.2, 2, tense(-1, -16.5));
 
 /** Screwed up with laughter. */
 clip('teacherEyesLaughing', { layers: [calm(-18.5), part('teacherLaughingLids', -36, -9, { scale: 0.4 })] });
 
-clip('teacherEyesShut', { layers: part('maincharactereye', 0, 0, { pose: 7 }) });
+clip('teacherEyesShut', { layers: part('maincharactereye', 0, 0, { pose: BLINK_AT + 1 }) });
 
 /** Where she looks, and how. */
 export const looks = {

@@ -1,10 +1,6 @@
-/** The teacher on her pouf: her rest pose, and how a performance of head and hands becomes layers. */
-import { type Change, type ClipName, figure, type Keys, type Layer, type Part, part, pictures } from '../../../library/index.ts';
-import { Arm } from '../../shared/arm.ts';
-import { mapTrack, type Track } from '../../shared/motions.ts';
-import { hands } from './arms.ts';
-import { EYES, head, mouths } from './head.ts';
-import { BLINK_EVERY, looks } from './looks.ts';
+/** The teacher on her pouf. */
+import { type Layer, part, pictures } from '../../../library/index.ts';
+import { holdsStick, inLap, type Performance, rigged } from './rig.ts';
 
 const torso = { scale: 0.22 };
 // Her body from the hips up, with the arms that rest drawn in: both, the right one (twice), the left one, none.
@@ -19,180 +15,22 @@ pictures({
 /** She leans about this height. */
 const HIPS = 45;
 
-/** How she holds her head and body. What is left out is as at rest. */
-export interface Bearing {
-  look?: keyof typeof looks;
-  /** of body and of head, in degrees, clockwise */
-  lean?: number;
-  tilt?: number;
-  /** from −1, her face turned to the left, to 1 */
-  facing?: number;
-  /** from −1, her chin raised, to 1 */
-  nod?: number;
-  /** she sits up by so many hundredths of her height */
-  rise?: number;
-}
-
-/** Either hand: its wrist's distance from her middle and its height, how far it is turned outwards, and its shape. */
-export type Hand = readonly [out: number, y: number, turn: number, shape: keyof typeof hands];
-
-export const inLap: Hand = [24, 51, -18, 'resting'];
-
-/** Each track has a key at frame 0. */
-export interface Performance {
-  head: Track<Bearing>;
-  /** a hand without a track lies in her lap */
-  left?: Track<Hand>;
-  right?: Track<Hand>;
-  /** each from its frame on */
-  mouth?: Track<Part>;
-  /** what her right hand holds, placed from the wrist of the unturned hand */
-  held?: Part;
-  /** the frame at which she blinks; without it her eyes keep their own time */
-  blink?: number;
-}
-
-type Side = 'left' | 'right';
-const outwards = { left: -1, right: 1 };
-
-const keysOf = <Key>(track: Track<Key>) => Object.entries(track).map(([frame, key]) => [Number(frame), key] as const);
-
-/** Her arms are measured as they hang: this far from her middle, with the wrist at this height. */
-const [SHOULDER, WRIST] = [31, 57];
-const hanging = (side: Side) => part('rhandpalm_1', outwards[side] * SHOULDER, WRIST, { flip: side === 'right' });
-
-/** Her elbows point down, outwards, and a little away from us. */
-function arm(side: Side, body: Part, upperArm: ClipName): Arm {
-  const x = outwards[side] * SHOULDER;
-  return new Arm({
-    body,
-    upperArm: part(upperArm, x, -35),
-    forearm: part(side === 'left' ? 'tchr_handcopy' : 'tchr_hand_1', x, 13),
-    hand: hanging(side),
-    elbow: [outwards[side] * 0.3, 1, 0.42],
-  });
-}
-
-const halfWayOut: Hand = [56, 27, 58, 'opening'];
-
-/** Between her lap and a gesture at her side a hand swings out on an arc, and opens on the way. */
-function onArcs(track: Track<Hand> = {}): Track<Hand> {
-  const keys = keysOf(track);
-  const between = keys.flatMap(([from, before], index) => {
-    const [to, after] = keys[index + 1] ?? [from, before];
-    const swings = [before, after].includes(inLap) && Math.max(before[0], after[0]) > halfWayOut[0];
-    return swings ? [[Math.round(from + (to - from) * (before === inLap ? 0.45 : 0.55)), halfWayOut]] : [];
-  });
-  return { ...Object.fromEntries(between), ...track };
-}
-
-/** A hand's layer, in the shape of its nearest keyframe. */
-function shaped(side: Side, hand: Layer, track: Track<Hand>): Layer {
-  const keys = keysOf(track);
-  const stillAt = (frame: number): number => {
-    const [, [, , , shape]] = keys.reduce((best, key) => (Math.abs(key[0] - frame) < Math.abs(best[0] - frame) ? key : best));
-    return side === 'right' && shape === 'resting' ? hands.relaxed : hands[shape];
-  };
-  return { ...hand, list: (frame) => hand.list(frame).map((placed) => ({ ...placed, frame: stillAt(frame) })) };
-}
-
-/** Parts that take turns, each until the next one's frame. */
-function inTurns(name: string, frames: number, turns: readonly (readonly [number, Part])[]): Record<string, Part> {
-  return Object.fromEntries(
-    turns.map(([from, one], turn) => [name + turn, one.on([from, (turns[turn + 1]?.[0] ?? frames) - 1])]),
-  );
-}
-
-/** Her eyes lead her head: they take a keyframe's look soon after the keyframe before. */
-function eyesOf({ head: track, blink }: Performance): (readonly [number, Part])[] {
-  const keys = keysOf(track);
-  return keys.flatMap(([frame, { look = 'ahead' }], index) => {
-    const before = keys[index - 1];
-    if (before && (before[1].look ?? 'ahead') === look) return [];
-    const from = before ? Math.max(before[0] + 1, frame - 4) : 0;
-    const timing = blink === undefined ? {} : { inStep: (from + 5 + 2 * BLINK_EVERY - blink) % BLINK_EVERY };
-    return [[from, part(looks[look], ...EYES, timing)] as const];
-  });
-}
-
-/** Further parts of the figure, each with its keyframes and the name of the part that carries it. */
-type More = Record<string, readonly [thing: Part, keys: Keys, carrier: string]>;
-
-const mapped = <From, To>(all: Readonly<Record<string, From>>, map: (one: From) => To): Record<string, To> =>
-  Object.fromEntries(Object.entries(all).map(([name, one]) => [name, map(one)]));
-
-/** Her head on a body that bends at its origin: any layer by its name, and those of her face, front to back. */
-export function animated(frames: number, performance: Performance, body: Part, more: More = {}) {
-  const features = {
-    ...inTurns('mouth', frames, keysOf(performance.mouth ?? { 0: mouths.closed() })),
-    ...inTurns('eyes', frames, eyesOf(performance)),
-  };
-  const bearing = (change: (key: Required<Omit<Bearing, 'look'>>) => Change) =>
-    mapTrack(performance.head, (key) => change({ lean: 0, tilt: 0, facing: 0, nod: 0, rise: 0, ...key }));
-  /** What is nearer to us slides further when she turns or nods. */
-  const sliding = ({ transform: { x, y } }: Part, across: number, down: number) =>
-    bearing(({ facing, nod }) => ({ x: x + across * facing, y: y + down * nod }));
-  const her = figure<Record<string, Part>>(
-    { ...head, ...features, body, ...mapped(more, ([thing]) => thing) },
-    {
-      ...mapped(head, () => 'face'),
-      ...mapped(features, () => 'nose'),
-      ...mapped(more, ([, , carrier]) => carrier),
-      face: 'body',
-    },
-  ).smooth({
-    ...mapped(more, ([, keys]) => keys),
-    body: bearing(({ lean, rise }) => ({ skew: [lean, lean / 2], scale: [1, 1 + rise / 100] })),
-    face: bearing(({ tilt, facing, nod }) => ({ x: 2 * facing, y: head.face.transform.y + 2.5 * nod, turn: tilt })),
-    nose: sliding(head.nose, 5, 3),
-    fringe: sliding(head.fringe, 1.5, 1.5),
-    hair: sliding(head.hair, -1.5, -1),
-  });
-  const layer = (name: string) => her[name] as Layer;
-  return { layer, face: ['fringe', ...Object.keys(features), 'nose', 'face'].map(layer) };
-}
-
 const lap = part('teacherLap', -75, 30, { scale: 0.3 });
 
-/** She sits and performs, front to back. */
-export function sitting(frames: number, performance: Performance): Layer[] {
-  const { left, right, held } = performance;
-  const holdsStick = ['lion', 'tiger', 'elephant'].includes(left?.[0]?.[3] ?? '');
-  const leftFree = holdsStick ? 'Symbol29copy' : 'Symbol30_1';
-  const body = part(left ? (right ? 'Symbol32_1' : leftFree) : right ? 'Symbol31_1' : 'Symbol28_1', 0, HIPS);
-  const moves = (side: Side) =>
-    mapTrack(
-      onArcs(performance[side]),
-      ([out, y, turn]): Change => ({ x: outwards[side] * out, y, turn: -outwards[side] * turn }),
-    );
-  const { layer, face } = animated(frames, performance, body, {
-    left: [hanging('left'), moves('left'), 'body'],
-    right: [hanging('right'), moves('right'), 'body'],
-    ...(held && {
-      held: [held.by(SHOULDER, WRIST), {}, 'right'],
-      thumb: [part('rhandpalm_0001', SHOULDER, WRIST, { flip: true }), {}, 'right'],
-    }),
-  });
-  const limbs = (side: Side, symbol: ClipName): { lower: Layer[]; upper: Layer[] } => {
-    const track = performance[side];
-    if (!track) return { lower: [], upper: [] };
-    const { forearm, upperArm } = arm(side, body, symbol).following(layer(side), layer('body'));
-    return { lower: [forearm, shaped(side, layer(side), onArcs(track))], upper: [upperArm] };
-  };
-  const leftArm = limbs('left', holdsStick ? 'tchr_arm2copy_1' : 'tchr_arm2_1');
-  const rightArm = limbs('right', 'tchr_arm_1');
-  // a toy stands on her palm; a sheet is held by its edge
-  const onPalm = held && right?.[0]?.[3] === 'carrying';
-  return [
-    holdsStick ? leftArm.lower.toReversed() : leftArm.lower,
-    onPalm ? [layer('thumb'), layer('held')] : [],
-    rightArm.lower,
-    held && !onPalm ? layer('held') : [],
-    face,
-    leftArm.upper,
-    rightArm.upper,
-    layer('body'),
-    lap,
-    layer('hair'),
-  ].flat();
+function torsoFor(performance: Performance) {
+  const { left, right } = performance;
+  if (!left) return right ? 'Symbol31_1' : 'Symbol28_1';
+  if (right) return 'Symbol32_1';
+  return holdsStick(performance) ? 'Symbol29copy' : 'Symbol30_1';
+}
+
+/** She sits and performs, front to back. Arms without a track are drawn in and can't blend: they must have been at rest before. */
+export function sittingQuietly(frames: number, performance: Performance): Layer[] {
+  const { front, layer } = rigged(frames, performance, part(torsoFor(performance), 0, HIPS));
+  return [...front, layer('body'), lap, layer('hair')];
+}
+
+/** The same with both arms jointed, for whatever may follow a gesture. */
+export function sitting(frames: number, { left = { 0: inLap }, right = { 0: inLap }, ...rest }: Performance): Layer[] {
+  return sittingQuietly(frames, { ...rest, left, right });
 }

@@ -1,6 +1,6 @@
 /** The teacher on her feet. She is built as when she sits, with the floor at `FEET`. */
-import { type Layer, part, pictures } from '../../../library/index.ts';
-import { animated, type Performance } from './seated.ts';
+import { bone, type Keys, type Layer, type Part, part, pictures } from '../../../library/index.ts';
+import { type Hand, type Performance, rigged } from './rig.ts';
 
 export const FEET = 232;
 
@@ -9,8 +9,31 @@ pictures({
   shadowbbbb: ['_7', -63, -16.4, { scale: [0.354, 0.438] }],
 });
 
-/** She stands with her arms down, front to back: her face, her body, the hair behind. */
-export function standing(frames: number, performance: Performance): Layer[] {
-  const { layer, face } = animated(frames, performance, part('Symbol35____1', 0, FEET));
-  return [...face, layer('body'), layer('hair')];
+export const atHerSide: Hand = [45.6, 55.6, 2, 'resting'];
+
+/** A leg hangs from this height, under her skirt. */
+const KNEE = 128;
+const leg = (x: number) => part('teacherLeg', x, KNEE, { scale: 0.4, about: [40, 25], flip: x > 0 });
+
+/** The keyframes of a leg that is lifted into her skirt, and swung clockwise. */
+export const legAt = (lifted: number, turn = 0) => ({ y: KNEE - lifted, turn });
+
+interface OnHerFeet extends Performance {
+  legs?: readonly [left: Keys, right: Keys];
+}
+
+/** Her limbs and her head round a body. */
+export function limbsRound(body: Part, frames: number, { legs = [{}, {}], ...performance }: OnHerFeet) {
+  const { left = { 0: atHerSide }, right = { 0: atHerSide } } = performance;
+  const her = rigged(frames, { ...performance, left, right }, body, {
+    leftLeg: [leg(-14), legs[0], 'body'],
+    rightLeg: [leg(14), legs[1], 'body'],
+  });
+  return { ...her, legs: ['leftLeg', 'rightLeg'].map((name) => bone(name, her.layer(name))) };
+}
+
+/** She stands and performs, front to back. */
+export function standing(frames: number, performance: OnHerFeet): Layer[] {
+  const { front, layer, legs } = limbsRound(part('Symbol35____1', 0, FEET), frames, performance);
+  return [...front, layer('body'), ...legs, layer('hair')];
 }

@@ -45,10 +45,11 @@ test.each<[Figure, label: string, picture: string, letsGo: number, Board]>([
   },
 );
 
-test('the teacher sets the clay turtle down within a few pixels of where the cupboard then shows it', () => {
+test('the teacher sets the clay turtle down within a pixel of where the cupboard then shows it', () => {
   const { figure, child, send, wait } = inClass('teacher2');
   send('good');
   wait(31);
-  const [held, set] = [boxOf(find(figure, 'brownclay')), boxOf(child('turtle2'))];
-  for (const side of ['left', 'top', 'right', 'bottom'] as const) expect(Math.abs(held[side] - set[side]), side).toBeLessThan(5);
+  // by its shell: on the cupboard it has a shadow too
+  const [held, set] = [boxOf(find(figure, 'Bitmap5')), boxOf(find(child('turtle2'), 'Bitmap5'))];
+  for (const side of ['left', 'top', 'right', 'bottom'] as const) expect(Math.abs(held[side] - set[side]), side).toBeLessThan(1);
 });

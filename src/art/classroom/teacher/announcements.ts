@@ -1,6 +1,6 @@
 /** What the teacher says with empty hands. */
 import { stepOf } from '../../../library/index.ts';
-import { type Hand, inLap } from '../../cast/teacher/seated.ts';
+import { type Hand, inLap } from '../../cast/teacher/rig.ts';
 import { addressing, announcing, beaming, moved, swinging, toward } from './gestures.ts';
 import { scriptedLips } from './lips.ts';
 import { goesOn, speaks, unvoiced, voiced } from './talking.ts';

@@ -1,9 +1,12 @@
 /** The teacher at the door: she walks in, and waits to be carried to her place. */
-import { clip, figure, masked, maskShape, moving, named, pages, part, rectangle, standStill } from '../../../library/index.ts';
-import { EYES, head } from '../../cast/teacher/head.ts';
-import { FEET, standing } from '../../cast/teacher/standing.ts';
+import { clip, figure, gone, named, pages, part, pictures, standStill } from '../../../library/index.ts';
+import { EYES, head, mouths } from '../../cast/teacher/head.ts';
+import type { Bearing, Hand } from '../../cast/teacher/rig.ts';
+import { atHerSide, FEET, legAt, limbsRound, standing } from '../../cast/teacher/standing.ts';
 import { carried } from '../../shared/carried.ts';
+import { thereAndBack } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
+import { moved } from './gestures.ts';
 import { inMood, moods } from './moods.ts';
 
 const [frames, , breath, smile] = moods.calm;
@@ -20,43 +23,77 @@ const onHerFeet = (pose: 'Tchr_Stndnormal_1' | 'Tchr_Stndtense_1') =>
   part(pose, 0, 300, { about: [0, FEET], scale: 1.11, flip: true });
 const shadow = part('shadowbbbb', 0, 297);
 
-/** Below this her legs show. */
-const HEM = 163;
+const greeting: Bearing = { ...atTheChildren, tilt: 5 };
+const waveOut: Hand = [92, -58, 138, 'open'];
+const waveIn: Hand = [78, -68, 190, 'open'];
+const wave = thereAndBack(0, 4, 8);
 
-/** She walks towards us: each leg in turn is lifted into her skirt. */
-function leg(side: -1 | 1, lifted: readonly number[]) {
-  const keys = Object.fromEntries(
-    lifted.flatMap((frame) => [
-      [frame - 3, { y: 0 }],
-      [frame, { y: -15 }],
-      [frame + 3, { y: 0 }],
-    ]),
-  );
-  return masked(
-    maskShape(rectangle(0, HEM - 1, side * 60, 90)),
-    moving({ leg: part('Symbol35____1', 0, 0, { about: [0, -FEET] }) }, { leg: keys }),
-  );
-}
-clip('teacherWalking', {
-  frames: 15,
-  layers: [masked(maskShape(rectangle(-90, -200, 180, 200 + HEM)), part('Tchr_Stndnormal_1')), leg(-1, [3, 11]), leg(1, [7])],
+clip('teacherWaving', {
+  frames: 9,
+  layers: standing(9, {
+    head: wave(greeting, { ...greeting, tilt: 7 }),
+    left: wave(waveOut, waveIn),
+    mouth: { 0: mouths.smiling() },
+  }),
 });
 
-/** From the doorway to her place before it. */
+const swungForward: Hand = [34, 42, -24, 'resting'];
+const swungBack: Hand = [60, 46, 22, 'resting'];
+const [lifted, planted] = [legAt(24), legAt(0)];
+
+/** She walks towards us in three steps, and waves on through the first two. */
+clip('teacherWalking', {
+  frames: 15,
+  layers: standing(15, {
+    head: {
+      0: greeting,
+      3: { ...greeting, lean: 1 },
+      7: { ...atTheChildren, lean: -1, tilt: -3 },
+      11: { ...greeting, lean: 1 },
+      14: atTheChildren,
+    },
+    left: { 0: waveOut, 3: waveIn, 7: waveOut, 11: [78, 14, 66, 'opening'], 14: atHerSide },
+    right: { 0: atHerSide, 3: swungForward, 7: swungBack, 11: swungForward, 14: atHerSide },
+    legs: [
+      { 3: lifted, 5: planted, 9: planted, 11: lifted, 14: planted },
+      { 5: planted, 7: lifted, 9: planted },
+    ],
+    mouth: { 0: mouths.smiling() },
+  }),
+});
+
+const inDoorway = { about: [0, FEET], scale: 0.9, flip: true } as const;
+
+/** She waves from the doorway, then walks to her place before it: up with each step, and down as the foot lands. */
 clip('roomin1', {
   frames: 15,
-  layers: figure({
-    walker: part('teacherWalking', 80, 216, { about: [0, FEET], scale: 0.9, flip: true, inStep: 0 }),
-    shadow: shadow.at(80, 214, { scale: 0.8 }),
-  }).smooth({
-    walker: {
-      3: { x: 70, y: 222, scale: 0.93, turn: 1.5 },
-      7: { x: 44, y: 254, scale: 1, turn: -1.5 },
-      11: { x: 13, y: 284, scale: 1.08, turn: 1.2 },
-      14: { x: 0, y: 300, scale: 1.11, turn: 0 },
-    },
-    shadow: { 3: { x: 70, y: 224 }, 7: { x: 44, y: 254 }, 11: { x: 13, y: 284 }, 14: shadow },
-  }),
+  blend: 3,
+  layers: [
+    part('teacherWaving', 80, 216, inDoorway).on([0, 0]),
+    figure({
+      walker: part('teacherWalking', 80, 216, inDoorway),
+      shadow: shadow.at(80, 214, { scale: 0.8 }),
+    }).smooth({
+      walker: {
+        0: gone,
+        1: { inStep: 1 },
+        3: { x: 70, y: 220, scale: 0.93 },
+        5: { x: 58, y: 243, scale: 0.96 },
+        7: { x: 44, y: 246, scale: 1 },
+        9: { x: 28, y: 274, scale: 1.04 },
+        11: { x: 13, y: 278, scale: 1.08 },
+        14: { x: 0, y: 300, scale: 1.11 },
+      },
+      shadow: {
+        3: { x: 70, y: 220 },
+        5: { x: 58, y: 240 },
+        7: { x: 44, y: 247 },
+        9: { x: 28, y: 271 },
+        11: { x: 13, y: 279 },
+        14: shadow,
+      },
+    }),
+  ],
   scripts: {
     0: (self) => self.stop(),
     14: finish('teacherCame'),
@@ -65,6 +102,7 @@ clip('roomin1', {
 
 const calm = onHerFeet('Tchr_Stndnormal_1');
 clip('Mc_teachertesp4', {
+  blend: 5,
   pages: [
     ['', calm],
     ['normal', calm],
@@ -76,9 +114,23 @@ clip('Mc_teachertesp4', {
   scripts: { 0: standStill, normal: standStill },
 });
 
-/** At the pointer, on the way to her place, she goes on blinking. */
-const alone = [head.fringe, part('maincharactereyekidscopy', ...EYES), part('Bitmap48copy', -63.7, -170, { scale: 0.72 })];
-clip('carriedTeacher', { layers: alone });
+pictures({ carriedTeacherBody: ['Bitmap48copy', -63.7, -170, { scale: 0.72 }] });
+
+const DANGLING = 25;
+const dangle = thereAndBack(0, 12, DANGLING - 1);
+const balancing: Hand = [84, 24, 62, 'open'];
+const { arms, layer, legs } = limbsRound(part('carriedTeacherBody'), DANGLING, {
+  head: { 0: {} },
+  left: dangle(moved(balancing, 8, -16, 22), moved(balancing, -8, 12, -14)),
+  right: dangle(moved(balancing, -8, 12, -14), moved(balancing, 8, -16, 22)),
+  legs: [dangle(legAt(16, 15), legAt(0, -2)), dangle(legAt(0, 2), legAt(16, -15))],
+});
+
+/** At the pointer, on the way to her place, she balances with her arms, and her legs dangle. */
+clip('carriedTeacher', {
+  frames: DANGLING,
+  layers: [head.fringe, part('maincharactereyekidscopy', ...EYES), arms, layer('body'), legs],
+});
 
 /** With the three children in front of her; in class she is never carried so. */
 clip('carriedTeacherWithChildren', {
@@ -88,7 +140,7 @@ clip('carriedTeacherWithChildren', {
     part('Symbo988copy', -111, 43.6, { flip: true }),
     part('jaseye01copy', -107.3, 80.9, { scale: 1.064, turn: -5.5, flip: true }),
     part('Bitmap49copy', -194, -20, { scale: 0.7 }),
-    alone,
+    part('carriedTeacher'),
   ],
 });
 

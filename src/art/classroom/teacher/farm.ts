@@ -1,13 +1,13 @@
 /** The farm lesson: the teacher with cow, pig and sheep, and with Liam's test. */
 import { clip, part } from '../../../library/index.ts';
-import type { Hand } from '../../cast/teacher/seated.ts';
-import { asking, atHerHand, carrying, moved, praising, refusing, toward } from './gestures.ts';
+import type { Hand } from '../../cast/teacher/rig.ts';
+import { asking, atHerHand, carrying, moved, praising, refusing, shaded, toward } from './gestures.ts';
 import { loop, moods, waits } from './moods.ts';
 import { speaks, speaksOfToy, unvoiced, waitsAt } from './talking.ts';
 
-const cow = part('cow1', -20, -42, { scale: 0.195 });
-const pig = part('pigacopy', -20, -39, { scale: 0.33 });
-const sheep = part('sheepcopy', -18, -41, { scale: 0.46 });
+const cow = part('cow1', -29, -45, shaded(0.21));
+const pig = part('pigacopy', -28.5, -43, shaded(0.365));
+const sheep = part('sheepcopy', -26.5, -46, shaded(0.52));
 
 waits('Tchr_normalcopy2', 'Tchr_normal_tense_01', { right: carrying, held: cow, look: 'left' });
 waits('Tchr_normalpig', 'Tchr_normalpigcopy', { right: carrying, held: pig });
@@ -27,8 +27,9 @@ speaksOfToy('Tchr_soundpiggood', 39, pig, praising(liam), ['teacherGoodSound', 1
 speaksOfToy('Tchr_soundSheep', 58, sheep, asking(jas), ['whichAnimTSound', 9], 35, 'watIsDisSheep');
 speaksOfToy('Tchr_soundNice', 58, sheep, praising(jas), ['rightTeacherSound', 18], 33, 'niceJas');
 
-const byItsEdge: Hand = [18, 16, -100, 'resting'];
-const paper = part('fefefer', -25, 52, { scale: 0.98, turn: -104, pose: 0 });
+const byItsEdge: Hand = [3, 25, -150, 'resting'];
+const heldOut: Hand = [76, 2, -186, 'resting'];
+const paper = part('fefefer', -3, 54, { scale: 0.98, turn: -160, pose: 0 });
 
 clip('Tchr_normalcopy3', loop(moods.calm, { right: byItsEdge, held: paper, look: 'right' }));
 
@@ -50,11 +51,13 @@ speaks('Tchr_thisfarmtest', {
       [last]: { look: 'right' },
     },
     right: {
-      0: moved(byItsEdge, 6, 28, 14),
+      0: moved(byItsEdge, 20, 18, 62),
       8: byItsEdge,
       14: byItsEdge,
-      28: moved(byItsEdge, 46, 10, -10),
-      58: moved(byItsEdge, 50, 8, -14),
+      21: [44, 38, -168, 'resting'],
+      28: heldOut,
+      56: moved(heldOut, 3, -3, -4),
+      66: [44, 38, -168, 'resting'],
       [last]: byItsEdge,
     },
     blink: 40,

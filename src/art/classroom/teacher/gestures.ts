@@ -1,6 +1,8 @@
 /** What the teacher does with head and hands. Every gesture is given its clip's last frame. */
-import { type Bearing, type Hand, inLap, type Performance } from '../../cast/teacher/seated.ts';
+import type { Stick } from '../../cast/teacher/arms.ts';
+import { type Bearing, type Hand, inLap, type Performance } from '../../cast/teacher/rig.ts';
 import { inTurn, type Track } from '../../shared/motions.ts';
+import { sayingNo } from './lips.ts';
 
 export type Gesture = (last: number) => Performance;
 
@@ -12,15 +14,18 @@ export const toward = {
   everybody: { tilt: 4, rise: 1.5 },
 } as const satisfies Record<string, Bearing>;
 
-export const atHerHand: Bearing = { look: 'down', nod: 1, tilt: 2 };
+export const atHerHand: Bearing = { look: 'down', facing: 0.4, nod: 1, tilt: 3 };
 const atTheStick: Bearing = { look: 'atStick', facing: -1, lean: 1.5, tilt: 4 };
 
 const offering: Hand = [74, -25, 138, 'open'];
 const raised: Hand = [77, -38, 156, 'open'];
-const onHerHeart: Hand = [19, 0, -128, 'resting'];
-/** A toy stands on her palm before her chest. */
-export const carrying: Hand = [22, 33, 0, 'carrying'];
-export const receiving: Hand = [22, 49, 6, 'carrying'];
+export const onHerHeart: Hand = [19, 0, -128, 'resting'];
+/** A toy stands on her palm, its head before her dress and its back clear of her side. */
+export const carrying: Hand = [41, 32, 0, 'carrying'];
+export const receiving: Hand = [34, 48, 6, 'carrying'];
+
+/** A toy's size, and the soft shadow that lifts it off her cardigan. */
+export const shaded = (scale: number) => ({ scale, glow: { colour: 'rgba(84,40,60,0.65)', blur: 8 / scale } });
 
 export const moved = ([out, y, turn, shape]: Hand, further: number, down: number, turned = 0): Hand => [
   out + further,
@@ -53,12 +58,25 @@ const approving = (to: Bearing, last: number): Track<Bearing> => ({
   [last]: { look: to.look },
 });
 
-/** She shakes her head at a child, with each "no". */
+/** She shakes her head at a child, with level brows. */
 export const shaking = (to: Bearing, first: number, last: number): Track<Bearing> =>
-  swinging<Bearing>(first, last, 5, { ...to, facing: -1, tilt: -3 }, { ...to, facing: 0.5, tilt: 1 });
+  swinging<Bearing>(
+    first,
+    last,
+    5,
+    { ...to, look: 'stern', facing: -1.5, tilt: -5 },
+    { ...to, look: 'stern', facing: 1.2, tilt: 4 },
+  );
 
-export const wagging = (shape: 'pointing' | 'warning', first: number, last: number, every = 5): Track<Hand> =>
-  swinging<Hand>(first, last, every, [80, -31, 150, shape], [74, -36, 182, shape]);
+/** Her finger is up beside her head, above the door's knob. */
+export const warning = (shape: 'pointing' | 'warning' = 'pointing'): Hand => [83, -80, 172, shape];
+
+export const wagging = (finger: Hand, first: number, last: number, every = 5): Track<Hand> =>
+  swinging<Hand>(first, last, every, moved(finger, 10, 5, -30), moved(finger, -4, -2, 18));
+
+/** The toy is on Liam's side: she holds it out to him, and only tips it towards the girls. */
+const heldOutTo = ({ facing = 0 }: Bearing): Hand =>
+  facing > 0 ? moved(carrying, 36, -3, -3) : moved(carrying, 6 * facing, -3, 4);
 
 /** She is handed a toy, lifts it, looks at it, and asks about it. */
 export const asking =
@@ -77,11 +95,11 @@ export const asking =
       0: from,
       8: moved(carrying, 0, -4, -4),
       14: carrying,
-      22: moved(carrying, 7 * (to.facing ?? 0), -3, 4),
-      [last - 9]: moved(carrying, 6 * (to.facing ?? 0), -1, -2),
+      22: heldOutTo(to),
+      [last - 9]: moved(heldOutTo(to), 0, 2, -4),
       [last]: carrying,
     },
-    left: showing(offering, 12, last),
+    left: showing(to === toward.liam ? [14, 14, -100, 'pointing'] : offering, to === toward.liam ? 20 : 12, last),
   });
 
 /** With a toy in her hand she calls on a child, or praises one; the toy gives a little hop. */
@@ -89,17 +107,24 @@ export const praising =
   (to: Bearing): Gesture =>
   (last) => ({
     head: approving(to, last),
-    right: { 0: carrying, 5: moved(carrying, 0, 3), 10: moved(carrying, 8 * (to.facing ?? 0), -5, -5), [last]: carrying },
-    left: showing(to === toward.liam ? raised : offering, 8, last),
+    right: {
+      0: carrying,
+      5: moved(carrying, 0, 3),
+      11: moved(heldOutTo(to), 0, -4, -6),
+      [last - 9]: heldOutTo(to),
+      [last]: carrying,
+    },
+    left: showing(to === toward.liam ? onHerHeart : offering, 8, last),
   });
 
 /** With a toy in her hand she says no. */
 export const refusing =
   (to: Bearing): Gesture =>
   (last) => ({
-    head: { 0: {}, ...shaking(to, 8, 33), [last - 7]: to, [last]: {} },
+    head: { 0: { look: 'stern' }, ...shaking(to, 8, 33), [last - 7]: { ...to, look: 'stern' }, [last]: to },
+    mouth: sayingNo(9, last - 3),
     right: { 0: carrying, 10: moved(carrying, 5, 3, 3), [last - 8]: moved(carrying, 5, 2), [last]: carrying },
-    left: { 0: inLap, ...wagging('pointing', 9, 34), [last]: inLap },
+    left: { 0: inLap, ...wagging(warning(), 9, 34), [last]: inLap },
   });
 
 /** With both arms she takes in the class, from one side to the other. */
@@ -173,11 +198,9 @@ export const addressing =
 export const waving = (first: number, last: number): Track<Hand> =>
   swinging(first, last, 5, moved(raised, 4, -3, -14), moved(raised, -3, -7, 20));
 
-export type Stick = 'lion' | 'tiger' | 'elephant';
-
-/** She holds a stick up beside her face. */
-export const upright = (stick: Stick): Hand => [68, 2, -6, stick];
-const lowered = (stick: Stick): Hand => [36, 52, -8, stick];
+/** She holds a stick up beside her face, between Rilou's hair and her own hint. */
+export const upright = (stick: Stick): Hand => [71, -25, -11, stick];
+const lowered = (stick: Stick): Hand => [48, 30, -22, stick];
 
 /** She lifts the stick and makes its animal prance while it is heard; she starts back from it, and is delighted. */
 export const prancing =
@@ -192,7 +215,7 @@ export const prancing =
     },
     left: {
       0: lowered(stick),
-      ...swinging(8, 23, 3, moved(upright(stick), 0, -14, 7), moved(upright(stick), 2, -8, -7)),
+      ...swinging(8, 23, 3, moved(upright(stick), 4, -14, 3), moved(upright(stick), 4, -5, -9)),
       [last]: upright(stick),
     },
     right: { 0: inLap, 5: inLap, 12: onHerHeart, 21: onHerHeart, [last]: inLap },
@@ -213,23 +236,23 @@ export const askingOfStick =
     },
     left: {
       0: upright(stick),
-      9: moved(upright(stick), 2, -12, 2),
-      24: moved(upright(stick), 2, -8, -3),
-      [last - 8]: moved(upright(stick), 0, -9),
+      9: moved(upright(stick), 3, -9, -2),
+      24: moved(upright(stick), 2, -5, -3),
+      [last - 8]: moved(upright(stick), 1, -6),
       [last]: upright(stick),
     },
     right: showing(offering, 12, last),
   });
 
-/** She praises a child, and the animal on her stick hops for joy. If she is `done` with it she lowers it. */
+/** She praises a child, and the animal on her stick hops for joy. */
 export const praisingWithStick =
-  (stick: Stick, to: Bearing, done: boolean): Gesture =>
+  (stick: Stick, to: Bearing): Gesture =>
   (last) => ({
     head: approving({ ...to, lean: Math.max(-1, to.lean ?? 0) }, last),
     left: {
       0: upright(stick),
-      ...swinging(7, last - 9, 5, moved(upright(stick), 2, -14, 1), moved(upright(stick), 2, -3, -3)),
-      [last]: done ? lowered(stick) : upright(stick),
+      ...swinging(7, last - 14, 5, moved(upright(stick), 4, -13, -1), moved(upright(stick), 2, -2, -4)),
+      [last]: upright(stick),
     },
     right: showing(to === toward.liam ? offering : onHerHeart, 9, last),
   });

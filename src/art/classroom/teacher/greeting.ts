@@ -1,7 +1,8 @@
 /** The teacher greets the class, and prays with it. */
 import { part } from '../../../library/index.ts';
 import { MOUTH, mouths } from '../../cast/teacher/head.ts';
-import { type Bearing, type Hand, inLap, sitting } from '../../cast/teacher/seated.ts';
+import { type Bearing, type Hand, inLap } from '../../cast/teacher/rig.ts';
+import { sitting } from '../../cast/teacher/seated.ts';
 import { loopWithLeadIn, timedLoop } from '../../shared/gestures.ts';
 import { moved, toward, waving } from './gestures.ts';
 import { lengthOf, saying } from './lips.ts';

@@ -1,6 +1,6 @@
 /** The teacher's mouth while her voice is heard. */
 import { clip, named, type Part, part, switching } from '../../../library/index.ts';
-import { MOUTH } from '../../cast/teacher/head.ts';
+import { MOUTH, mouths } from '../../cast/teacher/head.ts';
 import { lipSync } from '../../shared/lip-sync.ts';
 import type { Track } from '../../shared/motions.ts';
 import { finish, type Script } from '../../shared/scripts.ts';
@@ -15,6 +15,9 @@ type Voice = keyof typeof voices.teacher;
 const lips = part('liptchr_1');
 const shape = (pose: number) => lips.at(0, 0, { pose });
 const shapes = { '.': shape(0), e: shape(1), o: shape(2), h: shape(3), a: shape(4) };
+/** She says "no, no" with round lips, and no smile in between. */
+const [small, round] = [0.85, 1.2].map((scale) => lips.at(0, 0, { pose: 2, scale })) as [Part, Part];
+const earnestShapes = { '.': mouths.pursed().by(-MOUTH[0], -MOUTH[1]), e: small, h: small, o: round, a: round };
 const smile = part('lipstulkanewcopy', 0, 0, { pose: 5 });
 
 const keys: Record<number, Part> = { 0: shapes['.'] };
@@ -24,7 +27,7 @@ let frames = 1;
 for (const [words, timing] of Object.entries(lines)) {
   const end = frames + timing.length;
   starts[words as Words] = frames;
-  Object.assign(keys, lipSync(timing, frames, shapes), { [end]: smile });
+  Object.assign(keys, lipSync(timing, frames, words === 'noTSound' ? earnestShapes : shapes), { [end]: smile });
   scripts[end] = finish();
   frames = end + 1;
 }
@@ -39,3 +42,11 @@ export const lengthOf = (voice: Voice): number => lines[voice].length;
 
 /** Her mouth in step with a recording, from a tick of it. */
 export const saying = (voice: Voice, from = 0): Part => part('teacherSpeech', ...MOUTH, { inStep: starts[voice] + from });
+
+/** Her mouth for a "no, no" that starts at a frame: she smiles only when it has sunk in. */
+export const sayingNo = (at: number, kindAgain: number): Track<Part> => ({
+  0: mouths.pursed(),
+  [at]: saying('noTSound'),
+  [at + lengthOf('noTSound')]: mouths.pursed(),
+  [kindAgain]: mouths.closed(),
+});

@@ -1,8 +1,9 @@
 /** The pet lesson: the teacher with rabbit, dog and mouse. */
 import { clip, type Game, type LabelOf, named, part, pictures, type ScriptOf } from '../../../library/index.ts';
+import { BLINK_AT } from '../../cast/teacher/looks.ts';
 import { sitting } from '../../cast/teacher/seated.ts';
 import type { Callback } from '../../shared/scripts.ts';
-import { asking, carrying, praising, refusing, toward } from './gestures.ts';
+import { asking, carrying, praising, refusing, shaded, toward } from './gestures.ts';
 import { scriptedLips, type Words } from './lips.ts';
 import { loop, moods } from './moods.ts';
 import { bubble, goesOn, popping, speaksOfToy } from './talking.ts';
@@ -14,15 +15,15 @@ type Pet = LabelOf<'newanimal'>;
 /** The pets as they sit on her hand, their feet at the origin. */
 clip('newanimal', {
   pages: [
-    ['rabbit', part('Rabbit_HAND', 0, -39, { scale: 0.74 })],
-    ['dog', part('_126', -39, -78, { scale: 0.5 })],
-    ['mouse', part('_155', -42, -71, { scale: 0.38 })],
+    ['rabbit', part('Rabbit_HAND', 0, -43, { scale: 0.82 })],
+    ['dog', part('_126', -45, -84, { scale: 0.54 })],
+    ['mouse', part('_155', -49, -76, { scale: 0.41 })],
   ],
   scripts: { 0: (self) => self.stop() },
 });
 
-const PALM = [-20, -4] as const;
-const pet = () => named({ anim: part('newanimal', ...PALM) }).anim;
+const PALM = [-23, -4] as const;
+const pet = () => named({ anim: part('newanimal', ...PALM, shaded(1)) }).anim;
 
 /** The pet that she was last given. */
 const given = ({ state }: Game): Pet => (state.cAnim || 'rabbit') as Pet;
@@ -38,7 +39,7 @@ for (const [name, mood] of [
 speaksOfToy('Tchr_sound_newanimalcopy', 58, pet(), asking(toward.liam), ['whichAnimTSound', 9], 19, 'CanUTell');
 speaksOfToy('Tchr_sound_newanimalcopy2', 58, pet(), praising(toward.liam), ['correctTSound', 9], 20, 'goodLiam');
 
-const mouse = part('newanimal', ...PALM, { pose: 2 });
+const mouse = part('newanimal', ...PALM, { pose: 2, ...shaded(1) });
 speaksOfToy('Tchr_soundmouseno_step_02MOUNSHAND', 47, mouse, refusing(toward.jas), ['noTSound', 9], 11, goesOn('who_knw'));
 
 interface PetLine {
@@ -69,7 +70,7 @@ clip('Tchr_sound_newanimal', {
   frames: 58,
   layers: [
     popping(named({ msg1: bubble() }).msg1, [0, 9, 49, 57]),
-    sitting(58, { ...asking(toward.rilou, carrying)(57), held: pet(), mouth: scriptedLips(), blink: 34 }),
+    sitting(58, { ...asking(toward.rilou, carrying)(57), held: pet(), mouth: scriptedLips(), blink: BLINK_AT }),
   ],
   scripts: {
     0: choose,

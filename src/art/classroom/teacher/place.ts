@@ -9,6 +9,7 @@ const { cow } = named({ cow: part('hitForSoundBnMusiccopy_1', -11.1, -33.8) });
 
 // While she waits, the rules step from a label with "normal" in it to the next frame.
 clip('Mc_teachersitting', {
+  blend: 5,
   pages: [
     ['', resting],
     ['normal', resting],

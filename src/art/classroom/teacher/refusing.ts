@@ -1,20 +1,22 @@
 /** The teacher says no with empty hands. */
-import { clip, part } from '../../../library/index.ts';
-import { MOUTH, mouths } from '../../cast/teacher/head.ts';
-import { type Bearing, type Hand, inLap, sitting } from '../../cast/teacher/seated.ts';
+import { clip } from '../../../library/index.ts';
+import { mouths } from '../../cast/teacher/head.ts';
+import { type Bearing, inLap } from '../../cast/teacher/rig.ts';
+import { sittingQuietly } from '../../cast/teacher/seated.ts';
 import { passes, playEffect, stopEffect } from '../../shared/scripts.ts';
-import { moved, shaking, toward, wagging } from './gestures.ts';
-import { lengthOf, saying } from './lips.ts';
+import { moved, shaking, toward, wagging, warning } from './gestures.ts';
+import { sayingNo } from './lips.ts';
 import { goesOn, speaks } from './talking.ts';
 
 const stern: Bearing = { ...toward.rilou, look: 'stern' };
-const warning: Hand = [77, -34, 168, 'pointing'];
+const finger = warning();
+const halfUp = moved(finger, -6, 62, -70);
 
 /** She scolds Rilou, who laughs over her book; she gives her a long look, and is kind again. */
 speaks('Tchr_Wrongpindra', {
   frames: 111,
   says: ['noTSound', 14],
-  mouth: { 0: mouths.pursed(), 14: saying('noTSound'), [14 + lengthOf('noTSound')]: mouths.pursed(), 92: mouths.closed() },
+  mouth: sayingNo(14, 92),
   caption: [14, 0, 6, 104, 110],
   gesture: (last) => ({
     head: {
@@ -27,7 +29,7 @@ speaks('Tchr_Wrongpindra', {
       102: { ...toward.rilou, nod: 0.9 },
       [last]: {},
     },
-    left: { 0: inLap, 8: warning, ...wagging('pointing', 14, 50, 6), 58: warning, 84: moved(warning, 0, 3, -4), 98: inLap },
+    left: { 0: inLap, 9: finger, ...wagging(finger, 14, 49), 56: finger, 84: moved(finger, 0, 3, -4), 98: inLap },
     blink: 64,
   }),
   scripts: {
@@ -43,11 +45,15 @@ speaks('Tchr_Wrongpindra', {
 /** She shakes head and finger: once, or twice and asks who knows if it is Rilou's turn to be asked about the mouse. */
 clip('Tchr_nono', {
   frames: 15,
-  layers: sitting(15, {
-    head: { 0: {}, 4: { facing: -0.9, tilt: -2 }, 10: { facing: 0.9, tilt: 2 }, 14: {} },
-    left: { 0: warning, ...wagging('pointing', 4, 10, 6), 14: warning },
-    mouth: { 0: part('lipstulkanew___', ...MOUTH, { pose: 3 }) },
-    blink: 48,
+  layers: sittingQuietly(15, {
+    head: {
+      0: { look: 'stern' },
+      4: { look: 'stern', facing: -1.4, tilt: -4 },
+      10: { look: 'stern', facing: 1.4, tilt: 4 },
+      14: { look: 'stern' },
+    },
+    left: { 0: halfUp, ...wagging(finger, 4, 10, 3), 14: halfUp },
+    mouth: { 0: mouths.pursed() },
   }),
   scripts: {
     14: (self, game) => {

@@ -10,6 +10,7 @@ import {
   type ScriptOf,
 } from '../../../library/index.ts';
 import { MOUTH, mouths } from '../../cast/teacher/head.ts';
+import { BLINK_AT } from '../../cast/teacher/looks.ts';
 import { sitting } from '../../cast/teacher/seated.ts';
 import { bubbleAt } from '../../shared/bubbles/speech.ts';
 import { type CaptionTiming, caption, type Track } from '../../shared/motions.ts';
@@ -75,8 +76,7 @@ export function speaks<Name extends ClipName>(name: Name, line: Line<Name>): voi
     layers: [
       line.caption ? captioned(line.caption) : [],
       line.beside ?? [],
-      // a short line has no room for a blink
-      sitting(frames, { blink: frames < 45 ? 48 : 34, held, mouth, ...gesture(last) }),
+      sitting(frames, { blink: BLINK_AT, held, mouth, ...gesture(last) }),
     ],
     scripts: { ...line.scripts, ...lineScripts(frames, says, ends) },
   });

@@ -111,6 +111,35 @@ test.each([
   expect(find(sentTo(label, { cAnim }).figure, 'newanimal')).toHaveProperty('currentLabel', pet);
 });
 
+test.each([
+  ['baby2', 'c_teacher', 'rilou'],
+  ['jas2', 'Dsheep', 'jas'],
+  ['liam2', 'drop_rabbit', 'liam'],
+  ['jas2', 'look_spin', 'wheel'],
+  ['liam2', 'hurray', 'cheer'],
+])('at rest, while %s is at "%s", she watches %s, and no longer', (who, label, watched) => {
+  const { figure, child, send, wait } = inClass('teacher2');
+  for (const pupil of ['baby2', 'jas2', 'liam2']) child(pupil).goTo('normal');
+  send('normal');
+  for (const [doing, seen] of [
+    [label, watched],
+    ['normal', 'nobody'],
+  ] as const) {
+    child(who).goTo(doing);
+    wait(8);
+    expect(find(figure, 'teacherWatching')).toHaveProperty('currentLabel', seen);
+  }
+});
+
+test.each(['normal', 'normal_cow'])('at "%s" her eyes keep their own time through her shorter loop', (label) => {
+  const { figure, wait } = sentTo(label);
+  const shut = Array.from({ length: 120 }, (_, tick) => {
+    wait(1);
+    return findAll(figure, 'TeacherEyes3copy').length > 0 ? [tick + 1] : [];
+  }).flat();
+  expect(shut).toEqual([23, 24, 95, 96]);
+});
+
 test('she waits in the doorway until she is told to walk, and arrives where she then stands', () => {
   const { thing, wait, begin, notes } = playAlone('Mc_teachertesp4');
   const body = () => find(thing, '_194').stageMatrix;

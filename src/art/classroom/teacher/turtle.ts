@@ -1,14 +1,16 @@
 /** The teacher is given Rilou's clay turtle. */
-import { clip, figure, part, still } from '../../../library/index.ts';
-import { inLap, sitting } from '../../cast/teacher/seated.ts';
+import { clip, figure, type Part, part, still, switching } from '../../../library/index.ts';
+import { inLap } from '../../cast/teacher/rig.ts';
+import { sitting } from '../../cast/teacher/seated.ts';
 import { finish } from '../../shared/scripts.ts';
-import { atHerHand, carrying, moved, receiving, toward } from './gestures.ts';
+import { atHerHand, carrying, moved, receiving, shaded, toward } from './gestures.ts';
 import { scriptedLips } from './lips.ts';
 import { loop, moods } from './moods.ts';
 import { bubble, popping, speaks } from './talking.ts';
 
-const turtle = part('brownclay', -24, -26, { scale: 1.15, flip: true, pose: 10 });
-const held = moved(carrying, -4, -8, -3);
+const onPalm = { scale: 1.22, flip: true, pose: 10 };
+const turtle = part('brownclay', -24, -31, { ...shaded(onPalm.scale), ...onPalm });
+const held = moved(carrying, 4, -8, -3);
 const listening = { ...toward.rilou, lean: -2 };
 const [TALK_AGAIN, TALKED] = [6, 53];
 
@@ -61,19 +63,23 @@ clip(
   loop([frames, listening, { ...listening, rise: breath.rise, tilt: -5 }, mouth], { right: carrying, held: turtle }),
 );
 
+const setDown = (clay: Part) =>
+  figure({ clay: clay.by(carrying[0], carrying[1]) }).smooth({
+    clay: {
+      9: still,
+      14: { x: 56, y: -36, scale: 1 },
+      18: { x: 96, y: -82, scale: 0.78 },
+      21: { x: 114.7, y: -80.9, scale: 0.69 },
+    },
+  }).clay;
+
 /** "Good": she sets it down on the cupboard behind her. */
 speaks('Tchr_soundcopy', {
   frames: 32,
   says: ['teacherGoodSound', 6],
   caption: [3, 0, 6, 23, 31],
-  beside: figure({ turtle: turtle.by(carrying[0], carrying[1]) }).smooth({
-    turtle: {
-      9: still,
-      14: { x: 44, y: -36, scale: 1 },
-      18: { x: 96, y: -82, scale: 0.78 },
-      21: { x: 113.7, y: -76, scale: 0.69 },
-    },
-  }).turtle,
+  // it loses its shadow as it leaves her cardigan
+  beside: switching({ 0: setDown(turtle), 15: setDown(part('brownclay', -24, -31, onPalm)) }),
   gesture: (last) => ({
     head: {
       0: listening,
@@ -86,8 +92,8 @@ speaks('Tchr_soundcopy', {
     right: {
       0: carrying,
       9: carrying,
-      13: [50, -2, -15, 'carrying'],
-      14: [50, 0, 175, 'opening'],
+      13: [64, -2, -15, 'carrying'],
+      14: [62, 0, 175, 'opening'],
       18: [78, -50, 135, 'open'],
       21: [88, -54, 120, 'open'],
       [last]: inLap,

@@ -1,9 +1,12 @@
 /** The wild lesson: the teacher with lion, tiger and elephant on their sticks. */
-import { part } from '../../../library/index.ts';
+import { figure, gone, part, still } from '../../../library/index.ts';
+import { inFist, type Stick } from '../../cast/teacher/arms.ts';
 import { MOUTH, mouths } from '../../cast/teacher/head.ts';
-import { inLap } from '../../cast/teacher/seated.ts';
+import { type Bearing, inLap, type Performance } from '../../cast/teacher/rig.ts';
+import type { Track } from '../../shared/motions.ts';
 import { playEffect } from '../../shared/scripts.ts';
-import { askingOfStick, praisingWithStick, prancing, shaking, toward, upright, wagging } from './gestures.ts';
+import { askingOfStick, moved, praisingWithStick, prancing, shaking, toward, upright, wagging, warning } from './gestures.ts';
+import { sayingNo } from './lips.ts';
 import { waits } from './moods.ts';
 import { goesOn, speaks } from './talking.ts';
 
@@ -42,16 +45,45 @@ waits('Tchr_l_normal', 'Tchr_l_tense', { left: upright('lion'), look: 'right' })
 waits('Tchr_T_normalcopy', 'Tchr_T_tense', { left: upright('tiger'), look: 'left' });
 waits('Tchr_e_normalcopy', 'Tchr_e_tensecopy', { left: upright('elephant'), look: 'left' });
 
+/** She praises a child and is done with the stick: she opens her hand, and it shrinks away, to come up in its pot. */
+function lettingGo(stick: Stick, to: Bearing, frames: number) {
+  const [opens, last] = [frames - 11, frames - 1];
+  const [out, y, turn] = upright(stick);
+  const { head, left, right } = praisingWithStick(stick, to)(last);
+  const until = <Key>(track: Track<Key> = {}) =>
+    Object.fromEntries(Object.entries(track).filter(([frame]) => Number(frame) < opens - 2));
+  const performance: Performance = {
+    head: { ...until(head), [opens]: { ...to, lean: 0 }, [last]: { look: to.look } },
+    left: {
+      ...until(left),
+      [opens - 1]: upright(stick),
+      [opens]: [out, y, 150, 'open'],
+      [opens + 2]: [out + 2, y, 140, 'open'],
+      [last]: inLap,
+    },
+    right,
+  };
+  const { away } = figure({ away: inFist(stick).at(-out, y, { turn }) }).smooth({
+    away: {
+      0: gone,
+      [opens]: still,
+      [opens + 2]: { y: y - 14 },
+      [opens + 8]: { x: -out - 14, y: y - 66, scale: 0.08 },
+      [opens + 9]: gone,
+    },
+  });
+  return { frames, gesture: () => performance, beside: away };
+}
+
 const veryGood = { frames: 42, says: ['veryGoodTSound', 12], caption: [29, 4, 8, 33, 37] } as const;
-speaks('Tchr_soundgood', { ...veryGood, gesture: praisingWithStick('lion', toward.liam, true), ends: 'goodLiam' });
+speaks('Tchr_soundgood', { ...veryGood, ...lettingGo('lion', toward.liam, veryGood.frames), ends: 'goodLiam' });
 speaks('Tchr_soundgoodcopy2', {
   ...veryGood,
-  gesture: praisingWithStick('elephant', toward.rilou, false),
+  gesture: praisingWithStick('elephant', toward.rilou),
   ends: 'brillintRilou',
 });
 speaks('Tchr_soundgoodcopy', {
-  frames: 55,
-  gesture: praisingWithStick('tiger', toward.jas, true),
+  ...lettingGo('tiger', toward.jas, 55),
   says: ['yesTSound', 11],
   caption: [30, 4, 8, 46, 50],
   ends: 'niceJas',
@@ -63,11 +95,12 @@ const toRilou = { ...toward.rilou, lean: 0 };
 speaks('Tchr_soundno', {
   frames: 53,
   says: ['noTSound', 8],
+  mouth: sayingNo(8, 44),
   caption: [11, 4, 8, 44, 48],
   gesture: (last) => ({
     head: { 0: { look: 'left' }, ...shaking(toRilou, 7, 32), 43: { ...toRilou, tilt: 4 }, [last]: { look: 'left' } },
     left: { 0: upright('tiger') },
-    right: { 0: inLap, ...wagging('warning', 9, 39), [last]: inLap },
+    right: { 0: inLap, ...wagging(moved(warning('warning'), -6, 52), 9, 39), [last]: inLap },
   }),
   ends: 'noLeopardT',
 });

@@ -2,6 +2,7 @@ import type { ClipNames } from '../index.ts';
 
 export const teacher = {
   carriedTeacher: {},
+  carriedTeacherBody: {},
   carriedTeacherWithChildren: {},
   mc_teacherdragobjectstep2___1: {},
   Mc_teachersitting: {
@@ -93,7 +94,7 @@ export const teacher = {
   Tchr_l_tense: {},
   Tchr_laugh: {},
   Tchr_nono: {},
-  Tchr_normal: {},
+  Tchr_normal: { children: { watching: 'teacherWatching' } },
   Tchr_normal_newanimal: { children: { anim: 'newanimal' } },
   Tchr_normal_PRAYER: {},
   Tchr_normal_tense_01: {},
@@ -145,6 +146,7 @@ export const teacher = {
   Tchr_YGreatkids: {},
   Tchr_YLetslearnanother: {},
   Tchr_Youallareintelligent: {},
+  teacherAtRest: {},
   teacherPraying: {},
   teacherSpeech: {
     labels: [
@@ -169,4 +171,11 @@ export const teacher = {
     ],
   },
   teacherWalking: {},
+  teacherWatching: { labels: ['nobody', 'rilou', 'jas', 'liam', 'wheel', 'cheer'] },
+  teacherWatchingCheer: {},
+  teacherWatchingJas: {},
+  teacherWatchingLiam: {},
+  teacherWatchingRilou: {},
+  teacherWatchingWheel: {},
+  teacherWaving: {},
 } as const satisfies ClipNames;

@@ -1,0 +1,55 @@
+/** At rest the teacher follows what the children do. */
+import { type ClipName, clip, type Game, type LabelOf, named, part, type ScriptOf } from '../../../library/index.ts';
+import { mouths } from '../../cast/teacher/head.ts';
+import type { Bearing } from '../../cast/teacher/rig.ts';
+import { toward } from './gestures.ts';
+import { loop, moods } from './moods.ts';
+
+const [frames, , breath] = moods.calm;
+
+/** She breathes and holds a bearing, or sways from it to another. */
+function holding(name: ClipName, bearing: Bearing, mouth = mouths.closed, swayed: Bearing = {}) {
+  const tilt = (bearing.tilt ?? 0) + breath.tilt;
+  clip(name, loop([frames, bearing, { ...bearing, rise: breath.rise, tilt, ...swayed }, mouth]));
+  return part(name);
+}
+
+clip('teacherWatching', {
+  blend: 6,
+  pages: [
+    ['nobody', holding('teacherAtRest', {})],
+    ['rilou', holding('teacherWatchingRilou', { ...toward.rilou, facing: -1.2, nod: 0.6, tilt: -5 })],
+    ['jas', holding('teacherWatchingJas', { ...toward.jas, facing: -1.3, nod: 0.8 })],
+    ['liam', holding('teacherWatchingLiam', { ...toward.liam, facing: 1.2, nod: 0.6, tilt: 4 })],
+    ['wheel', holding('teacherWatchingWheel', { look: 'down', facing: -0.3, nod: 1.6, lean: -1.5, tilt: -3 })],
+    [
+      'cheer',
+      holding('teacherWatchingCheer', { look: 'laughing', lean: -2, tilt: -5 }, mouths.smiling, { lean: 2, tilt: 5, rise: 2 }),
+    ],
+  ],
+  scripts: { 0: (self) => self.stop() },
+});
+
+/** The labels at which a child speaks, shows something, or puts something down. */
+const acting = /^(say_|think|D|drop_|ok1|c_teacher|yes_teacher)|_(turtle|testPaper)$/;
+const cheering = /^(clap|hurray|gud_mrng)/;
+
+function centreOfAttention({ state }: Game): LabelOf<'teacherWatching'> {
+  const children = [
+    ['rilou', state.currentBaby],
+    ['jas', state.currentJas],
+    ['liam', state.currentLiam],
+  ] as const;
+  const whoIs = (doing: RegExp) => children.find(([, child]) => doing.test(child?.currentLabel ?? ''))?.[0];
+  if (whoIs(cheering)) return 'cheer';
+  return whoIs(acting) ?? (whoIs(/^look_spin/) ? 'wheel' : 'nobody');
+}
+
+const looksRound: ScriptOf<'Tchr_normal'> = (self, game) => self.child('watching').goTo(centreOfAttention(game));
+
+// She first looks round when she has come to rest: a blend inside her own would cut that one short.
+clip('Tchr_normal', {
+  frames,
+  layers: named({ watching: part('teacherWatching') }),
+  scripts: { 5: looksRound, 11: looksRound, 17: looksRound, 23: looksRound },
+});

@@ -9,6 +9,7 @@ import {
   type Part,
   type PartOptions,
   part,
+  shape,
   switching,
 } from '../../../library/index.ts';
 
@@ -52,38 +53,55 @@ export const irises = ([x, y]: Pair, iris: ClipName = pieces.iris[1]): Part[] =>
   part(iris, 17 + x, 7.2 + y, { scale: [1.24, 1.36] }),
 ];
 
+/** What is left of the openings below her half-shut lids. */
+const slits = maskShape('M-31.7 11.2Q-21.2 16.8-12.5 10.8C-12 23-31 23-31.7 11.2M7.5 7Q18.7 13.6 31.3 7.4C30 21.5 8 21.5 7.5 7');
+
 interface Look {
-  frames?: number;
-  /** the frames at which her lids begin to fall */
-  blinks?: readonly number[];
   worried?: boolean;
   tears?: Layers;
   onTrip?: boolean;
 }
 
-/** A frame at which her eyes are shut. */
-export const SHUT = 9;
+/** The length of her eyes' loop, and the frames at which her lids fall, are shut, rise and are open. Each in class has a moment of their own. */
+const BLINKS = {
+  inClass: { frames: 74, falls: 44, shuts: 45, rises: 47, opens: 48 },
+  onTrip: { frames: 50, falls: 4, shuts: 7, rises: 11, opens: 13 },
+} as const;
+
+/** A frame at which her eyes are shut in class. */
+export const SHUT = BLINKS.inClass.shuts;
+
+const calmBrows = (brow: ClipName) => [
+  part(brow, 13.2, -15.5),
+  part(brow, -28.5, -9, { scale: [0.81, 1], skew: [-27.4, 150.1], about: [0.1, -0.3] }),
+];
 
 /** Both eyes with their brows; `looking` is what shows in their openings. */
-export function eyes(name: ClipName, looking: Layers, { frames = 50, blinks = [4], worried, tears = [], onTrip }: Look = {}) {
-  const piece = (which: Piece, x: number, y: number, options?: PartOptions) => part(pieces[which][onTrip ? 0 : 1], x, y, options);
+export function eyes(name: ClipName, looking: Layers, { worried, tears = [], onTrip }: Look = {}) {
+  const symbol = (which: Piece) => pieces[which][onTrip ? 0 : 1];
+  const piece = (which: Piece, x: number, y: number, options?: PartOptions) => part(symbol(which), x, y, options);
   const brows = worried
     ? [piece('brow', 14, -13.5, { skew: [193, 13] }), piece('brow', -24.5, -8, { scale: [0.81, 1], skew: [160, 160] })]
-    : [piece('brow', 13.2, -15.5), piece('brow', -28.5, -9, { scale: [0.81, 1], skew: [-27.4, 150.1], about: [0.1, -0.3] })];
+    : calmBrows(symbol('brow'));
   const lowered = (by: number) => brows.map((brow) => brow.by(0, worried ? 1.5 * by : by));
-  const eyeballs = [
-    piece('corner', -29.3, 17.8),
-    masked(openings, looking),
-    part('j__2', -31.4, -4.8, { scale: 0.199 }),
-    part('j_1', -35, -18, { scale: [0.296, 0.3] }),
-  ];
-  const open = [brows, piece('openLashes', -1.3, 4.6), piece('openLids', -1.4, 2.1), eyeballs];
-  const half = [lowered(0.6), piece('halfLashes', -1.1, 7.7), piece('halfLids', -1.4, 3.4), eyeballs];
+  const eyeballs = [piece('corner', -29.3, 17.8), masked(openings, looking), part('j__2', -31.4, -4.8, { scale: 0.199 })];
+  const shade = part('j_1', -35, -18, { scale: [0.296, 0.3] });
+  const open = [brows, piece('openLashes', -1.3, 4.6), piece('openLids', -1.4, 2.1), eyeballs, shade];
+  const half = [lowered(0.6), piece('halfLashes', -1.1, 7.7), piece('halfLids', -1.4, 3.4), masked(slits, eyeballs)];
   const shut = [lowered(1.9), piece('shutLashes', -1, 13.5), piece('shutLids', -1.7, 5.4)];
-  const stages: Record<number, Layers> = { 0: open };
-  for (const start of blinks) Object.assign(stages, { [start]: half, [start + 3]: shut, [start + 7]: half, [start + 9]: open });
-  clip(name, { frames, layers: [tears, switching(stages)] });
+  const { frames, falls, shuts, rises, opens } = BLINKS[onTrip ? 'onTrip' : 'inClass'];
+  clip(name, { frames, layers: [tears, switching({ 0: open, [falls]: half, [shuts]: shut, [rises]: half, [opens]: open })] });
 }
+
+/** Two arcs under lifted brows. */
+clip('jasLaughingEyes', {
+  layers: [
+    calmBrows(pieces.brow[1]).map((brow) => brow.by(0, -0.5)),
+    shape('M-11.5 13C-14 3.5-27 3.5-30.5 14l-3.2-1.6M7.5 10C10.5-1 26.5-1 30 10.5l3.4-1.8', {
+      stroke: { colour: '#5A1E45', width: 3, caps: 'round' },
+    }),
+  ],
+});
 
 /** Straight ahead. */
 eyes('jaseye01', irises([0, 0], 'Symbol1copy3'), { onTrip: true });

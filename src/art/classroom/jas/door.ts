@@ -1,18 +1,23 @@
 /** Jas at the door, and on the way to her place. */
 import { type ClipName, clip, part, standStill } from '../../../library/index.ts';
+import { armsDrawnIn, jointed } from '../../cast/jas/rig.ts';
 import { standing, swaying } from '../../cast/jas/standing.ts';
 import { carried } from '../../shared/carried.ts';
+import { fretting, weeping } from './feelings.ts';
 import { sobbing, tense, watching } from './looks.ts';
 
-clip('J_watch_02', swaying(standing(watching).with({ fringe: part('Symbol70_1', -4, -91.4) }), 26, 3.7));
-clip('J_tencecopy', swaying(standing(tense), 26, -2.5));
-clip('J_sobbingcopy', swaying(standing(sobbing), 20, -3.5));
+const watcher = standing(watching).with({ fringe: part('Symbol70_1', -4, -91.4) });
+clip('J_watch_02', swaying(armsDrawnIn(watcher, part('Symbol37___1', -4.7, 150.1))));
+const [worried, sad] = [standing(tense), standing(sobbing)];
+clip('J_tencecopy', { frames: 26, layers: jointed(worried, fretting(worried.parts), 0.6) });
+clip('J_sobbingcopy', { frames: 20, layers: jointed(sad, weeping(sad.parts), 0.6) });
 
 const SIZE = 1.17;
 const there = (name: ClipName) => part(name, 14, 10, { scale: SIZE });
 const idle = there('J_normal04');
 
 clip('Jasmine', {
+  blend: 5,
   pages: [
     ['', idle],
     ['normal', idle],

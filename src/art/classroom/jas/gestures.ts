@@ -2,10 +2,11 @@
 import { type Change, clip, type Keys, moving, part } from '../../../library/index.ts';
 import { SHUT } from '../../cast/jas/eyes.ts';
 import { MOUTH, saying } from '../../cast/jas/head.ts';
-import { acting, HAND } from '../../cast/jas/seated.ts';
+import { HAND } from '../../cast/jas/rig.ts';
+import { acting } from '../../cast/jas/seated.ts';
 import { playedOnce } from '../../shared/gestures.ts';
 import { thereAndBack } from '../../shared/motions.ts';
-import { attentive, eager, laughing } from './looks.ts';
+import { attentive, delighted, eager, laughing } from './looks.ts';
 
 const tap = thereAndBack(0, 7, 14);
 /** She taps her chin. */
@@ -15,7 +16,7 @@ clip('zorvathinks', {
     { ...eager, mouthPose: MOUTH.round },
     {
       face: tap({ turn: 5 }, { turn: 7.2 }),
-      nearHand: tap({ x: 17, y: 9, turn: 152, flip: true, pose: HAND.pointing }, { x: 17, y: 8, turn: 140 }),
+      nearHand: tap({ x: 17, y: 9, turn: 152, pose: HAND.tapping }, { x: 17, y: 8, turn: 140 }),
       farHand: { 0: { x: 2, y: 51, turn: -84 } },
     },
     { nearForearm: 'zorvahand1copy' },
@@ -30,43 +31,47 @@ playedOnce(
 );
 
 const bow = thereAndBack(0, 11, 22);
-const { farHand: _, ...praying } = acting(
+const praying = acting(
   { ...attentive, eyesPose: SHUT, mouth: 'jasPrayingMouth' },
   {
     face: bow({ turn: -5, y: -6 }, { turn: -1.8, y: -6.5 }),
     nearHand: bow({ x: 0, y: 35, turn: 176, scale: 1.15, pose: HAND.praying }, { y: 33.8 }),
-    farHand: bow({ x: -3, y: 36 }, { y: 34.8 }),
+    farHand: bow({ x: -1.5, y: 34, turn: -182, scale: 0.85 }, { y: 32.8 }),
   },
   { body: 'Symbol27', nearForearm: 'zorvahand1copy2', farForearm: 'zorvahand1copy2' },
   0.6,
 );
-/** One picture shows both hands. */
+/** One picture shows both hands, and hides the far one once it has arrived. */
 clip('zorvaprayer', { frames: 23, layers: praying });
 
 /** Up, held, and a little down again: the hand stays in the air. */
 const stretching = (low: Change, high: Change): Keys => ({ 0: low, 7: high, 14: high, 19: low });
-/** She knows the answer: she makes herself long and leans away from her raised finger. */
+/** She knows the answer: she makes herself long, and leans after her raised finger, away from Rilou. */
 clip('zorvanormalsitting_lookfrient_01', {
   frames: 20,
   layers: acting(
-    { ...attentive, mouth: eager.mouth, mouthPose: eager.mouthPose },
+    eager,
     {
-      body: stretching({ turn: -2, scale: 1 }, { turn: -6, scale: [0.99, 1.05] }),
-      face: stretching({ turn: -1 }, { turn: -5 }),
-      nearHand: stretching({ x: 66, y: -12, turn: 192, scale: 1.1, pose: HAND.pointing }, { x: 67, y: -27, turn: 200 }),
+      body: stretching({ turn: 2, scale: [1, 1.02] }, { turn: 4, scale: [0.99, 1.09] }),
+      face: stretching({ turn: -4 }, { turn: -8 }),
+      nearUpperArm: stretching({ x: 30, y: 8 }, { x: 31, y: 5 }),
+      nearHand: stretching({ x: 79, y: -27, turn: 200, scale: 1.3, pose: HAND.pointing }, { x: 76, y: -46, turn: 194 }),
     },
     { nearUpperArm: 'zorvahand', nearForearm: 'zorvahand1copy' },
   ),
 });
 
 const cheer = thereAndBack(0, 9, 19);
+/** Both arms fly up in a wide V. */
 clip('zorvahurray', {
   frames: 20,
   layers: acting(laughing, {
-    body: cheer({ scale: [1.01, 0.97] }, { scale: [0.99, 1.06] }),
-    face: cheer({ turn: 0 }, { turn: 4 }),
-    nearHand: cheer({ x: 70, y: 2, turn: 222, pose: HAND.open }, { x: 70, y: -24, turn: 200 }),
-    farHand: cheer({ x: -58, y: 4, turn: -222, pose: HAND.open }, { x: -60, y: -21, turn: -204 }),
+    body: cheer({ turn: 2, scale: [1.01, 0.97] }, { turn: 3, scale: [0.99, 1.08] }),
+    face: cheer({ turn: -1 }, { turn: 1 }),
+    nearUpperArm: cheer({ x: 31, y: 11 }, { x: 33, y: 5 }),
+    farUpperArm: cheer({ x: -18, y: 11 }, { x: -20, y: 6 }),
+    nearHand: cheer({ x: 82, y: -4, turn: 222, scale: 1.15, pose: HAND.open }, { x: 85, y: -36, turn: 212 }),
+    farHand: cheer({ x: -66, y: 8, turn: -226, scale: 1.15, pose: HAND.open }, { x: -74, y: -18, turn: -222 }),
   }),
 });
 
@@ -77,16 +82,17 @@ const clapping = (apart: Change, together: Change): Keys => ({
   12: { ...apart, ease: 1 },
 });
 const nod = thereAndBack(0, 6, 12);
-const { nearHand, farHand, nearForearm, farForearm, farUpperArm, ...clapper } = acting(
-  laughing,
+const { farForearm, farUpperArm, skirt, nearLeg, farLeg, backHair, ...clapper } = acting(
+  delighted,
   {
-    body: nod({ turn: 0, scale: [1, 1.015] }, { turn: -1, scale: [1, 0.99] }),
-    face: nod({ turn: 3 }, { turn: 0.5 }),
-    nearHand: clapping({ x: 12, y: 33, turn: 178, flip: true, pose: HAND.cupped }, { x: -5, y: 32, turn: 160 }),
-    farHand: clapping({ x: -38, y: 30, turn: -214, flip: false, pose: HAND.open }, { x: -14, y: 31, turn: -176 }),
+    body: nod({ turn: 1, scale: [1, 1.03] }, { turn: -1, scale: [1, 0.99] }),
+    face: nod({ turn: 4 }, { turn: 1.5 }),
+    nearUpperArm: nod({ x: 26 }, { x: 21 }),
+    nearHand: clapping({ x: -3, y: 39, turn: 172, scale: 1.15, pose: HAND.open }, { x: -31, y: 37, turn: 150 }),
+    farHand: clapping({ x: -52, y: 33, turn: -226, scale: 1.15, pose: HAND.open }, { x: -35, y: 36, turn: -208 }),
   },
   { nearForearm: 'girlhandcopy', farForearm: 'girlhandcopy' },
-  0.3,
+  0,
 );
-/** Both arms are in front of her chest. */
-clip('zorvaclapsitting', { frames: 13, layers: [nearHand, farHand, nearForearm, farForearm, farUpperArm, clapper] });
+/** She claps well before her chest; the far arm comes from behind it. */
+clip('zorvaclapsitting', { frames: 13, layers: [clapper, farForearm, farUpperArm, skirt, nearLeg, farLeg, backHair] });

@@ -1,5 +1,5 @@
 /** Where Jas looks in class, and how she feels. The room shows her mirrored: her left is where the others sit. */
-import { clip, moving, part, shape, still, switching } from '../../../library/index.ts';
+import { clip, gone, moving, part, shape, still, switching } from '../../../library/index.ts';
 import { eyes, irises } from '../../cast/jas/eyes.ts';
 import { type Expression, MOUTH } from '../../cast/jas/head.ts';
 
@@ -48,19 +48,33 @@ eyes(
     40: glance.back,
     50: part('Tween6', AWAY, -0.8),
   }),
-  { frames: 57, blinks: [2, 18, 42] },
 );
+
+/** A tear swells under her eye and runs down her cheek. */
+const drop = part('eyedropshspe01_1', 0, 0, { scale: [0.1, 0.2] });
+clip('jasRunningTear', {
+  frames: 30,
+  layers: moving(
+    { drop },
+    { drop: { 8: { y: 3, scale: [0.26, 0.6] }, 20: { x: 2, y: 17, ease: -1 }, 24: { x: 5, y: 23, alpha: 0 }, 25: gone } },
+  ),
+});
 
 eyes('jaseye01_tence_1', irises([0, -0.2]), { worried: true });
 eyes('jaseye01_sobbing_1', irises([0, -0.2]), {
   worried: true,
-  tears: [part('sobingdrop_1', -21, 20, { scale: 0.5 }), part('sobingdrop_1', 19, 18.5, { scale: 0.62, flip: true })],
+  tears: [
+    part('jasRunningTear', -23, 23),
+    part('sobingdrop_1', -21, 20, { scale: 0.5 }),
+    part('sobingdrop_1', 19, 18.5, { scale: 0.62, flip: true }),
+  ],
 });
 
 export const attentive: Expression = { eyes: 'jaseye01_left_1', mouth: 'j_lip_1' };
 export const watching: Expression = { eyes: 'jaseye01_WATCH_1', mouth: 'j_lip_1' };
 export const tense: Expression = { eyes: 'jaseye01_tence_1', mouth: 'j_lip_sad_1' };
 export const sobbing: Expression = { eyes: 'jaseye01_sobbing_1', mouth: 'j_lip_sad_1' };
-export const laughing: Expression = { eyes: 'jaseye01_left_1', mouth: 'j_lip_diloge_1', mouthPose: MOUTH.open };
+export const delighted: Expression = { eyes: 'jaseye01_left_1', mouth: 'j_lip_diloge_1', mouthPose: MOUTH.open };
+export const laughing: Expression = { ...delighted, eyes: 'jasLaughingEyes' };
 /** About to speak. */
-export const eager: Expression = { ...laughing, mouthPose: MOUTH.shut };
+export const eager: Expression = { ...delighted, mouthPose: MOUTH.shut };

@@ -1,50 +1,53 @@
 /** Jas sits and waits, listens or laughs, with empty hands or with her test paper. */
-import { type ClipName, clip, figure, type Keys, part, rest } from '../../../library/index.ts';
+import { bone, type ClipName, clip, part } from '../../../library/index.ts';
 import { type Expression, smiling } from '../../cast/jas/head.ts';
-import { acting, handsInLap, seated } from '../../cast/jas/seated.ts';
+import { armsDrawnIn, HAND, jointed } from '../../cast/jas/rig.ts';
+import { type Acting, acting, seated } from '../../cast/jas/seated.ts';
+import { thereAndBack } from '../../shared/motions.ts';
+import { fretting, shrugging, weeping } from './feelings.ts';
 import { attentive, laughing, sobbing, tense, watching } from './looks.ts';
 
-/** A loop: how far her head is leaning at its start and in its middle, and how much she straightens up meanwhile. */
-type Sway = readonly [frames: number, from: number, to: number, stretch: number];
+const { parts } = seated(smiling);
+const breath = thereAndBack(0, 11, 22);
+/** She breathes, her head leaning so far. */
+const calm = (turn = 0): Acting => ({
+  face: breath({ turn }, { turn: turn + 2 }),
+  body: breath({ scale: 1 }, { scale: [1, 1.012] }),
+});
 
-const calm: Sway = [23, 0, 2, 1.012];
-const fretting: Sway = [25, -3, -0.5, 0.985];
-const heaving: Sway = [20, -5, -2, 1.035];
-
-function swaying([frames, from, to, stretch]: Sway): Record<'face' | 'body', Keys> {
-  const middle = Math.floor((frames - 1) / 2);
-  return {
-    face: { 0: { turn: from }, [middle]: { turn: to }, [frames - 1]: { turn: from } },
-    body: { [middle]: { scale: [1, stretch] }, [frames - 1]: rest },
-  };
+function sits(name: ClipName, frames: number, expression: Expression, changes: Acting, elbows?: number): void {
+  clip(name, { frames, layers: acting(expression, changes, {}, elbows) });
 }
 
-function sits(name: ClipName, expression: Expression, sway: Sway): void {
-  clip(name, { frames: sway[0], layers: handsInLap(expression).smooth(swaying(sway)) });
-}
+sits('zorvanormalsitting_lookfrient', 23, smiling, calm());
+sits('zorvanormalsitting', 23, attentive, calm(1.5));
+sits('zorvanormalsittingcopy3', 23, { ...attentive, eyes: 'jaseye_lookelephant_1' }, calm());
+sits('zorvanormalsittingcopy2', 23, { ...attentive, eyes: 'jaseye01copy' }, calm(-4));
+clip('zorvanormalsitting_watch', {
+  frames: 23,
+  layers: jointed(armsDrawnIn(seated(watching), part('Symbol22_1', 6, 62)), calm()),
+});
+sits('zorvawatchtensesitting', 25, tense, fretting(parts), 0.6);
+sits('zorvasobbingsitting', 20, sobbing, weeping(parts), 0.6);
 
-sits('zorvanormalsitting_lookfrient', smiling, calm);
-sits('zorvanormalsitting', attentive, [23, 1.5, 3.5, 1.012]);
-sits('zorvanormalsittingcopy3', { ...attentive, eyes: 'jaseye_lookelephant_1' }, calm);
-sits('zorvanormalsittingcopy2', { ...attentive, eyes: 'jaseye01copy' }, [23, -4, -2, 1.012]);
-sits('zorvanormalsitting_watch', watching, calm);
-sits('zorvawatchtensesitting', tense, fretting);
-sits('zorvasobbingsitting', sobbing, heaving);
-sits('zorvahappysitting', laughing, [13, 1, 6, 1.045]);
+/** Her head thrown back, she holds her tummy, and her shoulders bounce twice. */
+sits('zorvahappysitting', 13, laughing, {
+  ...shrugging(parts, { 0: 0, 3: 6, 6: 0.5, 9: 5, 12: 0 }, (height) => 4 + 0.6 * height),
+  nearHand: { 0: { x: 19, y: 50, turn: 78 } },
+  farHand: { 0: { x: -17, y: 53, turn: -62 } },
+});
 
-/** She holds the paper up by its edge, for the child to tap. */
-function holdsPaper(name: ClipName, expression: Expression, sway: Sway): void {
-  const { nearHand, ...her } = acting(expression, {
-    ...swaying(sway),
-    nearHand: { 0: { x: 5, y: 47, turn: 108 } },
+/** She holds the paper up by both edges, for the child to tap. */
+function holdsPaper(name: ClipName, frames: number, expression: Expression, changes: Acting): void {
+  const sheet = part('fefefer', -26, 28, { scale: 0.88, turn: -5, flip: true, pose: 0 });
+  const { nearHand, farHand, paper, ...her } = jointed(seated(expression).with({ paper: sheet }, { paper: 'body' }), {
+    ...changes,
+    nearHand: { 0: { x: 12, y: 47, turn: 108 } },
+    farHand: { 0: { x: -53, y: 54, turn: -146, pose: HAND.cupped } },
   });
-  const { paper } = figure(
-    { paper: part('fefefer', -31, 28, { scale: 0.88, turn: -5, flip: true, pose: 0 }), body: seated(expression).parts.body },
-    { paper: 'body' },
-  ).smooth({ body: swaying(sway).body });
-  clip(name, { frames: sway[0], layers: [nearHand, paper, her] });
+  clip(name, { frames, layers: [bone('nearHand', nearHand, paper), farHand, paper, her] });
 }
 
-holdsPaper('zorvanormalsittingcopy', smiling, calm);
-holdsPaper('zorvanormalsitting_tense', tense, fretting);
-holdsPaper('zorvanormalsitting_sob', sobbing, heaving);
+holdsPaper('zorvanormalsittingcopy', 23, smiling, calm());
+holdsPaper('zorvanormalsitting_tense', 25, tense, fretting(parts));
+holdsPaper('zorvanormalsitting_sob', 20, sobbing, weeping(parts));

@@ -7,6 +7,7 @@ const listening = part('zorvanormalsitting');
 
 /** Jas at her place on the rug: each frame holds one thing that she does. */
 clip('Mc_zorvasitting', {
+  blend: 5,
   pages: [
     ['', idle],
     ['normal', idle],

@@ -1,5 +1,6 @@
 /** Jas is given an animal, shuffles over on her knees and sets it on its board. */
 import {
+  bone,
   type ClipName,
   centred,
   clip,
@@ -11,7 +12,8 @@ import {
   still,
   switching,
 } from '../../../library/index.ts';
-import { type Acting, acting, HAND, seated, shadow } from '../../cast/jas/seated.ts';
+import { HAND } from '../../cast/jas/rig.ts';
+import { type Acting, acting, seated, shadow } from '../../cast/jas/seated.ts';
 import { localSpace } from '../../shared/coordinates.ts';
 import { finish } from '../../shared/scripts.ts';
 import { type Animal, handOvers } from '../room/hand-over.ts';
@@ -22,8 +24,8 @@ const space = localSpace(seats.jas);
 
 const { body, skirt, nearLeg, farLeg } = seated(attentive).parts;
 const LAST = 33;
-/** She comes towards us too, so that her head passes below Rilou's eyes. */
-const NEARER = 8;
+/** She comes towards us too, and keeps her head back, so that it stays clear of Rilou's face. */
+const NEARER = 14;
 
 /** Its board shows the animal from the frame `letsGo` on. */
 function setsDown(name: ClipName, kind: Animal, letsGo: number): void {
@@ -31,7 +33,7 @@ function setsDown(name: ClipName, kind: Animal, letsGo: number): void {
   const { x, y, scaleX } = animal.transform;
   const [down, lifts] = [letsGo - 1, letsGo + 2];
   /** how far she has to come to reach its back */
-  const far = x + 119 - 0.25 * Math.max(0, y - 70);
+  const far = x + 126 - 0.25 * Math.max(0, y - 70);
   /** A part of her goes a share of that way with a little hop, and back with another. */
   const shuffling = (one: Part, share: number, hop: number, leaning = {}): Keys => ({
     6: still,
@@ -44,30 +46,30 @@ function setsDown(name: ClipName, kind: Animal, letsGo: number): void {
   const leaning: Acting = {
     body: {
       5: { turn: 2 },
-      11: { x: body.transform.x + 0.55 * far, y: 65, turn: -9 },
-      17: { x: body.transform.x + far, y: 79, turn: -24 },
-      [down]: { y: 81, turn: -27 },
-      [lifts]: { y: 80, turn: -25 },
+      11: { x: body.transform.x + 0.55 * far, y: 72, turn: -3 },
+      17: { x: body.transform.x + far, y: 86, turn: -12 },
+      [down]: { y: 88, turn: -14 },
+      [lifts]: { y: 87, turn: -13 },
       [LAST]: rest,
     },
-    face: { 0: { turn: -5 }, 5: { turn: -8 }, 17: { turn: 12 }, [lifts]: { turn: 14 }, [LAST]: rest },
+    face: { 0: { turn: -3 }, 5: { turn: -4 }, 17: { turn: 15, y: -6 }, [lifts]: { turn: 17 }, [LAST]: rest },
   };
   const { nearHand, farHand, ...her } = acting(
     attentive,
     {
       ...leaning,
-      backHair: { 8: still, 17: { turn: 5 }, [lifts]: still, [LAST]: rest },
-      skirt: shuffling(skirt, 0.7, 3, { skew: [0.4 * far - 5, -6] }),
+      farUpperArm: { 8: still, [down]: { x: -20, y: 14 }, [lifts]: still, [LAST]: rest },
+      skirt: shuffling(skirt, 0.7, 3, { skew: [0.4 * far - 2, -3], scale: [0.33, 0.42] }),
       nearLeg: shuffling(nearLeg, 0.6, 2),
       farLeg: shuffling(farLeg, 0.7, 3),
       farHand: {
         free: true,
         0: { x: -34, y: 56, turn: 88, pose: HAND.cupped },
         5: { x: -36, y: 49, turn: 92 },
-        14: { x: x + 44, y: y - 28, turn: 78 },
-        [down]: { x: x + 30, y: y - 6, turn: 68 },
+        14: { x: x + 54, y: y - 20, turn: 78 },
+        [down]: { x: x + 38, y: y - 2, turn: 76 },
         [letsGo]: { pose: HAND.resting },
-        [lifts + 1]: { x: x + 42, y: y - 16, turn: 70 },
+        [lifts + 1]: { x: x + 48, y: y - 8, turn: 70 },
         [LAST]: rest,
       },
       nearHand: {
@@ -85,14 +87,15 @@ function setsDown(name: ClipName, kind: Animal, letsGo: number): void {
     animal: {
       0: { x: -56, y: 44, scale: 1.1 * scaleX },
       5: { x: -58, y: 37, turn: 5 },
-      14: { x: x + 17, y: y - 28, turn: -4 },
+      14: { x: x + 19, y: y - 20, turn: -4 },
       [down]: rest,
       [letsGo]: gone,
     },
   });
-  const looking = (eyes: ClipName, eyesPose?: number) => seated({ ...attentive, eyes, eyesPose }).smooth(leaning).eyes;
-  // she doesn't blink before it stands
-  const eyes = switching({ 0: looking('jaseye01_rilou_1', 0), 19: looking('jaseye01_lookteacher01_1'), [LAST]: her.eyes });
+  const looking = (eyes: ClipName) => seated({ ...attentive, eyes }).smooth(leaning).eyes;
+  const eyes = switching({ 0: looking('jaseye01_rilou_1'), 19: looking('jaseye01_lookteacher01_1'), [LAST]: her.eyes });
+  bone('head', her.face, eyes);
+  bone('nearHand', nearHand, held);
   clip(name, {
     frames: LAST + 1,
     layers: [nearHand, farHand, held, { ...her, eyes }, figure({ shadow }).smooth({ shadow: shuffling(shadow, 0.65, 0) })],

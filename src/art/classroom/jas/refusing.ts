@@ -1,5 +1,5 @@
 /** "No": Jas doesn't know. */
-import { clip, figure, type Keys, type Part, rest, shape, stepOf, still } from '../../../library/index.ts';
+import { bone, clip, figure, type Keys, type Part, rest, shape, stepOf, still } from '../../../library/index.ts';
 import { MOUTH } from '../../cast/jas/head.ts';
 import { acting, seated } from '../../cast/jas/seated.ts';
 import { inTurn } from '../../shared/motions.ts';
@@ -19,27 +19,27 @@ const nose = shape('M-7.1-34.5c1.8 2.2 4.4 2.2 6.2 0', { stroke: { colour: '#E58
 
 const SAYS_NO = 6;
 
+const movingNose = figure({ nose }).smooth({ nose: shaking(nose, 3.5) });
+const her = acting(
+  eager,
+  {
+    fringe: shaking(fringe, 1.5),
+    eyes: shaking(eyes, 3),
+    mouth: {
+      ...shaking(mouth, 3),
+      [SAYS_NO]: { x: mouth.transform.x - 1.5, pose: MOUTH.round },
+      [SAYS_NO + voices.jas.jasNoSound.length]: { x: mouth.transform.x + 3, pose: MOUTH.shut },
+    },
+    backHair: shaking(backHair, -2),
+    nearHand: { ...inTurn(3, 5, 6, { x: 64, y: 27, turn: 172 }, { x: 72, y: 29, turn: 215 }), 39: rest },
+  },
+  { face: 'jface01copy', nearHand: 'dert' },
+);
+bone('head', her.face, movingNose);
+
 /** She shakes her head and wags a finger. */
 clip('zorvaino', {
   frames: 40,
-  layers: [
-    captioned(7, [0, 6, 32, 37]),
-    figure({ nose }).smooth({ nose: shaking(nose, 3.5) }),
-    acting(
-      eager,
-      {
-        fringe: shaking(fringe, 1.5),
-        eyes: shaking(eyes, 3),
-        mouth: {
-          ...shaking(mouth, 3),
-          [SAYS_NO]: { x: mouth.transform.x - 1.5, pose: MOUTH.round },
-          [SAYS_NO + voices.jas.jasNoSound.length]: { x: mouth.transform.x + 3, pose: MOUTH.shut },
-        },
-        backHair: shaking(backHair, -2),
-        nearHand: { ...inTurn(3, 5, 6, { x: 46, y: 16, turn: 165 }, { x: 52, y: 17, turn: 205 }), 39: rest },
-      },
-      { face: 'jface01copy', nearHand: 'dert' },
-    ),
-  ],
+  layers: [captioned(7, [0, 6, 32, 37]), movingNose, her],
   scripts: lineScripts(40, ['jasNoSound', SAYS_NO], (game) => stepOf<'Level2'>(game)?.child('jas2').goTo('look_teacher')),
 });

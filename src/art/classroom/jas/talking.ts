@@ -1,7 +1,8 @@
 /** Jas says a line. */
 import { type ClipName, clip, rest, still } from '../../../library/index.ts';
 import { saying } from '../../cast/jas/head.ts';
-import { type Acting, acting, HAND } from '../../cast/jas/seated.ts';
+import { HAND } from '../../cast/jas/rig.ts';
+import { type Acting, acting } from '../../cast/jas/seated.ts';
 import { bubbleAt } from '../../shared/bubbles/speech.ts';
 import { type CaptionTiming, caption, inTurn } from '../../shared/motions.ts';
 import { type Ending, lineScripts } from '../../shared/scripts.ts';
@@ -9,11 +10,11 @@ import { type Cue, GREETING_STARTS } from '../../shared/voices.ts';
 import { eager } from './looks.ts';
 
 /** The caption of one of her lines. Its tail is beside her hair, on the side where nobody sits. */
-export const captioned = (line: number, timing: CaptionTiming) =>
-  caption(bubbleAt('texbrilou2', 23, -121, 0.14, line), timing, { scale: 0.55 });
+export const captioned = (line: number, timing: CaptionTiming, scale = 0.55) =>
+  caption(bubbleAt('texbrilou2', 23, -121, 0.14, line), timing, { scale });
 
 /** What her hands do from frame 19 to the frame at which she is done. */
-type Gesture = (done: number) => Pick<Acting, 'nearHand' | 'farHand'>;
+type Gesture = (done: number) => Pick<Acting, 'nearHand' | 'farHand' | 'nearUpperArm'>;
 
 /** She points at the animal that the teacher shows. */
 const pointing: Gesture = (done) => ({
@@ -30,12 +31,13 @@ const pointing: Gesture = (done) => ({
 
 /** She waves her free hand. */
 const waving: Gesture = (done) => ({
+  nearUpperArm: { 10: still, 19: { x: 33, y: 7 }, [done]: still, [done + 12]: rest },
   nearHand: {
     6: still,
-    12: { x: 38, y: 42, turn: 120, pose: HAND.open },
-    19: { x: 62, y: 2, turn: 195 },
-    ...inTurn(19, Math.floor((done - 19) / 6), 6, { x: 68, y: 5, turn: 222 }, { x: 61, y: 1, turn: 188 }),
-    [done + 9]: { x: 36, y: 46, turn: 110, pose: HAND.resting },
+    12: { x: 52, y: 44, turn: 140, pose: HAND.open },
+    19: { x: 84, y: -22, turn: 200, scale: 1.2 },
+    ...inTurn(19, Math.floor((done - 19) / 6), 6, { x: 90, y: -13, turn: 234 }, { x: 81, y: -28, turn: 194 }),
+    [done + 9]: { x: 46, y: 48, turn: 110, scale: 1, pose: HAND.resting },
     [done + 16]: rest,
   },
 });
@@ -48,15 +50,17 @@ interface Line {
   says: Cue<'jas'>;
   /** none in the chorus, which Rilou's clip starts and ends */
   ends?: Ending;
+  /** smaller, where the usual size would reach the edge of the stage */
+  captionScale?: number;
 }
 
 /** She takes a breath, straightens up, says it, and settles again. */
-function speaks(name: ClipName, { frames, line, gesture, says, ends }: Line): void {
+function speaks(name: ClipName, { frames, line, gesture, says, ends, captionScale }: Line): void {
   const [done, last] = [frames - 20, frames - 1];
   clip(name, {
     frames,
     layers: [
-      captioned(line, [13, 19, done, done + 5]),
+      captioned(line, [13, 19, done, done + 5], captionScale),
       acting(eager, {
         ...gesture(done),
         mouth: saying(says),
@@ -86,4 +90,10 @@ speaks('zorvanormalsittingSheep', { ...answer, frames: 73, line: 5, says: ['jasS
 speaks('zorvanormalsittingtiger', { ...answer, frames: 63, line: 9, says: ['jasTigerSound', 23] });
 speaks('zorvanormalsittingrabbit', { ...answer, frames: 72, line: 13, says: ['jasRabbitSound', 23] });
 speaks('zorvanormalsittingok', { frames: 63, line: 6, gesture: waving, says: ['jasOKSound', 23], ends: 'jasOK' });
-speaks('zorvanormalsittinggoodmor', { frames: 73, line: 0, gesture: waving, says: ['kidsGoodMorningSound', GREETING_STARTS] });
+speaks('zorvanormalsittinggoodmor', {
+  frames: 73,
+  line: 0,
+  captionScale: 0.49,
+  gesture: waving,
+  says: ['kidsGoodMorningSound', GREETING_STARTS],
+});

@@ -17,6 +17,7 @@ export const jas = {
   J_normal04: {},
   jaseye01: {},
   jaseye01_leftcopy_1: {},
+  jasLaughingEyes: {},
   jbackhair01: {},
   jbackhair01_1: {},
   jface01: {},

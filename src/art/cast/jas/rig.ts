@@ -1,0 +1,96 @@
+/** Jas's jointed arms, and how she acts with them, seated or standing. */
+import { bone, type FigureChanges, type figure, type Part, part, pictures, poses, shape } from '../../../library/index.ts';
+import { Arm } from '../../shared/arm.ts';
+import { onFace } from './head.ts';
+
+export const PIXEL = { scale: 0.3 } as const;
+
+// Each has its joint at the origin, and points down.
+pictures({
+  // upper arms
+  zorvahandcopy: ['_138', -18.5, -10.3, { scale: 0.34 }],
+  zorvahand: ['_143', -18.5, -10, { scale: 0.45 }],
+  // forearms: the usual one, lifted, praying, clapping
+  zorvahand1: ['_142', -14.6, -9, PIXEL],
+  zorvahand1copy: ['_150', -15.3, -9, PIXEL],
+  zorvahand1copy2: ['_144', -13.4, -9, PIXEL],
+  girlhandcopy: ['_137', -7.5, -7, PIXEL],
+});
+
+const CREASE = { colour: '#E39A82', width: 0.8, caps: 'round' } as const;
+const SPREAD = { scale: 0.25, about: [49, 107], turn: 180, flip: true } as const;
+/** An edge for the open hand, which is held up before the pale shelf. */
+const SPREAD_EDGE =
+  'M21 98C17 88 17 80 10 68 4 58 0 46 8 42c7-3 13 4 17 12C20 36 15 18 24 14c9-3 13 14 16 26C39 24 40 4 50 4c10 0 9 20 8 36 5-12 10-26 19-22 9 5 1 26-3 42-2 12-3 24-6 38';
+const fist = [
+  shape('M-3.4 14.6V11M.6 15.4V11.4M4.4 14.6V11M-7.6 8.4C-5 9.6-2.4 8.6-1.6 6.4', { stroke: CREASE }),
+  shape('M-4.4-1C-5 2-8.4 3.4-8 8c-.4 5 1.6 7.4 4.6 6.8 1 1.4 3 1.4 4 .6 1.2.8 3 .6 3.8-.6C8 15 8.8 11 8 7 7.4 3.6 4.8 2 4.4-1', {
+    fill: {
+      linear: [-9, 0, 12, 0],
+      stops: [
+        [0, '#FFE6D6'],
+        [1, '#F4B39B'],
+      ],
+    },
+    stroke: CREASE,
+  }),
+];
+
+/** A hand is never mirrored by its keys, or it could not blend: `tapping` is the pointing hand from its other side. */
+export const HAND = { resting: 0, open: 1, cupped: 2, pointing: 3, tapping: 4, fist: 5, praying: 6 } as const;
+poses('zorvapam', 7, {
+  [HAND.resting]: part('_141', -12, -2.5, PIXEL),
+  [HAND.open]: [part('_140', 0, 0, SPREAD), shape(SPREAD_EDGE, { stroke: { ...CREASE, width: 6 } }, 0, 0, SPREAD)],
+  [HAND.cupped]: part('_136', -13, -2.5, PIXEL),
+  [HAND.pointing]: part('_149', -12, -2.5, PIXEL),
+  [HAND.tapping]: part('_149', 12, -2.5, { ...PIXEL, flip: true }),
+  [HAND.fist]: fist,
+  [HAND.praying]: part('_145', -10.5, -2.5, PIXEL),
+});
+
+type Figure<Parts extends Rig> = ReturnType<typeof figure<Parts>>;
+
+const LIMBS = ['nearHand', 'farHand', 'nearForearm', 'farForearm', 'nearUpperArm', 'farUpperArm'] as const;
+export type Rig = Record<(typeof LIMBS)[number] | keyof typeof onFace | 'face' | 'body', Part>;
+
+export const glue = {
+  ...onFace,
+  face: 'body',
+  nearHand: 'body',
+  farHand: 'body',
+  nearUpperArm: 'body',
+  farUpperArm: 'body',
+} as const;
+
+/**
+ * Her layers while she acts: the keys of a hand say where it is, those of an upper arm where its shoulder is, and the arm follows.
+ * With `elbows` below 1 she keeps them closer to her body.
+ */
+export function jointed<Parts extends Rig>(her: Figure<Parts>, changes: FigureChanges<Parts>, elbows = 1) {
+  const { parts } = her;
+  for (const name of ['body', ...LIMBS] as const) bone(name, parts[name]);
+  bone('head', parts.face, parts.fringe, parts.eyes, parts.mouth, parts.backHair);
+  const layers = her.smooth(changes);
+  const arm = (side: 'near' | 'far', right: number) =>
+    new Arm({
+      body: parts[`${side}UpperArm`],
+      upperArm: parts[`${side}UpperArm`],
+      forearm: parts[`${side}Forearm`],
+      hand: parts[`${side}Hand`],
+      elbow: [right * elbows, 1, 0.5],
+    }).following(layers[`${side}Hand`], layers[`${side}UpperArm`]);
+  const [near, far] = [arm('near', 1), arm('far', -1)];
+  return {
+    ...layers,
+    nearUpperArm: near.upperArm,
+    nearForearm: near.forearm,
+    farUpperArm: far.upperArm,
+    farForearm: far.forearm,
+  };
+}
+
+/** With a body whose picture has the resting arms in it. The jointed ones go along unseen, for the next pose to blend from. */
+export function armsDrawnIn<Parts extends Rig>(her: Figure<Parts>, body: Part): Figure<Parts> {
+  const unseen = LIMBS.map((name) => [name, her.parts[name].by(0, 0, { alpha: 0 })]);
+  return her.with({ ...Object.fromEntries(unseen), body }) as Figure<Parts>;
+}

@@ -771,6 +771,8 @@ export const pictureSizes = {
   gfgf: [106, 185],
   gfgflkl: [75, 28],
   lessonTick: [100, 100],
+  liamClenchedHand: [100, 110],
+  liamRaisedThumb: [135, 110],
   rilou2123k1o: [336, 296],
   monkey_front_arm: [190, 220],
   monkey_front_body: [240, 270],

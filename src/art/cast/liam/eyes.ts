@@ -11,8 +11,10 @@ import {
   type Part,
   part,
   pictures,
+  still,
   switching,
 } from '../../../library/index.ts';
+import { mapTrack } from '../../shared/motions.ts';
 
 // An eye open, half shut and shut, an eyeball and a brow: once for the trip, and again for the class and its quizzes.
 for (const set of ['', 'copy'] as const) {
@@ -28,45 +30,52 @@ for (const set of ['', 'copy'] as const) {
 const OPEN = 'M-35.1 7a10.6 10.8 0 1 0 21.2 0a10.6 10.8 0 1 0 -21.2 0M11.7 6.2a11.9 12.1 0 1 0 23.8 0a11.9 12.1 0 1 0 -23.8 0';
 const HALF = 'M-35.3 7C-34 21-15 21-13.7 7C-18.5 1.2-30.5 1.2-35.3 7zM11.6 6.2C13 21.8 34.2 21.8 35.6 6.2C30.2 0 17 0 11.6 6.2z';
 
+/** Where his left and his right brow stand, and how. */
+const BROWS = {
+  calm: [
+    [-26.9, -12.5, {}],
+    [21.5, -15.1, { flip: true }],
+  ],
+  worried: [
+    [-26.9, -12.4, { skew: [165.6, -14.4] }],
+    [18.7, -16.6, { turn: 180.8 }],
+  ],
+  raised: [
+    [-26, -16.5, { turn: -14 }],
+    [21.5, -19.5, { turn: 14, flip: true }],
+  ],
+} as const;
+
+/** The frame at which he starts to blink in class, where everybody has another one: half shut, shut, shut, half shut. */
+export const BLINKS = 33;
+
 interface Look {
   frames?: number;
   /** where he looks: straight at us from −21, 7 */
   at?: Pair;
   /** how far it has moved sideways from each frame on */
   glances?: Readonly<Record<number, number>>;
-  worried?: boolean;
+  brows?: keyof typeof BROWS;
   /** the clip of the tear on each lid */
   tears?: ClipName;
   /** the set of parts that they are made of */
   set?: '' | 'copy';
 }
 
-/** His eyes: half shut from frame 4, shut from 6, open again from 11. */
+/** A pair of eyes, which blink once a pass. */
 export function eyes(name: ClipName, look: Look = {}): void {
-  const { frames = 50, at = [-22.9, 10.5], glances = {}, worried = false, tears, set = '' } = look;
-  const dip = (y: number, shut: number): Keys => ({
-    4: { y: y + 1.4, jump: true },
-    6: { y: y + shut, jump: true },
-    9: { y: y + 1.4, jump: true },
-    11: { y, jump: true },
+  const { at: [x, y] = [-22.9, 10.5], glances = {}, tears, set = '' } = look;
+  const [blinks, frames] = set ? [BLINKS, look.frames ?? 74] : [4, look.frames ?? 50];
+  const [shuts, opens, isOpen] = [blinks + 1, blinks + 3, blinks + 4];
+  const brows = BROWS[look.brows ?? 'calm'].map(([x, y, placement]) => {
+    const dip = (by: number) => ({ y: y + by, jump: true });
+    const keys = { [blinks]: dip(1.4), [shuts]: dip(3.4), [opens]: dip(1.4), [isOpen]: dip(0) };
+    return moving({ brow: part(`Symbol61${set}`, x, y, placement) }, { brow: keys });
   });
-  const brows = worried
-    ? moving(
-        {
-          left: part(`Symbol61${set}`, -26.9, -12.4, { skew: [165.6, -14.4] }),
-          right: part(`Symbol61${set}`, 18.7, -16.6, { turn: 180.8 }),
-        },
-        { left: dip(-12.4, 3.2), right: dip(-16.6, 4.2) },
-      )
-    : moving(
-        { left: part(`Symbol61${set}`, -26.9, -12.5), right: part(`Symbol61${set}`, 21.5, -15.1, { flip: true }) },
-        { left: dip(-12.5, 3.4), right: dip(-15.1, 3.4) },
-      );
-  const [x, y] = at;
   const looking = (offset: number): Keys => ({
-    6: gone,
-    9: { x: x + offset, y },
-    ...Object.fromEntries(Object.entries(glances).map(([frame, aside]) => [frame, { x: x + offset + aside, jump: true }])),
+    ...mapTrack(glances, (aside) => ({ x: x + offset + aside, jump: true })),
+    [shuts]: gone,
+    [opens]: still,
   });
   const pair = (symbol: 'Symbol57' | 'Symbol58' | 'Symbol59', size: number): Part[] => [
     part(`${symbol}${set}`, -24.5, 7),
@@ -82,7 +91,7 @@ export function eyes(name: ClipName, look: Look = {}): void {
         : [],
       brows,
       masked(
-        { 0: maskShape(OPEN), 4: maskShape(HALF), 11: maskShape(OPEN) },
+        { 0: maskShape(OPEN), [blinks]: maskShape(HALF), [isOpen]: maskShape(OPEN) },
         moving(
           {
             left: part(`Symbol60${set}`, x - 2, y, { scale: [1.28, 1.5] }),
@@ -91,7 +100,7 @@ export function eyes(name: ClipName, look: Look = {}): void {
           { left: looking(-2), right: looking(43.2) },
         ),
       ),
-      switching({ 0: open, 4: half, 6: pair('Symbol59', 1.111), 9: half, 11: open }),
+      switching({ 0: open, [blinks]: half, [shuts]: pair('Symbol59', 1.111), [opens]: half, [isOpen]: open }),
       part('_364', -34.5, 15, { scale: 0.114 }),
       part('_364', 13.6, 15.4, { scale: 0.114 }),
       part('_366png', -38, -9, { scale: [0.291, 0.325] }),

@@ -1,5 +1,5 @@
 import { clip, rest } from '../../../library/index.ts';
-import { type Acting, standing } from './poses.ts';
+import { type Acting, standingStill } from './poses.ts';
 
 /** He breathes, and his head sways: a loop of 27 frames. */
 export const breathing: Acting = {
@@ -8,4 +8,4 @@ export const breathing: Acting = {
 };
 
 /** Liam stands and looks at us. */
-clip('Mc_Liamnomalcopy', { frames: 27, layers: standing.quiet(breathing) });
+clip('Mc_Liamnomalcopy', { frames: 27, layers: standingStill.acting(breathing) });

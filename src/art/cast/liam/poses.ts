@@ -1,5 +1,6 @@
 /** Liam's rest poses, standing and seated, and how a clip moves him from there. Left and right are ours. */
 import {
+  bone,
   type ClipName,
   figure,
   inverse,
@@ -14,6 +15,7 @@ import {
 } from '../../../library/index.ts';
 import { Arm } from '../../shared/arm.ts';
 import { driven, transformAt } from '../../shared/driven.ts';
+import { mapTrack } from '../../shared/motions.ts';
 import { relaxedHand } from './arms.ts';
 import { head, NECK } from './head.ts';
 
@@ -31,9 +33,15 @@ pictures({
 /** What a part shows: one drawing, or another from each frame on. Only its symbol and its still count, not its place. */
 type Drawings = Part | Readonly<Record<number, Part>>;
 
+/** How far something is off its place, by frame. */
+export type Offsets = Readonly<Record<number, readonly [x: number, y: number]>>;
+
 /** A hand: the keyframes of its wrist, its drawings, and the pictures of its arm if they are not the usual ones. */
 interface Hand {
   keys?: Keys;
+  shoulder?: Offsets;
+  /** the elbow stays down at his side */
+  tucked?: boolean;
   shows?: Drawings;
   arm?: readonly [upperArm: ClipName, forearm: ClipName];
 }
@@ -45,7 +53,7 @@ export interface Acting {
   /** the head's turn, and its place as if the body stood still */
   face?: Keys;
   /** eyes and mouth slide over the face by so much as he turns it */
-  gaze?: Readonly<Record<number, readonly [x: number, y: number]>>;
+  gaze?: Offsets;
   body?: Keys;
   left?: Hand;
   right?: Hand;
@@ -71,76 +79,84 @@ export function drawnOn(track: Layer, drawings: Drawings, shift: Shift = () => (
 }
 
 /** Keyframes of a part from how far it is off its place. */
-export const offsets = ({ transform }: Part, by: NonNullable<Acting['gaze']>): Keys =>
-  Object.fromEntries(Object.entries(by).map(([frame, [x, y]]) => [frame, { x: transform.x + x, y: transform.y + y }]));
+const offsets = ({ transform }: Part, by: Offsets): Keys =>
+  mapTrack(by, ([x, y]) => ({ x: transform.x + x, y: transform.y + y }));
+
+/** A drawing that stands where a layer stands, and slides from there. */
+export function slidingOn(track: Layer, drawing: Part, by: Offsets): Layer {
+  const origin = drawing.at(0, 0);
+  const { slide } = figure({ slide: origin }).smooth({ slide: offsets(origin, by) });
+  return drawnOn(track, drawing, (frame) => transformAt(slide, frame) ?? origin.transform);
+}
 
 const SIDES = {
-  left: { shoulder: -16.5, outwards: -1, pictures: ['Boy_arm1copy2', 'Boy_handcopy3'] },
-  right: { shoulder: 24.5, outwards: 1, pictures: ['Boy_armlcopy2', 'Boy_handlcopy2'] },
+  left: { x: -16.5, outwards: -1, pictures: ['Boy_arm1copy2', 'Boy_handcopy3'] },
+  right: { x: 24.5, outwards: 1, pictures: ['Boy_armlcopy2', 'Boy_handlcopy2'] },
 } as const;
 type Side = keyof typeof SIDES;
 
 /** How high his shoulders, elbows and wrists are when his arms hang straight down. */
 const [SHOULDER, ELBOW, WRIST] = [-3, 22, 45];
 
-/** A body with the hands that rest beside it. Its methods give his layers, front to back. */
+/** A body with the hands that rest beside it. */
 class RestPose {
   private readonly body: Part;
   private readonly hands: Record<Side, Part>;
+  private readonly drawnIn: readonly Side[];
 
-  constructor(body: Part, hands: Record<Side, Part>) {
+  constructor(body: Part, hands: Record<Side, Part>, drawnIn: readonly Side[] = []) {
     this.body = body;
     this.hands = hands;
+    this.drawnIn = drawnIn;
   }
 
-  /** The same pose with another picture of the body. */
-  wearing(body: Part): RestPose {
-    return new RestPose(body, this.hands);
+  /** The same pose with another picture of the body, into which arms may be drawn. Such a one can only follow the rest pose. */
+  wearing(body: Part, ...drawnIn: Side[]): RestPose {
+    return new RestPose(body, this.hands, drawnIn);
   }
 
-  /** Head and body alone, for a body whose arms are drawn in. */
-  quiet({ eyes = head.parts.eyes, mouth = head.parts.mouth, face = {}, gaze = {}, body: keys = {} }: Acting) {
-    const { body } = figure({ body: this.body }).smooth({ body: keys });
+  /** His layers, front to back, with their bones. */
+  acting({ eyes = head.parts.eyes, mouth = head.parts.mouth, face = {}, gaze = {}, body: keys = {}, ...hands }: Acting) {
+    const body = bone('body', figure({ body: this.body }).smooth({ body: keys }).body);
     const moved = head.smooth({ face, eyes: offsets(head.parts.eyes, gaze), mouth: offsets(head.parts.mouth, gaze) });
     const withNeck: Shift = (frame) => {
       const now = transformAt(body, frame) ?? this.body.transform;
       const { x, y } = transformed(multiply(now.matrix, inverse(this.body.transform.matrix)), NECK);
       return { x: x - NECK.x, y: y - NECK.y };
     };
+    const features = { eyes: drawnOn(moved.eyes, eyes, withNeck), mouth: drawnOn(moved.mouth, mouth, withNeck) };
+    const [left, right] = [this.arm('left', body, hands.left), this.arm('right', body, hands.right)];
     return {
-      eyes: drawnOn(moved.eyes, eyes, withNeck),
-      mouth: drawnOn(moved.mouth, mouth, withNeck),
-      face: drawnOn(moved.face, head.parts.face, withNeck),
+      rightForearm: right.forearm,
+      rightHand: right.hand,
+      leftForearm: left.forearm,
+      leftHand: left.hand,
+      ...features,
+      face: bone('head', drawnOn(moved.face, head.parts.face, withNeck), features),
+      leftUpperArm: left.upperArm,
+      rightUpperArm: right.upperArm,
       body,
     };
   }
 
-  /** With the left arm free, for a body that has the right one drawn in. */
-  oneArmed(acting: Acting) {
-    const { body, ...face } = this.quiet(acting);
-    const { forearm, hand, upperArm } = this.arm('left', body, acting.left);
-    return { leftForearm: forearm, leftHand: hand, ...face, leftUpperArm: upperArm, body };
-  }
-
-  /** With both arms free. */
-  acting(acting: Acting) {
-    const { body, ...others } = this.oneArmed(acting);
-    const { forearm, hand, upperArm } = this.arm('right', body, acting.right);
-    return { rightForearm: forearm, rightHand: hand, ...others, rightUpperArm: upperArm, body };
-  }
-
-  private arm(side: Side, body: Layer, { keys = {}, shows = relaxedHand(), arm = SIDES[side].pictures }: Hand = {}) {
-    const { shoulder, outwards } = SIDES[side];
+  private arm(side: Side, body: Layer, { keys = {}, shoulder = {}, tucked, shows, arm = SIDES[side].pictures }: Hand = {}) {
+    const { x, outwards } = SIDES[side];
+    // An arm that is drawn in still has its bones, unseen, so that the next pose can start from them.
+    const alpha = this.drawnIn.includes(side) ? 0 : 1;
     const { wrist } = figure({ wrist: this.hands[side] }).smooth({ wrist: keys });
     // His elbows point outwards, down and a little towards us.
-    const bones = new Arm({
+    const { upperArm, forearm } = new Arm({
       body: this.body,
-      upperArm: part(arm[0], shoulder, SHOULDER),
-      forearm: part(arm[1], shoulder, ELBOW),
-      hand: part('Boy_pam_R', shoulder, WRIST),
-      elbow: [outwards, 1, 0.5],
-    });
-    return { ...bones.following(wrist, body), hand: drawnOn(wrist, shows) };
+      upperArm: part(arm[0], x, SHOULDER, { alpha }),
+      forearm: part(arm[1], x, ELBOW, { alpha }),
+      hand: part('Boy_pam_R', x, WRIST),
+      elbow: tucked ? [outwards * 0.15, 1, 0.5] : [outwards, 1, 0.5],
+    }).following(wrist, slidingOn(body, this.body, shoulder));
+    return {
+      upperArm: bone(`${side}UpperArm`, upperArm),
+      forearm: bone(`${side}Forearm`, forearm),
+      hand: bone(`${side}Hand`, drawnOn(wrist, shows ?? relaxedHand().by(0, 0, { alpha }))),
+    };
   }
 }
 
@@ -150,11 +166,11 @@ const handsAt = (aside: number, y: number) => ({
 });
 
 /** He stands, his arms down; the body is placed by its soles. */
-export const standing = new RestPose(part('Symbol39_1', 4, 109.8), handsAt(34, 42.5));
-export const standingWithFreeArms = standing.wearing(part('Symbol43____1', 4, 109.8));
+export const standing = new RestPose(part('Symbol43____1', 4, 109.8), handsAt(34, 42.5));
+export const standingStill = standing.wearing(part('Symbol39_1', 4, 109.8), 'left', 'right');
 
 /** A seated body, placed by the point on which it sways. */
 export const seatedBody = (name: ClipName) => part(name, 4, 70, { about: [0, -20.8] });
 
 /** He sits cross-legged, his hands on his knees. */
-export const seated = new RestPose(seatedBody('Symbol41_1'), handsAt(32, 41));
+export const seated = new RestPose(seatedBody('Symbol42_1'), handsAt(32, 41));

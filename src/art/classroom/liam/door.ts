@@ -8,6 +8,7 @@ const waiting = standing('Mc_Liamnomalcopy');
 
 /** At the door, until he is carried to his place. */
 clip('Mc_Japnijboystep4', {
+  blend: 5,
   pages: [
     ['', waiting],
     ['normal', waiting],

@@ -1,13 +1,18 @@
 /** What Liam's seated clips have in common. */
-import { type ClipName, type Pair, type Part, part, poses } from '../../../library/index.ts';
+import { type ClipName, type Keys, type Part, part, pictures, poses } from '../../../library/index.ts';
 import { relaxedHand } from '../../cast/liam/arms.ts';
-import { seated, seatedBody } from '../../cast/liam/poses.ts';
 import { bubbleAt } from '../../shared/bubbles/speech.ts';
+import { type CaptionTiming, caption, mapTrack, type Track } from '../../shared/motions.ts';
 
 poses('Boy_pam_Lcopy2', 10, {
   1: part('_212', -12, -21, { scale: 0.3 }),
   5: part('_227', -16, -21, { scale: 0.25 }),
   6: part('_226', -14, -22.4, { scale: 0.26 }),
+});
+
+pictures({
+  liamFist: ['liamClenchedHand', -10, -17, { scale: 0.2 }],
+  liamThumbUp: ['liamRaisedThumb', -10, -17, { scale: 0.2 }],
 });
 
 const PALMS = { open: 1, cupped: 5, pointing: 6 };
@@ -22,12 +27,13 @@ export const lifted = (drawing: Part, from: number, until?: number): Record<numb
   ...(until ? { [until]: relaxedHand() } : {}),
 });
 
-export const withFreeArms = seated.wearing(seatedBody('Symbol42_1'));
-export const withLeftArmFree = seated.wearing(seatedBody('Symbol44_1'));
+/** The right hand's keyframes, doing what the left one does. */
+export const mirrored = (keys: Track<{ x: number; y: number; turn: number }>): Keys =>
+  mapTrack(keys, ({ x, y, turn }) => ({ x: 8 - x, y, turn: -turn }));
 
-/** Where his seated clips stand in his character clip: his knee is clear of the boards. */
-export const SEAT: Pair = [4.7, 1.9];
-export const does = (name: ClipName) => part(name, ...SEAT);
+/** One of his seated clips in his character clip: his knee is clear of the boards. */
+export const does = (name: ClipName) => part(name, 4.7, 1.9);
 
-/** His caption, by the tip of its tail beside his right ear. */
-export const bubble = (line: number, scale: number) => bubbleAt('texb_Brumo', 66, -64, scale, line);
+/** His caption, which grows from the tip of its tail beside his right ear. */
+export const captioned = (line: number, timing: CaptionTiming) =>
+  caption(bubbleAt('texb_Brumo', 66, -64, 0.14, line), timing, { scale: 0.5 });

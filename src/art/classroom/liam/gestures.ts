@@ -1,17 +1,14 @@
 /** Liam laughs, claps and cheers, puts up his hand, thinks and prays. */
-import { type Keys, type Layer, part, switching } from '../../../library/index.ts';
+import { clip, type Layer, part, switching } from '../../../library/index.ts';
 import { palm } from '../../cast/liam/arms.ts';
+import { BLINKS } from '../../cast/liam/eyes.ts';
 import { eyes, mouth } from '../../cast/liam/head.ts';
-import { standingWithFreeArms } from '../../cast/liam/poses.ts';
+import { seated, seatedBody } from '../../cast/liam/poses.ts';
 import { loopWithLeadIn, playedOnce } from '../../shared/gestures.ts';
 import { phrases } from '../../shared/lip-sync.ts';
 import { inTurn, thereAndBack } from '../../shared/motions.ts';
 import { voices } from '../../shared/voices.ts';
-import { leftPalm, lifted, withFreeArms, withLeftArmFree } from './figure.ts';
-
-/** The right hand's keyframes, doing what the left one does. */
-const mirrored = (keys: Readonly<Record<number, { x: number; y: number; turn: number }>>): Keys =>
-  Object.fromEntries(Object.entries(keys).map(([frame, { x, y, turn }]) => [frame, { x: 8 - x, y, turn: -turn }]));
+import { leftPalm, lifted, mirrored } from './figure.ts';
 
 /** Hands that he holds up before his chest hide his cuffs. */
 const handsInFront = ({ leftHand, rightHand, ...behind }: Record<'leftHand' | 'rightHand', Layer>) => [
@@ -20,83 +17,101 @@ const handsInFront = ({ leftHand, rightHand, ...behind }: Record<'leftHand' | 'r
   behind,
 ];
 
-const quick = thereAndBack(3, 7, 12);
+const quick = thereAndBack(0, 6, 12);
 
-const onBelly = quick({ x: -20, y: 32, turn: -250 }, { x: -20, y: 29, turn: -256 });
+/** Two bounces a pass. */
+const twice = <const Key>(down: Key, up: Key) => ({ 0: down, ...inTurn<Key>(0, 4, 3, up, down) });
+
+const onBelly = twice({ x: -20, y: 33, turn: -250 }, { x: -20, y: 28, turn: -256 });
+const shaking = twice([0, 0], [0, -3]);
 /** He holds his belly and shakes. */
-loopWithLeadIn(
-  'Mc_Liamlaughcopy2',
-  13,
-  3,
-  withFreeArms.acting({
+clip('Mc_Liamlaughcopy2', {
+  frames: 13,
+  layers: seated.acting({
     eyes: eyes('liamLaughingEyes'),
     mouth: mouth('laughing'),
-    face: quick({ y: -17, turn: 2 }, { y: -19, turn: 7 }),
-    body: quick({ scale: [1, 0.98], skew: [0.5, 0] }, { scale: [1, 1.025], skew: [2, 0] }),
-    left: { keys: onBelly },
-    right: { keys: mirrored(onBelly) },
+    face: quick({ y: -17, turn: 3 }, { y: -19, turn: 9 }),
+    body: twice({ scale: [1.01, 0.975], skew: [1, 0] }, { scale: [1, 1.02], skew: [2, 0] }),
+    left: { keys: onBelly, shoulder: shaking },
+    right: { keys: mirrored(onBelly), shoulder: shaking },
   }),
-);
+});
 
-/** He claps: his palms meet at frame 8. */
-const clapping = thereAndBack(3, 8, 12)({ x: -12, y: 16, turn: -26 }, { x: -1.5, y: 15, turn: 8 });
-loopWithLeadIn(
-  'Mc_Liamclapcopy',
-  13,
-  3,
-  handsInFront(
-    withFreeArms.acting({
+const [apart, together] = [
+  { x: -38, y: 13, turn: -30 },
+  { x: -1.5, y: 18, turn: 8 },
+];
+const clapping = {
+  ...quick(apart, together),
+  2: { x: -35, y: 16, turn: -32 },
+  4: { x: -19, y: 21, turn: -18 },
+  7: together,
+  9: { x: -19, y: 21, turn: -8 },
+};
+const flat = (edgeOn = palm('edgeOn'), open = palm('open')) => ({ 0: open, 4: edgeOn, 10: open });
+/** He claps: his hands fly wide open, and meet at frame 6. */
+clip('Mc_Liamclapcopy', {
+  frames: 13,
+  layers: handsInFront(
+    seated.acting({
       eyes: eyes('Boy_eyew'),
       mouth: mouth('open'),
       face: quick({ turn: 0.5 }, { turn: 4 }),
-      body: quick({ scale: [1, 1.02] }, { scale: [1, 0.995] }),
-      left: { keys: clapping, shows: lifted(palm('edgeOn'), 2), arm: ['Boy_arm1copy3', 'Boy_handcopy'] },
+      body: quick({ scale: [1, 1.025] }, { scale: [1, 0.99] }),
+      left: { keys: clapping, tucked: true, shows: flat(), arm: ['Boy_arm1copy3', 'Boy_handcopy'] },
       right: {
         keys: mirrored(clapping),
-        shows: { 0: part('Boy_pam_Rcopy2', 0, 0, { pose: 0 }), 2: palm('edgeOn') },
+        tucked: true,
+        shows: flat(part('Boy_pam_Rcopy2', 0, 0, { pose: 0 })),
         arm: ['Boy_armlcopy3', 'Boy_handl'],
       },
     }),
   ),
-);
+});
 
-const bouncing = thereAndBack(4, 8, 12);
-const pumping = { 2: { x: -48, y: 18, turn: -85 }, ...bouncing({ x: -48, y: -14, turn: -18 }, { x: -54, y: -36, turn: -34 }) };
-/** Hurray! Both arms go up. */
-loopWithLeadIn(
-  'Mc_Liamyeahhcopy',
-  13,
-  4,
-  withFreeArms.acting({
+/** Hurray! Both arms are up. */
+clip('Mc_Liamyeahhcopy', {
+  frames: 13,
+  layers: seated.acting({
     eyes: eyes('liamLaughingEyes'),
     mouth: mouth('laughing'),
-    face: bouncing({ turn: -1 }, { turn: 2.5 }),
-    body: bouncing({ scale: [1, 0.98] }, { scale: [1, 1.06] }),
-    left: { keys: pumping, shows: lifted(palm('open'), 2), arm: ['Boy_arm1copy3', 'Boy_hand'] },
+    face: quick({ turn: -1 }, { turn: 2.5 }),
+    body: quick({ scale: [1, 0.98] }, { scale: [1, 1.06] }),
+    left: {
+      keys: quick({ x: -48, y: -14, turn: -18 }, { x: -54, y: -36, turn: -34 }),
+      shows: palm('open'),
+      arm: ['Boy_arm1copy3', 'Boy_hand'],
+    },
     right: {
-      keys: { ...mirrored(pumping), ...bouncing({ x: 63, y: -12, turn: 24 }, { x: 66, y: -29, turn: 38 }) },
-      shows: lifted(palm('open'), 2),
+      keys: quick({ x: 63, y: -12, turn: 24 }, { x: 66, y: -29, turn: 38 }),
+      shows: palm('open'),
       arm: ['Boy_armlcopy3', 'Boy_handl'],
     },
   }),
-);
+});
 
 const slow = thereAndBack(6, 16, 26);
 
-/** "I know!" He leans aside to get his finger higher. */
+/** "I know!" He stretches, lifts his shoulder and takes his head out of the way, to get his hand higher. */
 loopWithLeadIn(
   'Mc_Liamnomalsetcopy2',
   27,
   6,
-  withLeftArmFree.oneArmed({
+  seated.acting({
     eyes: eyes('Boy_eyenteacher'),
+    mouth: mouth('open'),
     gaze: { 6: [-1, -1] },
-    face: slow({ turn: 7 }, { turn: 10 }),
-    body: slow({ scale: [1, 1.02], skew: [2, 0] }, { scale: [1, 1.05], skew: [3, 0] }),
+    face: slow({ x: 9, y: -15, turn: 13 }, { x: 10, y: -14, turn: 16 }),
+    body: slow({ scale: [0.99, 1.06], skew: [1, 0] }, { scale: [0.98, 1.1], skew: [1.5, 0] }),
     left: {
-      keys: { 3: { x: -49, y: 6, turn: -60 }, ...slow({ x: -44, y: -35, turn: -16 }, { x: -39, y: -47, turn: -8 }) },
-      shows: lifted(leftPalm('pointing'), 2),
+      keys: {
+        3: { x: -54, y: -4, turn: -60 },
+        ...slow({ x: -50, y: -67, turn: -24, scale: 1.15 }, { x: -47, y: -79, turn: -10, scale: 1.15 }),
+      },
+      shoulder: slow([-3, -11], [-4, -15]),
+      shows: lifted(leftPalm('open'), 2),
     },
+    right: { keys: slow({ y: 38 }, { y: 36 }) },
   }),
 );
 
@@ -105,8 +120,8 @@ loopWithLeadIn(
   'Mc_Liam_thinkinganime',
   27,
   6,
-  withLeftArmFree.oneArmed({
-    eyes: eyes('Boy_eyenfront_1'),
+  seated.wearing(seatedBody('Symbol44_1'), 'right').acting({
+    eyes: eyes('liamThinkingEyes'),
     gaze: { 6: [0.5, -1] },
     face: slow({ turn: -4 }, { turn: -7 }),
     left: {
@@ -137,20 +152,21 @@ playedOnce(
 );
 
 const folding = {
-  0: { x: -30, y: 66, turn: -176 },
-  3: { x: -16, y: 32, turn: -60 },
+  0: { x: -28, y: 41, turn: -176 },
+  3: { x: -20, y: 26, turn: -60 },
   5: { x: -2, y: 19, turn: 4 },
   ...slow({ x: 4, y: 18, turn: 0 }, { x: 4, y: 17, turn: 0 }),
 };
 const joining = () => ({ ...lifted(palm('edgeOn'), 3), 6: palm('praying') });
-const praying = standingWithFreeArms.acting({
-  eyes: { 0: eyes('Boy_eyenfront', { pose: 0 }), 3: eyes('Boy_eyenfront', { pose: 4 }), 5: eyes('Boy_eyenfront', { pose: 6 }) },
+const lids = (pose: number) => eyes('Boy_eyenfront', { pose });
+const praying = seated.acting({
+  eyes: { 0: lids(0), 3: lids(BLINKS), 5: lids(BLINKS + 1) },
   mouth: part('liamPrayingMouth'),
   gaze: { 6: [0, 1.5] },
   face: slow({ y: -16.5, turn: -1.5 }, { y: -16, turn: 3 }),
-  body: { 0: { scale: [1.1, 0.76] }, 4: { scale: [0.99, 1.02] }, ...slow({ scale: 1 }, { scale: [1, 1.008] }) },
+  body: slow({ scale: [1, 1.01] }, { scale: [1, 1.02] }),
   left: { keys: folding, shows: joining(), arm: ['Boy_arm1copy3', 'Boy_hand'] },
   right: { keys: mirrored(folding), shows: joining(), arm: ['Boy_armlcopy3', 'Boy_handl'] },
 });
-/** He gets up, shuts his eyes and lays his palms together. */
+/** He sits up straight, shuts his eyes and lays his palms together. */
 loopWithLeadIn('Mc_Liamprayeranime', 27, 6, handsInFront(praying));

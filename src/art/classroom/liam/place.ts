@@ -1,12 +1,13 @@
 import { centred, clip, named, pages, part, standStill } from '../../../library/index.ts';
-import { bubble, does, SEAT } from './figure.ts';
+import { does } from './figure.ts';
 
 const idle = does('Mc_Liamnomalset_lookfrient');
-const no = [bubble(5, 0.5).by(...SEAT), does('Mc_Liamnomalsetcopy')];
+const no = does('Mc_Liamnomalsetcopy');
 const paper = named({ testPaperL: part('hitForSoundBnMusiccopy_1', -28.3, 20.7, { scale: [1.157, 1] }) });
 
 /** Liam on his cushion. A waiting mood steps from frame to frame, so the three with the test paper keep their order. */
 clip('Mc_Liamsit', {
+  blend: 5,
   pages: [
     ['', idle],
     ['normal', idle],
@@ -19,7 +20,7 @@ clip('Mc_Liamsit', {
     ['look_baby', does('Mc_Liamnomalsetlook_rilou')],
     ['look_jas', does('Mc_Liamnomalsetlook_jasmine')],
     ['gud_mrng', does('Mc_Liamsaygoodmor')],
-    ['prayer', part('Mc_Liamprayeranime', SEAT[0], -30.6)],
+    ['prayer', does('Mc_Liamprayeranime')],
     ['say_no', no],
     ['no', no],
     ['raise_hand', does('Mc_Liamnomalsetcopy2')],

@@ -1,5 +1,6 @@
 /** Liam looks at the animal that he is given, leans over and stands it on its board. */
 import {
+  bone,
   type ClipName,
   centred,
   clip,
@@ -22,13 +23,13 @@ import { does, leftPalm, lifted } from './figure.ts';
 
 // His seated body in pieces, so that the trunk can lean: trunk, the leg in front, the leg behind it. And his thumb.
 pictures({
-  new_boy_00_bodycopy2: ['_228', -32.7, -87, { scale: 0.297 }],
+  new_boy_00_bodycopy2: ['_228', -32.7, -121.8, { scale: 0.297 }],
   Brumoleg: ['_229', -48, 43, { scale: 0.297 }],
   Brumoleg1: ['_230', -42, 43, { scale: 0.297 }],
   fvdfrr3: ['Bitmap1', -5, -13, { scale: 0.2 }],
 });
 
-const leaning = seated.wearing(part('new_boy_00_bodycopy2', 4, 56, { pose: 0 }));
+const leaning = seated.wearing(part('new_boy_00_bodycopy2', 4, 56, { about: [0, -34.8], pose: 0 }));
 
 interface Placing {
   kind: Animal;
@@ -41,30 +42,24 @@ interface Placing {
   ends: Ending;
 }
 
-/** From his knee he lifts it until this frame. */
+/** From his knee he lifts it until this frame, up before his eyes and clear of the boards. */
 const LIFTED = 7;
 
 function setsDown(name: ClipName, { kind, grip: [across, down], lean, letsGo, ends }: Placing): void {
   const animal = handOvers[kind].placed(localSpace(seats.liam, does(name)));
   const { x, y } = animal.transform;
   const [lowers, lands] = [letsGo - 12, letsGo - 2];
-  const holding = (x: number, y: number, turn: number) => ({ x: x - across, y: y - down, turn });
   const bent = { x: -2, y: 58, scale: [1, 0.97], turn: -lean } as const;
   const { rightForearm, rightHand, leftForearm, leftHand, body, ...upper } = leaning.acting({
-    // he doesn't blink before it stands
-    eyes: {
-      0: eyes('Boy_eyenteacher_lookatjasmin', { pose: 0 }),
-      [lowers]: eyes('Boy_eyencopy', { pose: 0 }),
-      27: eyes('Boy_eyencopy', { inStep: 4 }),
-    },
+    eyes: { 0: eyes('Boy_eyenteacher_lookatrilou'), [lowers + 2]: eyes('Boy_eyencopy') },
     mouth: { 0: mouth('calm'), 3: mouth('open'), [lowers + 3]: mouth('calm') },
-    gaze: { [LIFTED]: [-1.5, 1], [letsGo]: [-1.5, 1.5], 31: [0, 0] },
-    face: { [LIFTED]: { turn: -5 }, [lowers]: { turn: -7 }, [lands]: { turn: -lean * 0.6 }, [letsGo]: still, 31: rest },
-    body: { [LIFTED]: { turn: 2 }, [lowers]: still, [lands]: bent, [letsGo]: still, 31: rest },
+    gaze: { [LIFTED]: [-1.5, 0], [letsGo]: [-1.5, 1.5], 31: [0, 0] },
+    face: { [LIFTED]: { turn: 4 }, [lowers]: { turn: 6 }, [lands]: { turn: -lean * 0.6 }, [letsGo]: still, 31: rest },
+    body: { [LIFTED]: { turn: 3 }, [lowers]: still, [lands]: bent, [letsGo]: still, 31: rest },
     left: {
       keys: {
-        [LIFTED]: { x: -52, y: 14, turn: -128 },
-        [lowers]: { x: -53, y: 13 },
+        [LIFTED]: { x: -54, y: -19, turn: -62 },
+        [lowers]: { x: -54, y: -21 },
         [lands]: { x: x + across, y: y + down, turn: -140 },
         [letsGo]: still,
         31: rest,
@@ -74,11 +69,12 @@ function setsDown(name: ClipName, { kind, grip: [across, down], lean, letsGo, en
     right: { keys: { [lowers]: rest, [lands]: { x: 10, y: 42, turn: 200 }, [letsGo]: still, 31: rest } },
   });
   const thumb = drawnOn(leftHand, part('fvdfrr3').on([2, letsGo - 1]));
+  bone('leftHand', leftHand, thumb);
   const held = figure({ animal }).smooth({
     animal: {
-      0: holding(-28, 41, -6),
-      [LIFTED]: holding(-52, 14, 8),
-      [lowers]: holding(-53, 13, 10),
+      0: { x: -28 - across, y: 41 - down, turn: -6 },
+      [LIFTED]: { x: -73, y: -36, turn: 4 },
+      [lowers]: { x: -73, y: -39, turn: 8 },
       [lands]: rest,
       [letsGo]: gone,
     },

@@ -12,6 +12,6 @@ eyes('Boy_eye_teacher', { at: [-19.8, 10.8] });
 eyes('Boy_eye_teache_rilou', { at: [-17.6, 10.9] });
 /** About, and back. */
 eyes('Boy_eyew_1', { frames: 90, at: [-22.5, 10.5], glances: roaming });
-eyes('Boy_eyetw_1', { frames: 90, at: [-22.5, 10.5], glances: roaming, worried: true });
+eyes('Boy_eyetw_1', { frames: 90, at: [-22.5, 10.5], glances: roaming, brows: 'worried' });
 /** Worried, with a tear on each lid. */
-eyes('Boy_eyeso_1', { at: [-22.5, 10.5], worried: true, tears: 'sobingdrop' });
+eyes('Boy_eyeso_1', { at: [-22.5, 10.5], brows: 'worried', tears: 'sobingdrop' });

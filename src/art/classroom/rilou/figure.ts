@@ -15,7 +15,7 @@ export const paper = part('fefefer', 0, 0, { scale: 1.72, flip: true, pose: 0 })
 export const book = part('feffe', 0, 0, { scale: 2.75, flip: true, pose: 0 });
 
 /** Her clay turtle on both hands. */
-export const withTurtle = (x = 7, y = 74, turn = 0): Pose => ({
+export const withTurtle = (x = 8, y = 67, turn = 0): Pose => ({
   thing: { x, y, turn },
   near: [x + 42, y + 36 + turn, 98 + turn],
   far: [x - 46, y + 38 - 0.5 * turn, 96 + turn, HAND.open],

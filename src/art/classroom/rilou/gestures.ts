@@ -101,8 +101,8 @@ clip('baby34sittinglaugh', {
   layers: [
     part('Heart01', -104, -24, { scale: 0.85, turn: 14 }),
     part('Heart01', -112, 22, { scale: 0.6, turn: -26 }),
-    part('Heart01', 100, -30, { scale: 0.85, turn: -14, flip: true }),
-    part('Heart01', 92, 14, { scale: 0.55, turn: 16, flip: true }),
+    part('Heart01', 84, -56, { scale: 0.85, turn: -14, flip: true }),
+    part('Heart01', 76, 40, { scale: 0.55, turn: 16, flip: true }),
     seated(
       bouncing((up) => ({ near: [38, 30 - 15 * up, 198, HAND.open], far: [-62, 40 - 15 * up, 158, HAND.open] })),
       overjoyed,

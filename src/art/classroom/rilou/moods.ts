@@ -69,7 +69,7 @@ const crying: Mood = {
 
 type Holding = Acting & { hands?: (up: number) => Pose };
 
-const turtleInHand: Holding = { thing: turtle, hands: (up) => withTurtle(undefined, 74 - up) };
+const turtleInHand: Holding = { thing: turtle, hands: (up) => withTurtle(undefined, 67 - up) };
 const paperInHand: Holding = { thing: paper, hands: withPaper };
 /** Her near hand is free for her eye. */
 const inOneHand = ({ hands, ...holding }: Holding): Holding => ({

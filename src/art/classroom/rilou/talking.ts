@@ -222,8 +222,8 @@ speaks('baby34sitting_parrotcopy', {
 });
 
 /** "Yes, yes!", with a nod for each. */
-const [ready] = nod(withPaper(7));
-const [, nodded] = nod(withPaper(-2));
+const [ready] = nod(withPaper(-4));
+const [, nodded] = nod(withPaper(-20));
 speaks('baby34sitting_yes1', {
   frames: 52,
   says: ['yesSound', 20],
@@ -265,13 +265,13 @@ clip('baby34sitting_Seeteacher', {
     seated(
       {
         0: withTurtle(),
-        8: { ...dip, ...withTurtle(0, 80, -6) },
+        8: { ...dip, ...withTurtle(0, 74, -6) },
         16: showing(0),
         23: showing(1),
         30: showing(0),
         36: showing(1),
         43: showing(0),
-        53: withTurtle(2, 76),
+        53: withTurtle(2, 70),
         59: withTurtle(),
       },
       {

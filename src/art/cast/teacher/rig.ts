@@ -176,10 +176,11 @@ export function rigged(frames: number, performance: Performance, body: Part, mor
   const stick = holdsStick(performance);
   const leftArm = stick ? limbs('left', 'tchr_arm2copy_1', elbows.stick) : limbs('left', 'tchr_arm2_1', elbows.free);
   const rightArm = limbs('right', 'tchr_arm_1', held && onPalm ? elbows.toy : elbows.free, holding);
+  const leftLower = stick ? leftArm.lower.toReversed() : leftArm.lower;
   const front = [
-    stick ? leftArm.lower.toReversed() : leftArm.lower,
-    onPalm ? holding : [],
-    held && !onPalm ? rightArm.lower.toReversed().toSpliced(1, 0, layer('held')) : rightArm.lower,
+    held && !onPalm
+      ? [...rightArm.lower.toReversed().toSpliced(1, 0, layer('held')), ...leftLower]
+      : [...leftLower, ...holding, ...rightArm.lower],
     face,
     leftArm.upper,
     rightArm.upper,

@@ -106,9 +106,9 @@ loopWithLeadIn(
     left: {
       keys: {
         3: { x: -54, y: -4, turn: -60 },
-        ...slow({ x: -50, y: -67, turn: -24, scale: 1.15 }, { x: -47, y: -79, turn: -10, scale: 1.15 }),
+        ...slow({ x: -50, y: -65, turn: -24, scale: 1.15 }, { x: -46, y: -77, turn: -10, scale: 1.15 }),
       },
-      shoulder: slow([-3, -11], [-4, -15]),
+      shoulder: slow([-4, -12], [-5, -17]),
       shows: lifted(leftPalm('open'), 2),
     },
     right: { keys: slow({ y: 38 }, { y: 36 }) },

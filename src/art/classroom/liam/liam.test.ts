@@ -2,6 +2,7 @@ import { beforeAll, expect, test } from 'vitest';
 import { inClass } from '../../../../tests/in-class.ts';
 import { loadScene } from '../../../../tests/play-alone.ts';
 import { find, findAll } from '../../../../tests/seen.ts';
+import { Clip } from '../../../stage/clip.ts';
 
 beforeAll(() => loadScene('classroom'));
 
@@ -24,21 +25,35 @@ test.each([
   }
 });
 
-test('whatever he does, his head starts near its rest and never jumps, and his arms keep their length', () => {
+test('whatever he does, he has the bones to blend with, his head never jumps, and his arms keep their length', () => {
   const { figure: liam, wait } = inClass('liam2');
   const face = () => find(liam, '_197', '_221').stageMatrix;
-  const atRest = face();
+  const bones = () =>
+    liam.onShow
+      .flatMap(({ thing }) => (thing instanceof Clip ? thing.onShow : []))
+      .flatMap(
+        ({
+          thing: { bone },
+          transform: {
+            matrix: [a, b, c, d],
+          },
+        }) => (bone?.leads ? `${bone.name} ${Math.sign(a * d - b * c)}` : []),
+      );
+  const atRest = bones();
+  expect(atRest).toHaveLength(8);
   const faults = new Set<string>();
   for (const label of Object.keys(liam.symbol.labels).filter((one) => !['normal', 'blank'].includes(one))) {
     liam.goTo('blank');
     liam.goTo(label);
-    let before = atRest;
+    wait(1);
+    let before = face();
     for (let tick = 0; tick < 80; tick++) {
       wait(1);
       const [, , , , fromX, fromY] = before;
       before = face();
       const [, , , , x, y] = before;
-      if (!(Math.hypot(x - fromX, y - fromY) < (tick ? 26 : 8))) faults.add(`${label}: the head jumps at ${tick}`);
+      if (!(Math.hypot(x - fromX, y - fromY) < 26)) faults.add(`${label}: the head jumps at ${tick}`);
+      for (const bone of atRest) if (!bones().includes(bone)) faults.add(`${label}: ${bone} is missing or mirrored`);
       for (const { stageMatrix: matrix } of findAll(liam, '_208', '_211', '_214', '_216')) {
         const stretch = Math.hypot(matrix[2], matrix[3]) / Math.hypot(matrix[0], matrix[1]);
         if (stretch > (label === 'raise_hand' ? 1.2 : 1.08)) faults.add(`${label}: an arm is stretched to ${stretch.toFixed(1)}`);

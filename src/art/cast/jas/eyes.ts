@@ -62,7 +62,7 @@ interface Look {
   onTrip?: boolean;
 }
 
-/** The length of her eyes' loop, and the frames at which her lids fall, are shut, rise and are open. Each in class has a moment of their own. */
+/** The length of her eyes' loop, and the frames at which her lids fall, are shut, rise and are open. In class she is the last to blink. */
 const BLINKS = {
   inClass: { frames: 74, falls: 44, shuts: 45, rises: 47, opens: 48 },
   onTrip: { frames: 50, falls: 4, shuts: 7, rises: 11, opens: 13 },

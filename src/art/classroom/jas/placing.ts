@@ -27,13 +27,13 @@ const LAST = 33;
 /** She comes towards us too, and keeps her head back, so that it stays clear of Rilou's face. */
 const NEARER = 14;
 
-/** Its board shows the animal from the frame `letsGo` on. */
-function setsDown(name: ClipName, kind: Animal, letsGo: number): void {
+/** Its board shows the animal from the frame `letsGo` on. Her wrist is so far `behind` its middle. */
+function setsDown(name: ClipName, kind: Animal, letsGo: number, behind = 38): void {
   const animal = handOvers[kind].placed(space);
   const { x, y, scaleX } = animal.transform;
   const [down, lifts] = [letsGo - 1, letsGo + 2];
   /** how far she has to come to reach its back */
-  const far = x + 126 - 0.25 * Math.max(0, y - 70);
+  const far = x + behind + 87 - 0.45 * Math.max(0, y - 70);
   /** A part of her goes a share of that way with a little hop, and back with another. */
   const shuffling = (one: Part, share: number, hop: number, leaning = {}): Keys => ({
     6: still,
@@ -66,10 +66,10 @@ function setsDown(name: ClipName, kind: Animal, letsGo: number): void {
         free: true,
         0: { x: -34, y: 56, turn: 88, pose: HAND.cupped },
         5: { x: -36, y: 49, turn: 92 },
-        14: { x: x + 54, y: y - 20, turn: 78 },
-        [down]: { x: x + 38, y: y - 2, turn: 76 },
+        14: { x: x + behind + 16, y: y - 20, turn: 78 },
+        [down]: { x: x + behind, y: y - 3 - 0.25 * Math.max(0, y - 70), turn: 76 },
         [letsGo]: { pose: HAND.resting },
-        [lifts + 1]: { x: x + 48, y: y - 8, turn: 70 },
+        [lifts + 1]: { x: x + behind + 10, y: y - 8, turn: 70 },
         [LAST]: rest,
       },
       nearHand: {
@@ -107,4 +107,4 @@ setsDown('zorvanormalsittingSheepcopy', 'sheep', 23);
 setsDown('zorvanormalsitting_placetiger_step2', 'tiger', 20);
 
 clip('mouse_01', { layers: centred('_155', 0, 0, { scale: 0.28 }) });
-setsDown('zorvanormalsittingmouse', 'mouse', 20);
+setsDown('zorvanormalsittingmouse', 'mouse', 20, 30);

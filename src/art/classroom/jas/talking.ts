@@ -34,10 +34,10 @@ const waving: Gesture = (done) => ({
   nearUpperArm: { 10: still, 19: { x: 33, y: 7 }, [done]: still, [done + 12]: rest },
   nearHand: {
     6: still,
-    12: { x: 52, y: 44, turn: 140, pose: HAND.open },
-    19: { x: 84, y: -22, turn: 200, scale: 1.2 },
-    ...inTurn(19, Math.floor((done - 19) / 6), 6, { x: 90, y: -13, turn: 234 }, { x: 81, y: -28, turn: 194 }),
-    [done + 9]: { x: 46, y: 48, turn: 110, scale: 1, pose: HAND.resting },
+    12: { x: 58, y: 56, turn: -55, pose: HAND.open },
+    19: { x: 84, y: -22, turn: -160, scale: 1.2 },
+    ...inTurn(19, Math.floor((done - 19) / 6), 6, { x: 90, y: -13, turn: -126 }, { x: 81, y: -28, turn: -166 }),
+    [done + 9]: { x: 56, y: 56, turn: -45, scale: 1, pose: HAND.resting },
     [done + 16]: rest,
   },
 });

@@ -10,6 +10,7 @@ export {
   backToFront,
   bone,
   type Change,
+  endBone,
   type FigureChanges,
   figure,
   gone,

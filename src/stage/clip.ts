@@ -272,7 +272,8 @@ export class Clip<Type extends ClipType = AnyClip> extends Thing {
   }
 
   draw(painter: Painter, a: number, b: number, c: number, d: number, e: number, f: number, alpha: number): void {
-    if (this.blend) {
+    // of two blends in one another, the outer one holds
+    if (this.blend && !painter.blended) {
       const onCanvas = [...this.blend.pose].map(([thing, matrix]) => [thing, multiply([a, b, c, d, e, f], matrix)] as const);
       painter = { ...painter, blended: new Map(onCanvas) };
     }

@@ -218,6 +218,12 @@ export function bone<Lead extends Layer>(name: string, lead: Lead, ...followers:
   return lead;
 }
 
+/** A bone from which no other hangs, such as a hand: it turns about its joint and keeps its shape. */
+export function endBone<Lead extends Layer>(name: string, lead: Lead, ...followers: Layers[]): Lead {
+  for (const instance of bone(name, lead, ...followers).instances) instance.bone = { name, leads: true, isEnd: true };
+  return lead;
+}
+
 /** What can stand where a layer is asked for: one thing, a record of things, or a list, front to back. */
 export type Layers = Layer | Readonly<Record<string, Layer>> | readonly Layers[];
 

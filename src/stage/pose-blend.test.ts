@@ -2,7 +2,7 @@ import { createCanvas } from '@napi-rs/canvas';
 import { beforeAll, expect, test } from 'vitest';
 import { useNodeCanvas } from '../../tools/offscreen.ts';
 import { buildSymbol, type Clip } from './clip.ts';
-import { bone, clip, type Placement, part, rectangle, shape } from './notation.ts';
+import { bone, clip, endBone, type Placement, part, rectangle, shape } from './notation.ts';
 import { Stage } from './stage.ts';
 import { identity } from './transform.ts';
 
@@ -63,4 +63,27 @@ test('sent back half way, it turns round where it is; presses find it where it i
   expect([next()[0], character.isAt({ x: 74, y: 10 })]).toEqual([42, true]);
   character.goTo('left');
   expect([next()[0], next()[0], next()[0]]).toEqual([26, 15, 10]);
+});
+
+test('a hand that turns far keeps its length on the way', () => {
+  const pose = (name: string, turn: number) => {
+    clip(name, { layers: endBone('hand', shape(rectangle(-2, 0, 4, 18), '#ff0000', 50, 20, { turn })) });
+    return part(name);
+  };
+  clip('waving', {
+    blend: 1,
+    pages: [
+      ['down', pose('handDown', 10)],
+      ['up', pose('handUp', 170)],
+    ],
+  });
+  const stage = new Stage(() => undefined);
+  const character = buildSymbol(stage.world, 'waving') as Clip;
+  stage.root.add(character);
+  stage.tick();
+  character.goTo('up');
+  stage.settle();
+  const context = createCanvas(100, 40).getContext('2d');
+  stage.draw(context as unknown as CanvasRenderingContext2D, identity);
+  expect(context.getImageData(33, 20, 1, 1).data[3]).toBe(255);
 });

@@ -1,7 +1,7 @@
 /** Pose blending: when a character goes to another frame, its limbs travel there within a few ticks. It changes only what is drawn. */
 import type { Clip } from './clip.ts';
 import type { Thing } from './thing.ts';
-import { identity, inverse, type Matrix, multiply } from './transform.ts';
+import { identity, inverse, type Matrix, makeTransform, multiply, transformFrom } from './transform.ts';
 
 /** Where things are drawn, in the coordinates of the character's clip. */
 type Pose = Map<Thing, Matrix>;
@@ -19,17 +19,36 @@ function poseOf(clip: Clip, outer: Matrix = identity, pose: Pose = new Map()): P
 const bonesOf = (pose: Pose): Map<string, Matrix> =>
   new Map([...pose].flatMap(([{ bone }, matrix]) => (bone?.leads ? [[bone.name, matrix] as const] : [])));
 
+const mixer = (progress: number) => (one: number, other: number) => one + (other - one) * progress;
+
 const isMirrored = ([a, b, c, d]: Matrix) => a * d - b * c < 0;
 
 /**
  * Every point goes its straight way, so limbs that meet in both poses meet in between. A limb that turns far grows shorter on the
  * way, as if it swung towards us; its width is kept.
  */
-function between(from: Matrix, to: Matrix, progress: number): Matrix {
-  const mixed = (one: number, other: number) => one + (other - one) * progress;
+function straight(from: Matrix, to: Matrix, progress: number): Matrix {
+  const mixed = mixer(progress);
   const [a, b, ...rest] = from.map((value, index) => mixed(value, to[index] as number)) as unknown as Matrix;
   const widen = mixed(Math.hypot(from[0], from[1]), Math.hypot(to[0], to[1])) / (Math.hypot(a, b) || 1);
   return [a * widen, b * widen, ...rest];
+}
+
+/** The origin goes its straight way, and both axes turn about it the shorter way round. */
+function turning(from: Matrix, to: Matrix, progress: number): Matrix {
+  const mixed = mixer(progress);
+  const [start, end] = [transformFrom(from, 1), transformFrom(to, 1)];
+  const nearest = (degrees: number, near: number) => degrees - 360 * Math.round((degrees - near) / 360);
+  const turn = nearest(end.skewX - start.skewX, 0);
+  return makeTransform({
+    ...start,
+    x: mixed(start.x, end.x),
+    y: mixed(start.y, end.y),
+    scaleX: mixed(start.scaleX, end.scaleX),
+    scaleY: mixed(start.scaleY, end.scaleY),
+    skewX: start.skewX + turn * progress,
+    skewY: start.skewY + nearest(end.skewY - start.skewY, turn) * progress,
+  }).matrix;
 }
 
 /** One change of pose, from the moment just before the clip leaves its frame. */
@@ -55,9 +74,10 @@ export class PoseBlend {
     const progress = time * time * (3 - 2 * time);
     const pose = poseOf(this.clip);
     const corrections = new Map<string | undefined, Matrix>();
-    for (const [name, to] of bonesOf(pose)) {
-      const from = this.from.get(name);
-      if (from && isMirrored(from) === isMirrored(to)) corrections.set(name, multiply(between(from, to, progress), inverse(to)));
+    for (const [{ bone }, to] of pose) {
+      const from = bone?.leads && this.from.get(bone.name);
+      if (!from || isMirrored(from) !== isMirrored(to)) continue;
+      corrections.set(bone.name, multiply((bone.isEnd ? turning : straight)(from, to, progress), inverse(to)));
     }
     for (const [thing, matrix] of pose) pose.set(thing, multiply(corrections.get(thing.bone?.name) ?? identity, matrix));
     return pose;

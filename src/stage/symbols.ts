@@ -25,6 +25,8 @@ export type Source = { symbol: string; button?: boolean } | { shape: ShapeArt } 
 export interface Bone {
   readonly name: string;
   readonly leads: boolean;
+  /** no other bone hangs from it */
+  readonly isEnd?: boolean;
 }
 
 /** One thing that a clip holds. It may stand at other places on other frames and stays the same thing. */

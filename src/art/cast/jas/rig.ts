@@ -1,5 +1,15 @@
 /** Jas's jointed arms, and how she acts with them, seated or standing. */
-import { bone, type FigureChanges, type figure, type Part, part, pictures, poses, shape } from '../../../library/index.ts';
+import {
+  bone,
+  endBone,
+  type FigureChanges,
+  type figure,
+  type Part,
+  part,
+  pictures,
+  poses,
+  shape,
+} from '../../../library/index.ts';
 import { Arm } from '../../shared/arm.ts';
 import { onFace } from './head.ts';
 
@@ -68,7 +78,7 @@ export const glue = {
  */
 export function jointed<Parts extends Rig>(her: Figure<Parts>, changes: FigureChanges<Parts>, elbows = 1) {
   const { parts } = her;
-  for (const name of ['body', ...LIMBS] as const) bone(name, parts[name]);
+  for (const name of ['body', ...LIMBS] as const) (name.endsWith('Hand') ? endBone : bone)(name, parts[name]);
   bone('head', parts.face, parts.fringe, parts.eyes, parts.mouth, parts.backHair);
   const layers = her.smooth(changes);
   const arm = (side: 'near' | 'far', right: number) =>

@@ -2,6 +2,7 @@
 import {
   bone,
   type ClipName,
+  endBone,
   figure,
   inverse,
   type Keys,
@@ -155,7 +156,7 @@ class RestPose {
     return {
       upperArm: bone(`${side}UpperArm`, upperArm),
       forearm: bone(`${side}Forearm`, forearm),
-      hand: bone(`${side}Hand`, drawnOn(wrist, shows ?? relaxedHand().by(0, 0, { alpha }))),
+      hand: endBone(`${side}Hand`, drawnOn(wrist, shows ?? relaxedHand().by(0, 0, { alpha }))),
     };
   }
 }

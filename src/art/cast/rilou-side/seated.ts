@@ -6,6 +6,7 @@ import {
   bone,
   type Change,
   type ClipName,
+  endBone,
   figure,
   type Keys,
   type Layer,
@@ -152,7 +153,7 @@ export function seated(poses: Track<Pose>, acting: Acting = {}): Layer[] {
     const shrugged = (pose: Pose) => bent(pose).by(0, -(pose.shoulders?.[side === 'near' ? 0 : 1] ?? 0));
     const { upperArm, forearm } = arms[side].following(wrist, smooth(body, mapTrack(poses, shrugged)));
     return {
-      hand: bone(`${side}Hand`, wrist),
+      hand: endBone(`${side}Hand`, wrist),
       forearm: bone(`${side}Forearm`, forearm),
       upperArm: bone(`${side}UpperArm`, upperArm),
     };

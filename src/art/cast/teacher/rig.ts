@@ -1,5 +1,15 @@
 /** How a performance of the teacher's head and hands becomes layers, whether she sits or stands. */
-import { bone, type Change, type ClipName, figure, type Keys, type Layer, type Part, part } from '../../../library/index.ts';
+import {
+  bone,
+  type Change,
+  type ClipName,
+  endBone,
+  figure,
+  type Keys,
+  type Layer,
+  type Part,
+  part,
+} from '../../../library/index.ts';
 import { Arm } from '../../shared/arm.ts';
 import { mapTrack, type Track } from '../../shared/motions.ts';
 import { hands } from './arms.ts';
@@ -167,7 +177,7 @@ export function rigged(frames: number, performance: Performance, body: Part, mor
     const track = performance[side];
     if (!track) return { lower: [], upper: [] };
     const { forearm, upperArm } = arm(side, body, symbol, elbow).following(layer(side), layer('body'));
-    const hand = bone(`${side}Hand`, shaped(side, layer(side), onArcs(track)), holding);
+    const hand = endBone(`${side}Hand`, shaped(side, layer(side), onArcs(track)), holding);
     return { lower: [bone(`${side}Forearm`, forearm), hand], upper: [bone(`${side}UpperArm`, upperArm)] };
   };
   const holding = held ? [layer('thumb'), layer('held')] : [];

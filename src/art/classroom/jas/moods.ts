@@ -1,5 +1,5 @@
 /** Jas sits and waits, listens or laughs, with empty hands or with her test paper. */
-import { bone, type ClipName, clip, part } from '../../../library/index.ts';
+import { type ClipName, clip, endBone, part } from '../../../library/index.ts';
 import { type Expression, smiling } from '../../cast/jas/head.ts';
 import { armsDrawnIn, HAND, jointed } from '../../cast/jas/rig.ts';
 import { type Acting, acting, seated } from '../../cast/jas/seated.ts';
@@ -45,7 +45,7 @@ function holdsPaper(name: ClipName, frames: number, expression: Expression, chan
     nearHand: { 0: { x: 12, y: 47, turn: 108 } },
     farHand: { 0: { x: -53, y: 54, turn: -146, pose: HAND.cupped } },
   });
-  clip(name, { frames, layers: [bone('nearHand', nearHand, paper), farHand, paper, her] });
+  clip(name, { frames, layers: [endBone('nearHand', nearHand, paper), farHand, paper, her] });
 }
 
 holdsPaper('zorvanormalsittingcopy', 23, smiling, calm());

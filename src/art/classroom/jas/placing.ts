@@ -4,6 +4,7 @@ import {
   type ClipName,
   centred,
   clip,
+  endBone,
   figure,
   gone,
   type Keys,
@@ -95,7 +96,7 @@ function setsDown(name: ClipName, kind: Animal, letsGo: number, behind = 38): vo
   const looking = (eyes: ClipName) => seated({ ...attentive, eyes }).smooth(leaning).eyes;
   const eyes = switching({ 0: looking('jaseye01_rilou_1'), 19: looking('jaseye01_lookteacher01_1'), [LAST]: her.eyes });
   bone('head', her.face, eyes);
-  bone('nearHand', nearHand, held);
+  endBone('nearHand', nearHand, held);
   clip(name, {
     frames: LAST + 1,
     layers: [nearHand, farHand, held, { ...her, eyes }, figure({ shadow }).smooth({ shadow: shuffling(shadow, 0.65, 0) })],

@@ -1,9 +1,9 @@
 /** Liam looks at the animal that he is given, leans over and stands it on its board. */
 import {
-  bone,
   type ClipName,
   centred,
   clip,
+  endBone,
   figure,
   type Game,
   gone,
@@ -69,7 +69,7 @@ function setsDown(name: ClipName, { kind, grip: [across, down], lean, letsGo, en
     right: { keys: { [lowers]: rest, [lands]: { x: 10, y: 42, turn: 200 }, [letsGo]: still, 31: rest } },
   });
   const thumb = drawnOn(leftHand, part('fvdfrr3').on([2, letsGo - 1]));
-  bone('leftHand', leftHand, thumb);
+  endBone('leftHand', leftHand, thumb);
   const held = figure({ animal }).smooth({
     animal: {
       0: { x: -28 - across, y: 41 - down, turn: -6 },

@@ -13,17 +13,17 @@ import {
   switching,
 } from '../../../library/index.ts';
 
-/** The pieces of her eyes, each under two names: that of the trip and that of the class. */
+/** The pieces of her eyes, each under its name on the trip and its name in class; some have a third. */
 const pieces = {
   brow: ['Symbol40_1', 'Symbol40copy2'],
   corner: ['Symbol2copy2', 'Symbol2copy3'],
   iris: ['Symbol1copy3', 'Symbol1copy5'],
-  openLashes: ['Symbol8_1', 'Symbol8copy2'],
-  halfLashes: ['Symbol9_1', 'Symbol9copy4'],
-  shutLashes: ['Symbol10_1', 'Symbol10copy2'],
-  openLids: ['Symbol3copy2', 'Symbol3copy6'],
+  openLashes: ['Symbol8_1', 'Symbol8copy2', 'Symbol8copy'],
+  halfLashes: ['Symbol9_1', 'Symbol9copy4', 'Symbol9copy'],
+  shutLashes: ['Symbol10_1', 'Symbol10copy2', 'Symbol10copy'],
+  openLids: ['Symbol3copy2', 'Symbol3copy6', 'Symbol3copy4'],
   halfLids: ['Symbol4copy2', 'Symbol4copy3'],
-  shutLids: ['Symbol7copy', 'Symbol7copy3'],
+  shutLids: ['Symbol7copy', 'Symbol7copy3', 'Symbol7copy2'],
 } as const;
 type Piece = keyof typeof pieces;
 

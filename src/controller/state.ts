@@ -33,7 +33,6 @@ const step: StepState = {
   normalWatch: false,
   timers: [],
   happy: undefined,
-  loopCnt: 0,
 };
 
 const story: StoryState = {

@@ -36,7 +36,7 @@ export {
 } from '../stage/notation.ts';
 
 export type { Layer } from '../stage/symbols.ts';
-export { inverse, multiply, type Transform, transformed } from '../stage/transform.ts';
+export { inverse, multiply, nearestTurn, type Transform, transformed } from '../stage/transform.ts';
 export type { ClipName, Game, LabelOf, SymbolName } from './names/index.ts';
 export type { Effect } from './names/state.ts';
 export { pictureSizes } from './pictures.ts';

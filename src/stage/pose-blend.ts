@@ -1,7 +1,7 @@
 /** Pose blending: when a character goes to another frame, its limbs travel there within a few ticks. It changes only what is drawn. */
 import type { Clip } from './clip.ts';
 import type { Thing } from './thing.ts';
-import { identity, inverse, type Matrix, makeTransform, multiply, transformFrom } from './transform.ts';
+import { identity, inverse, type Matrix, makeTransform, multiply, nearestTurn, transformFrom } from './transform.ts';
 
 /** Where things are drawn, in the coordinates of the character's clip. */
 type Pose = Map<Thing, Matrix>;
@@ -38,8 +38,7 @@ function straight(from: Matrix, to: Matrix, progress: number): Matrix {
 function turning(from: Matrix, to: Matrix, progress: number): Matrix {
   const mixed = mixer(progress);
   const [start, end] = [transformFrom(from, 1), transformFrom(to, 1)];
-  const nearest = (degrees: number, near: number) => degrees - 360 * Math.round((degrees - near) / 360);
-  const turn = nearest(end.skewX - start.skewX, 0);
+  const turn = nearestTurn(end.skewX - start.skewX, 0);
   return makeTransform({
     ...start,
     x: mixed(start.x, end.x),
@@ -47,7 +46,7 @@ function turning(from: Matrix, to: Matrix, progress: number): Matrix {
     scaleX: mixed(start.scaleX, end.scaleX),
     scaleY: mixed(start.scaleY, end.scaleY),
     skewX: start.skewX + turn * progress,
-    skewY: start.skewY + nearest(end.skewY - start.skewY, turn) * progress,
+    skewY: start.skewY + nearestTurn(end.skewY - start.skewY, turn) * progress,
   }).matrix;
 }
 

@@ -54,6 +54,9 @@ export type TransformKey = keyof TransformValues;
 
 export const transformKeys = ['x', 'y', 'scaleX', 'scaleY', 'rotation', 'skewX', 'skewY', 'regX', 'regY', 'alpha'] as const;
 
+/** The same direction in degrees, as close to another angle as it can be. */
+export const nearestTurn = (turn: number, near: number): number => turn - 360 * Math.round((turn - near) / 360);
+
 const radians = Math.PI / 180;
 
 function matrixOf({ x, y, scaleX, scaleY, rotation, skewX, skewY, regX, regY }: TransformValues): Matrix {

@@ -5,6 +5,7 @@ import {
   type Keys,
   type Layer,
   multiply,
+  nearestTurn,
   type Pair,
   type Part,
   rest,
@@ -32,9 +33,6 @@ type Limb = 'upperArm' | 'forearm' | 'hand';
 const joint = ({ transform: { x, y } }: Part): Pair => [x, y];
 const between = ([fromX, fromY]: Pair, [toX, toY]: Pair): Pair => [toX - fromX, toY - fromY];
 const angle = ([x, y]: Pair): number => (Math.atan2(y, x) * 180) / Math.PI;
-
-/** The same direction, as close to the angle before as it can be. */
-const nearest = (turn: number, before: number): number => turn - 360 * Math.round((turn - before) / 360);
 
 /**
  * An arm that bends by inverse kinematics: a clip says where the hand is, and the elbow is worked out.
@@ -89,9 +87,9 @@ export class Arm {
       }
       const { to: wrist, turn, ease, pose } = reach;
       const elbow = this.elbowBetween(shoulder, wrist);
-      const upperArm = nearest(angle(between(shoulder, elbow)) - angle(this.upperBone), turns.upperArm);
-      const forearm = nearest(angle(between(elbow, wrist)) - angle(this.foreBone) - upperArm, 0);
-      turns = { upperArm, forearm, hand: nearest(turn - atRest('hand') - upperArm - forearm, turns.hand) };
+      const upperArm = nearestTurn(angle(between(shoulder, elbow)) - angle(this.upperBone), turns.upperArm);
+      const forearm = nearestTurn(angle(between(elbow, wrist)) - angle(this.foreBone) - upperArm, 0);
+      turns = { upperArm, forearm, hand: nearestTurn(turn - atRest('hand') - upperArm - forearm, turns.hand) };
       keys.upperArm[frame] = { turn: atRest('upperArm') + upperArm, ease };
       keys.forearm[frame] = { turn: atRest('forearm') + forearm, ease };
       keys.hand[frame] = { turn: atRest('hand') + turns.hand, ease, pose };

@@ -55,8 +55,6 @@ export interface StepState extends Waiting {
   timers: readonly StepTimer[];
   /** the clapping or laughter that goes on now: its sounds, and the timer that ends it */
   happy: { readonly sounds: readonly Effect[]; readonly timer: StepTimer } | undefined;
-  /** passes that a clip counts for itself */
-  loopCnt: number;
 }
 
 /** How far a level's story has come. It lasts through the quizzes, which lead back to the class. */

@@ -47,7 +47,7 @@ function centreOfAttention({ state }: Game): LabelOf<'teacherWatching'> {
 
 const looksRound: ScriptOf<'Tchr_normal'> = (self, game) => self.child('watching').goTo(centreOfAttention(game));
 
-// She first looks round when she has come to rest: a blend inside her own would cut that one short.
+// She first looks round when she has come to rest: until then her own blend would hide this one.
 clip('Tchr_normal', {
   frames,
   layers: named({ watching: part('teacherWatching') }),

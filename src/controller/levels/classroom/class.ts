@@ -2,9 +2,10 @@
 import type { LessonCallback } from '../../../library/names/classroom/story.ts';
 import type { LabelOf } from '../../../library/names/index.ts';
 import type { Clip } from '../../../stage/clip.ts';
+import { showAt } from '../../clips.ts';
 import type { ActionOf, ActionTable, Hint, LevelContext } from '../../context.ts';
 import type { LevelNumber } from '../../levels.ts';
-import { showNextHint } from '../../rules/hints.ts';
+import { showHint, showNextHint } from '../../rules/hints.ts';
 import { switchLevel } from '../../rules/level.ts';
 import { after, type HappyMoment } from '../../rules/timers.ts';
 
@@ -73,6 +74,19 @@ export function toTeacher(classroom: Classroom, teacher: Teacher, callsOn: Hint<
     done() {
       classroom.state.nextActionT = callsOn;
       pose(classroom, { children: 'look_teacher', teacher });
+    },
+  } satisfies Partial<ClassAction>;
+}
+
+/** The end of a carry from a shelf: the set of toys stands on the rug, and the teacher asks for the first thing. */
+export function toRug(classroom: Classroom, set: Clip, first: Hint<'Level2', 'T'>) {
+  return {
+    onto: classroom.children.hitToy,
+    showGoal: 'drop_toy',
+    done() {
+      showAt(set, 0);
+      pose(classroom, { teacher: 'normal' });
+      showHint(classroom, 'T', first);
     },
   } satisfies Partial<ClassAction>;
 }

@@ -1,5 +1,4 @@
 import type { FarmCallback } from '../../../library/names/classroom/story.ts';
-import { showAt } from '../../clips.ts';
 import { showHint } from '../../rules/hints.ts';
 import { after, celebrate } from '../../rules/timers.ts';
 import {
@@ -13,6 +12,7 @@ import {
   pose,
   takeTest,
   teacherWaits,
+  toRug,
   toTeacher,
   watchCalmly,
 } from './class.ts';
@@ -38,18 +38,7 @@ export function farmLesson(classroom: Classroom): Lesson<FarmCallback> {
   return {
     begin: () => showHint(classroom, 'T', 't_Dtoy12'),
     actions: {
-      t_Dtoy12: {
-        press: room.toy12,
-        showPress: 'pick_toy12',
-        carry: room.Dtoy12,
-        onto: room.hitToy,
-        showGoal: 'drop_toy',
-        done() {
-          showAt(toy22, 0);
-          pose(classroom, { teacher: 'normal' });
-          showHint(classroom, 'T', 't_Dcow');
-        },
-      },
+      t_Dtoy12: { press: room.toy12, showPress: 'pick_toy12', carry: room.Dtoy12, ...toRug(classroom, toy22, 't_Dcow') },
 
       t_Dcow: { ...fromSet(toy22, room.Dcow), ...toTeacher(classroom, 'Dcow', 't_baby1') },
       t_baby1: answer(classroom, baby2, { baby: 'say_cow', teacher: 'normal_cow' }),

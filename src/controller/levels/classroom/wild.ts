@@ -1,5 +1,5 @@
 import type { WildCallback } from '../../../library/names/classroom/story.ts';
-import { popUp, showAt } from '../../clips.ts';
+import { popUp } from '../../clips.ts';
 import { showHint } from '../../rules/hints.ts';
 import { after, celebrate } from '../../rules/timers.ts';
 import { playEffect, stopEffects } from '../../sounds.ts';
@@ -15,6 +15,7 @@ import {
   pose,
   takeTest,
   teacherWaits,
+  toRug,
   toTeacher,
 } from './class.ts';
 
@@ -36,18 +37,7 @@ export function wildLesson(classroom: Classroom): Lesson<WildCallback> {
   return {
     begin: () => showHint(classroom, 'T', 't_Dtoy11'),
     actions: {
-      t_Dtoy11: {
-        press: room.toy11,
-        showPress: 'pick_toy11',
-        carry: room.Dtoy11,
-        onto: room.hitToy,
-        showGoal: 'drop_toy',
-        done() {
-          showAt(toy21, 0);
-          pose(classroom, { teacher: 'normal' });
-          showHint(classroom, 'T', 't_DstickL');
-        },
-      },
+      t_Dtoy11: { press: room.toy11, showPress: 'pick_toy11', carry: room.Dtoy11, ...toRug(classroom, toy21, 't_DstickL') },
 
       t_DstickL: { press: stickL, showPress: 'pick_stickL', carry: room.DstickL, ...toTeacher(classroom, 'DstickL', 't_liam2') },
       t_liam2: answer(classroom, liam2, { liam: 'say_lion', teacher: 'normal_stickL' }),

@@ -1,9 +1,8 @@
 /** The teacher's mouth while her voice is heard. */
-import { clip, named, type Part, part, switching } from '../../../library/index.ts';
+import { named, type Part, part } from '../../../library/index.ts';
 import { MOUTH, mouths } from '../../cast/teacher/head.ts';
-import { lipSync } from '../../shared/lip-sync.ts';
+import { linesInARow, lipSync } from '../../shared/lip-sync.ts';
 import type { Track } from '../../shared/motions.ts';
-import { finish, type Script } from '../../shared/scripts.ts';
 import { voices } from '../../shared/voices.ts';
 
 /** Her recordings, and a line that has none: "Who knows this little pet?" */
@@ -20,20 +19,12 @@ const [small, round] = [0.85, 1.2].map((scale) => lips.at(0, 0, { pose: 2, scale
 const earnestShapes = { '.': mouths.pursed().by(-MOUTH[0], -MOUTH[1]), e: small, h: small, o: round, a: round };
 const smile = part('lipstulkanewcopy', 0, 0, { pose: 5 });
 
-const keys: Record<number, Part> = { 0: shapes['.'] };
-const starts = {} as Record<Words, number>;
-const scripts: Record<number, Script> = { 0: finish() };
-let frames = 1;
-for (const [words, timing] of Object.entries(lines)) {
-  const end = frames + timing.length;
-  starts[words as Words] = frames;
-  Object.assign(keys, lipSync(timing, frames, words === 'noTSound' ? earnestShapes : shapes), { [end]: smile });
-  scripts[end] = finish();
-  frames = end + 1;
-}
-
 /** Closed at first; then all her lines in a row, each from its label to a smile. */
-clip('teacherSpeech', { frames, labels: starts, layers: switching(keys), scripts });
+const starts = linesInARow('teacherSpeech', lines, {
+  before: shapes['.'],
+  saying: (timing, start, words) => lipSync(timing, start, words === 'noTSound' ? earnestShapes : shapes),
+  after: smile,
+});
 
 /** Her mouth as the child `lips`, for a clip whose script chooses the line. */
 export const scriptedLips = (): Track<Part> => ({ 0: named({ lips: part('teacherSpeech', ...MOUTH) }).lips });

@@ -1,7 +1,29 @@
 import type { Clip } from '../../../stage/clip.ts';
 
 /** What clips call in the quizzes: how far a question has come. */
-export type QuizCallback = never;
+export type QuizCallback = 'askedQuest' | 'testNextQuest' | 'decideTest2' | 'showFinalAns' | 'test2Done';
+
+/** Odd one out: four that belong together, and the one that doesn't. */
+export const oddOneOutLabels = ['wrongOpt1', 'wrongOpt2', 'wrongOpt3', 'wrongOpt4', 'rightOpt'] as const;
+
+/** Drag the answer: a question is answered by the answer with its digit, and by none of the distractors. */
+export const questionLabels = ['quest1', 'quest2', 'quest3', 'quest4', 'quest5'] as const;
+export const answerLabels = ['ans1', 'ans2', 'ans3', 'ans4', 'ans5'] as const;
+export const distractorLabels = ['wrong1', 'wrong2', 'wrong3'] as const;
+
+/** What each of the three children does in a quiz. */
+export const childLabels = [
+  'normal',
+  'ask_quest',
+  'give_intro',
+  'laugh',
+  'clap',
+  'correct',
+  'awesome',
+  'superb',
+  'no',
+  'wrong',
+] as const;
 
 export interface QuizState extends Record<`cLabel${1 | 2 | 3 | 4 | 5}`, string> {
   testScore: number;

@@ -1,0 +1,57 @@
+/** The cards that are carried: "ans3" answers "quest3", and the "wrong" ones answer nothing. */
+import { type LabelOf, named, type PartOptions, part } from '../../../library/index.ts';
+import type { Card } from './face.ts';
+
+export type AnswerList = Readonly<Record<Exclude<LabelOf<'fdfgrt3123'>, 'blank'>, Card>>;
+
+const fish: Card = ['Fish', part('fish_001', 0, 0, { pose: 0 })];
+
+/** Who eats this? */
+export const eaters: AnswerList = {
+  ans3: ['Dog', part('Symbol115', 0, 0)],
+  ans2: ['Rabbit', part('Symbol116', 0, 0)],
+  ans5: ['Hamster', part('hamster', 0, 0, { flip: true, pose: 0 })],
+  ans4: ['Cat', part('cat', 0, 0)],
+  ans1: ['Bird', part('birdcopy', 0, 0, { pose: 0 })],
+
+  wrong1: ['Turtle', part('Symbol121', 0, 0)],
+  wrong2: fish,
+
+  wrong3: ['Gorilla', part('Symbol122', 0, 0)],
+};
+
+/** Whom Liam asks about. */
+export const givers: Readonly<Record<LabelOf<'animals_product_question'>, Card>> = {
+  quest1: ['Pig', part('Symbol130', 0, 0)],
+  quest2: ['Bee', part('Hangingtoybee', 0, 0)],
+  quest3: ['Hen', part('Symbol131', 0, 0)],
+  quest4: ['Cow', part('cow1', 0, 0, { scale: 0.24 })],
+  quest5: ['Sheep', part('sheep', 0, 0)],
+};
+
+export const sunflower = (options?: PartOptions): Card => ['Sunflower', part('SUNFLOWER', 0, 0, { scale: 0.5, ...options })];
+
+/** What do animals give us? */
+export const products: AnswerList = {
+  ans1: ['Meat', named({ beef: part('Symbol15_1', 0, 0) }).beef],
+  ans2: ['Honey', part('Symbol128', 0, 0)],
+  ans3: ['Eggs', part('EGG', 20, 0, { scale: 0.4 }), part('EGG', -20, 0, { scale: 0.4 })],
+  ans4: ['Milk', named({ milk2: part('Mc_milkbottlecopy3', 0, 0) }).milk2],
+  ans5: ['Wool', part('Symbol129', 0, 0)],
+  wrong1: ['Hay', part('mc_haybox', 0, 0)],
+  wrong2: ['Dog food', part('gdfgrf', 0, 0)],
+  wrong3: sunflower(),
+};
+
+/** Who lives here? */
+export const dwellers: AnswerList = {
+  ans1: ['Squirrel', part('squirrelcopy', 0, 0, { pose: 0 })],
+  ans2: ['Polar bear', part('PolarBearcopy', 0, 0, { pose: 0 })],
+  ans3: ['Gorilla', part('gorillacopy', 0, 0, { pose: 0 })],
+  ans4: ['Camel', part('Camelcopy', 0, 0, { pose: 0 })],
+  ans5: ['Owl', part('owlcopy', 0, 0, { pose: 0 })],
+
+  wrong1: fish,
+  wrong2: ['Frog', part('FROGA', 0, 0, { pose: 0 })],
+  wrong3: ['Dolphin', part('Symbol133', 0, 0)],
+};

@@ -1,0 +1,62 @@
+/** A card that can be pressed: its panel at rest on frame 0, and on frame 1 a second panel that pulses under the pointer. */
+import { type ClipName, clip, type Game, type Keys, moving, named, type Part, standStill } from '../../../library/index.ts';
+
+export const cardNumbers = [1, 2, 3, 4, 5] as const;
+export type CardNumber = (typeof cardNumbers)[number];
+
+export interface CardDesign {
+  /** the panel on the card, the pulse on the card, and the panel in the pulse */
+  innerMC(number: CardNumber): Part;
+  innerMC2(pulse: ClipName): Part;
+  overMC: Part;
+  /** the last key is the pulse's last frame */
+  pulse: Keys;
+  /** The label that was dealt to a card, if it is to show that. */
+  dealt(state: Game['state'], number: CardNumber): string | undefined;
+}
+
+/** Any of the cards, or of their pulses: they differ only in their panel. */
+type AnyCard = 'turtle01';
+type AnyPulse = 'hghty';
+
+/** The five cards of a quiz with their pulses. A panel starts anew whenever it comes on, so each is given its label again then. */
+export function cards(names: readonly (readonly [card: ClipName, pulse: ClipName])[], design: CardDesign): void {
+  names.forEach(([card, pulse], index) => {
+    const number = cardNumbers[index] as CardNumber;
+    const showDealt = (panel: { goTo(label: never): void }, { state }: Game) => {
+      const label = design.dealt(state, number);
+      if (label) panel.goTo(label as never);
+    };
+    const { innerMC, innerMC2, overMC } = named({
+      innerMC: design.innerMC(number),
+      innerMC2: design.innerMC2(pulse),
+      overMC: design.overMC,
+    });
+    clip(card as AnyCard, {
+      pages: [
+        ['', innerMC],
+        ['', innerMC2],
+      ],
+      scripts: {
+        0: (self, game) => {
+          standStill(self);
+          showDealt(self.child('innerMC'), game);
+        },
+        1: standStill,
+      },
+    });
+    const layers = moving({ overMC }, { overMC: design.pulse });
+    clip(pulse as AnyPulse, {
+      frames: layers.overMC.lastFrame + 1,
+      layers,
+      scripts: {
+        0: (self, game) => {
+          self.stop();
+          showDealt(self.child('overMC'), game);
+        },
+        1: (self, game) => showDealt(self.child('overMC'), game),
+        [layers.overMC.lastFrame]: (self: { goTo(frame: number): void }) => self.goTo(0),
+      },
+    });
+  });
+}

@@ -1,0 +1,32 @@
+/** The animals of the three odd-one-out quizzes: "rightOpt" is the one that doesn't belong. */
+import { type LabelOf, part } from '../../../library/index.ts';
+import type { Card } from './face.ts';
+
+export type OddOneOutList = Readonly<Record<LabelOf<'pet11'>, Card>>;
+
+export const pets: OddOneOutList = {
+  rightOpt: ['Monkey', part('monkeymaincopy', 0, 0, { flip: true, pose: 0 })],
+
+  wrongOpt1: ['Rabbit', part('Symbol50_1', 0, 0)],
+  wrongOpt2: ['Hamster', part('hamster', 0, 0, { pose: 0 })],
+
+  wrongOpt3: ['Parrot', part('parrot', 0, 0, { pose: 0 })],
+  wrongOpt4: ['Turtle', part('turtle', 0, 0, { pose: 0 })],
+};
+
+export const farmAnimals: OddOneOutList = {
+  wrongOpt1: ['Goat', part('Goat1copy', 0, 0, { pose: 0 })],
+  wrongOpt2: ['Turkey', part('turkeycopy', 0, 0, { pose: 0 })],
+  wrongOpt3: ['Horse', part('horse1ani', 0, 0, { pose: 0 })],
+  wrongOpt4: ['Donkey', part('Donkeyani', 0, 0, { pose: 0 })],
+  rightOpt: ['Giraffe', part('Symbol123', 0, 0)],
+};
+
+export const wildAnimals: OddOneOutList = {
+  wrongOpt1: ['Bear', part('Symbol132', 0, 0)],
+  wrongOpt2: ['Fox', part('Foxcopy', 0, 0, { pose: 0 })],
+  wrongOpt3: ['Monkey', part('Symbol54_1', 0, 0)],
+  wrongOpt4: ['Deer', part('Deercopy', 0, 0, { pose: 0 })],
+
+  rightOpt: ['Dog', part('doogcopy', 0, 0, { pose: 0 })],
+};

@@ -1,0 +1,61 @@
+/** A question that is acted out once it is answered: its picture grows, the animal in it does its act, the picture shrinks. */
+import {
+  type Change,
+  clip,
+  type Effect,
+  type Game,
+  moving,
+  named,
+  type Part,
+  standStill,
+  stepOf,
+  still,
+} from '../../../library/index.ts';
+import { finish, playEffect, stopEffect } from '../../shared/scripts.ts';
+
+export type Answer = `ans${1 | 2 | 3 | 4 | 5}`;
+
+/** The size of a question's picture, about its middle. */
+export const [WIDTH, HEIGHT] = [118, 84];
+
+/** For each answer: the child of the panel that acts, and its call. */
+export type Acts = Readonly<Record<Answer, readonly [animal: `overMC${1 | 2 | 3 | 4 | 5}`, call: Effect]>>;
+
+/** The animal has finished its act: the question goes on to its end. */
+export function goAhead(game: Game): void {
+  stepOf<'Level4' | 'Level8'>(game)?.child('quest').playFrom('goAhd');
+}
+
+interface Question {
+  frames: number;
+  questMC: Part;
+  /** how the picture has grown by frame 19, and shrunk by the last one */
+  grown: Change;
+  shrunk: Change;
+  acts: Acts;
+}
+
+export function actedQuestion(name: 'foodtesticon' | 'Symbol26_1', { frames, questMC, grown, shrunk, acts }: Question): void {
+  clip(name, {
+    frames,
+    labels: { goAhd: 30, b1: 31 },
+    layers: moving(named({ questMC }), { questMC: { 19: grown, 39: still, [frames - 1]: shrunk } }),
+    scripts: {
+      0: standStill,
+      29: (self, game) => {
+        self.stop();
+        const panel = self.child('questMC');
+        const [animal, call] = acts[panel.currentLabel as Answer];
+        panel.child(animal).playFrom(1);
+        // the bird sang when its card was put down; now it pecks until its own clip stops that
+        const pecks = call === 'birdEat';
+        if (pecks) stopEffect(game, 'bird');
+        playEffect(game, call, pecks);
+      },
+      [frames - 1]: finish((game) => {
+        for (const [, call] of Object.values(acts)) stopEffect(game, call);
+        game.test2Done();
+      }),
+    },
+  });
+}

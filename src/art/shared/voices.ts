@@ -64,6 +64,20 @@ export const voices = {
       '..xxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxx.......xxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxx.....xxxxxxx' +
       'xxxxxxxxxxxxxxxx......xxxxxxxxxxxxxxxxxxxxxxxxxxxx........xxxxxxxxxxxxxxxxxxxxxxxxxxxxxxx',
   },
+  liamInQuiz: {
+    oddInFarmSound: 'ooeeh.h.oaaheeh.haaaohha..haaaah..haaahee.ooooh',
+    productLiamSound: 'ooaaah..hoohaaaheeh.ooh..heh.aaah........heeeh.....haaeeh...aaaaooh',
+    quest1LiamSound: 'ooaaahh..hoooeeeeh..eeh....hooh.heh...eeeeh',
+    quest2LiamSound: 'ooaaahh..hh..hh.heeee..haaeeh',
+    quest3LiamSound: 'ooaaahh..hh..hh.heeeehhaaaeeeeh',
+    quest4LiamSound: 'ooaaahh..hh..hh..aaaaoo.heh.haah...oo.hoeeeehhh',
+    quest5LiamSound: 'ooaaahh..hoooooh.haaahhehoooeeeeeh',
+    superbLSound: '.hoo..haaaah',
+    correctLSound: '.ooohaaaeh',
+    awesomeLSound: '..aaaah..haah',
+    noLiamSound: 'haaoooooo',
+    wrongLSound: 'aaa..aaoooo',
+  },
 } as const satisfies Record<string, Partial<Record<SoundId, string>>>;
 
 /** The children's greeting starts at this frame of each one's clip. */

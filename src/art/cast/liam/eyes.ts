@@ -44,6 +44,10 @@ const BROWS = {
     [-26, -16.5, { turn: -14 }],
     [21.5, -19.5, { turn: 14, flip: true }],
   ],
+  high: [
+    [-26.6, -16.5, { turn: -4 }],
+    [21.5, -19.5, { turn: 4, flip: true }],
+  ],
 } as const;
 
 /** The frame at which he starts to blink in class, where everybody has another one: half shut, shut, shut, half shut. */
@@ -121,6 +125,10 @@ export const roaming = { 24: -1.6, 27: -3, 39: -1.4, 42: -0.4, 56: 0.6, 59: 2.6,
 eyes('Boy_eyenfront', { set: 'copy', at: [-21, 6.8] });
 eyes('Boy_eyencopy', { set: 'copy', at: [-23.6, 9.6] });
 eyes('Boy_eyenteacher_lookatrilou', { set: 'copy', at: [-25.4, 7] });
+
+/** Ahead with raised brows, and up into the air. */
+eyes('liamPuzzledEyes', { set: 'copy', at: [-23.4, 6], brows: 'raised' });
+eyes('liamThinkingEyes', { set: 'copy', at: [-18.6, 4.6], brows: 'raised' });
 
 /** Screwed up with laughing: the shut lids, arched the other way. */
 clip('liamLaughingEyes', {

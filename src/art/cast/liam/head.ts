@@ -17,7 +17,7 @@ import { type Cue, voices } from '../../shared/voices.ts';
 const wholeFace = ['_197', -59.5, -63.5, { scale: 0.446 }] as const;
 pictures({ Boy_face: wholeFace, Boy_face_1: wholeFace });
 
-const lips = {
+export const lips = {
   calm: part('_198', -11.8, -5.1, { scale: 0.2 }),
   open: part('_200', -12.7, -6, { scale: 0.2 }),
   laughing: part('_204', -14.8, -7.4, { scale: [0.23, 0.21] }),

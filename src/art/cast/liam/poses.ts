@@ -56,6 +56,8 @@ export interface Acting {
   /** eyes and mouth slide over the face by so much as he turns it */
   gaze?: Offsets;
   body?: Keys;
+  /** the hands ride on the body as well: their keyframes are given as if it stood still */
+  handsRide?: boolean;
   left?: Hand;
   right?: Hand;
 }
@@ -117,7 +119,7 @@ class RestPose {
   }
 
   /** His layers, front to back, with their bones. */
-  acting({ eyes = head.parts.eyes, mouth = head.parts.mouth, face = {}, gaze = {}, body: keys = {}, ...hands }: Acting) {
+  acting({ eyes = head.parts.eyes, mouth = head.parts.mouth, face = {}, gaze = {}, body: keys = {}, handsRide, ...hands }: Acting) {
     const body = bone('body', figure({ body: this.body }).smooth({ body: keys }).body);
     const moved = head.smooth({ face, eyes: offsets(head.parts.eyes, gaze), mouth: offsets(head.parts.mouth, gaze) });
     const withNeck: Shift = (frame) => {
@@ -126,7 +128,8 @@ class RestPose {
       return { x: x - NECK.x, y: y - NECK.y };
     };
     const features = { eyes: drawnOn(moved.eyes, eyes, withNeck), mouth: drawnOn(moved.mouth, mouth, withNeck) };
-    const [left, right] = [this.arm('left', body, hands.left), this.arm('right', body, hands.right)];
+    const carried = handsRide ? withNeck : undefined;
+    const [left, right] = [this.arm('left', body, hands.left, carried), this.arm('right', body, hands.right, carried)];
     return {
       rightForearm: right.forearm,
       rightHand: right.hand,
@@ -140,11 +143,13 @@ class RestPose {
     };
   }
 
-  private arm(side: Side, body: Layer, { keys = {}, shoulder = {}, tucked, shows, arm = SIDES[side].pictures }: Hand = {}) {
+  private arm(side: Side, body: Layer, hand: Hand = {}, shift?: Shift) {
+    const { keys = {}, shoulder = {}, tucked, shows, arm = SIDES[side].pictures } = hand;
     const { x, outwards } = SIDES[side];
     // An arm that is drawn in still has its bones, unseen, so that the next pose can start from them.
     const alpha = this.drawnIn.includes(side) ? 0 : 1;
-    const { wrist } = figure({ wrist: this.hands[side] }).smooth({ wrist: keys });
+    const atRest = this.hands[side];
+    const wrist = drawnOn(figure({ atRest }).smooth({ atRest: keys }).atRest, atRest, shift);
     // His elbows point outwards, down and a little towards us.
     const { upperArm, forearm } = new Arm({
       body: this.body,

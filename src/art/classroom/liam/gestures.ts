@@ -1,6 +1,6 @@
 /** Liam laughs, claps and cheers, puts up his hand, thinks and prays. */
-import { clip, type Layer, part, switching } from '../../../library/index.ts';
-import { palm } from '../../cast/liam/arms.ts';
+import { clip, part, switching } from '../../../library/index.ts';
+import { leftPalm, lifted, mirrored, palm } from '../../cast/liam/arms.ts';
 import { BLINKS } from '../../cast/liam/eyes.ts';
 import { eyes, mouth } from '../../cast/liam/head.ts';
 import { seated, seatedBody } from '../../cast/liam/poses.ts';
@@ -8,66 +8,10 @@ import { loopWithLeadIn, playedOnce } from '../../shared/gestures.ts';
 import { phrases } from '../../shared/lip-sync.ts';
 import { inTurn, thereAndBack } from '../../shared/motions.ts';
 import { voices } from '../../shared/voices.ts';
-import { leftPalm, lifted, mirrored } from './figure.ts';
+import { clapping, handsInFront, holdingBelly, quick } from '../../cast/liam/joy.ts';
 
-/** Hands that he holds up before his chest hide his cuffs. */
-const handsInFront = ({ leftHand, rightHand, ...behind }: Record<'leftHand' | 'rightHand', Layer>) => [
-  leftHand,
-  rightHand,
-  behind,
-];
-
-const quick = thereAndBack(0, 6, 12);
-
-/** Two bounces a pass. */
-const twice = <const Key>(down: Key, up: Key) => ({ 0: down, ...inTurn<Key>(0, 4, 3, up, down) });
-
-const onBelly = twice({ x: -20, y: 33, turn: -250 }, { x: -20, y: 28, turn: -256 });
-const shaking = twice([0, 0], [0, -3]);
-/** He holds his belly and shakes. */
-clip('Mc_Liamlaughcopy2', {
-  frames: 13,
-  layers: seated.acting({
-    eyes: eyes('liamLaughingEyes'),
-    mouth: mouth('laughing'),
-    face: quick({ y: -17, turn: 3 }, { y: -19, turn: 9 }),
-    body: twice({ scale: [1.01, 0.975], skew: [1, 0] }, { scale: [1, 1.02], skew: [2, 0] }),
-    left: { keys: onBelly, shoulder: shaking },
-    right: { keys: mirrored(onBelly), shoulder: shaking },
-  }),
-});
-
-const [apart, together] = [
-  { x: -38, y: 13, turn: -30 },
-  { x: -1.5, y: 18, turn: 8 },
-];
-const clapping = {
-  ...quick(apart, together),
-  2: { x: -35, y: 16, turn: -32 },
-  4: { x: -19, y: 21, turn: -18 },
-  7: together,
-  9: { x: -19, y: 21, turn: -8 },
-};
-const flat = (edgeOn = palm('edgeOn'), open = palm('open')) => ({ 0: open, 4: edgeOn, 10: open });
-/** He claps: his hands fly wide open, and meet at frame 6. */
-clip('Mc_Liamclapcopy', {
-  frames: 13,
-  layers: handsInFront(
-    seated.acting({
-      eyes: eyes('Boy_eyew'),
-      mouth: mouth('open'),
-      face: quick({ turn: 0.5 }, { turn: 4 }),
-      body: quick({ scale: [1, 1.025] }, { scale: [1, 0.99] }),
-      left: { keys: clapping, tucked: true, shows: flat(), arm: ['Boy_arm1copy3', 'Boy_handcopy'] },
-      right: {
-        keys: mirrored(clapping),
-        tucked: true,
-        shows: flat(part('Boy_pam_Rcopy2', 0, 0, { pose: 0 })),
-        arm: ['Boy_armlcopy3', 'Boy_handl'],
-      },
-    }),
-  ),
-});
+clip('Mc_Liamlaughcopy2', { frames: 13, layers: seated.acting(holdingBelly) });
+clip('Mc_Liamclapcopy', { frames: 13, layers: handsInFront(seated.acting({ ...clapping, eyes: eyes('Boy_eyew') })) });
 
 /** Hurray! Both arms are up. */
 clip('Mc_Liamyeahhcopy', {

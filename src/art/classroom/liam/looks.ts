@@ -10,9 +10,6 @@ eyes('Boy_eyenteacher_lookatjasmin', { set, at: [-25.4, 8.4] });
 /** About, and back. */
 eyes('Boy_eyew', { set, frames: 84, at: [-21.6, 7.4], glances: roaming });
 eyes('Boy_eyetw', { set, frames: 84, at: [-21.6, 7.4], glances: roaming, brows: 'worried' });
-/** Up at her with raised brows, and up into the air. */
-eyes('liamPuzzledEyes', { set, at: [-23.4, 6], brows: 'raised' });
-eyes('liamThinkingEyes', { set, at: [-18.6, 4.6], brows: 'raised' });
 /** Worried, with a tear on each lid. */
 eyes('Boy_eyeso', { set, at: [-21.6, 8], brows: 'worried', tears: 'liamTear' });
 

@@ -19,7 +19,8 @@ import { localSpace } from '../../shared/coordinates.ts';
 import { type Ending, finish } from '../../shared/scripts.ts';
 import { type Animal, handOvers } from '../room/hand-over.ts';
 import { seats } from '../room/layout.ts';
-import { does, leftPalm, lifted } from './figure.ts';
+import { does } from './figure.ts';
+import { leftPalm, lifted } from '../../cast/liam/arms.ts';
 
 // His seated body in pieces, so that the trunk can lean: trunk, the leg in front, the leg behind it. And his thumb.
 pictures({

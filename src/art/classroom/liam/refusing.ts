@@ -1,21 +1,11 @@
 /** "No": Liam doesn't know the mouse either. */
-import { backToFront, bone, clip, part, pictures, rest } from '../../../library/index.ts';
-import { palm } from '../../cast/liam/arms.ts';
+import { clip, rest } from '../../../library/index.ts';
+import { lifted, mirrored, palm } from '../../cast/liam/arms.ts';
 import { eyes, mouth } from '../../cast/liam/head.ts';
-import { type Offsets, seated, slidingOn } from '../../cast/liam/poses.ts';
+import { type Offsets, seated } from '../../cast/liam/poses.ts';
 import { finish } from '../../shared/scripts.ts';
-import { captioned, lifted, mirrored } from './figure.ts';
-
-// His head in pieces, which slide over each other as it turns: hair, nose, face, and the ear on our left.
-pictures({
-  cdfdf_1: ['_222', -59.5, -63.5, { scale: 0.446 }],
-  fdee: ['_223', -14.9, 34.2, { scale: 0.446 }],
-  ffdfd: ['_221', -59.5, -63.5, { scale: 0.446 }],
-  fe: ['_224', -58.2, 15.9, { scale: 0.446 }],
-});
-
-/** How far a piece is off its place as he shakes his head, twice; what is nearest to us goes furthest. */
-const shaking = (far: number): Offsets => ({ 4: [far, 0], 9: [-far * 0.6, 0], 14: [far, 0], 19: [-far * 0.6, 0], 25: [0, 0] });
+import { captioned } from './figure.ts';
+import { shaking, shakingHead } from '../../cast/liam/head-shake.ts';
 
 const emptyHanded = {
   5: { x: -43, y: 10, turn: -76 },
@@ -35,12 +25,10 @@ const acted = seated.acting({
   right: { keys: mirrored(emptyHanded), shoulder: shrug, tucked: true, shows: lifted(palm('open'), 2) },
 });
 
-const piece = (name: 'cdfdf_1' | 'fdee' | 'ffdfd' | 'fe', far: number) => slidingOn(acted.face, part(name), shaking(far));
-const [ear, face, nose, hair] = [piece('fe', -0.5), piece('ffdfd', 1.5), piece('fdee', 8), piece('cdfdf_1', 2.5)];
-bone('head', face, ear, nose, hair);
+const face = shakingHead(acted.face, { ear: 'fe', face: 'ffdfd', nose: 'fdee', hair: 'cdfdf_1' });
 
 clip('Mc_Liamnomalsetcopy', {
   frames: 27,
-  layers: [captioned(5, [0, 4, 21, 25]), { ...acted, face: backToFront(ear, face, nose, hair) }],
+  layers: [captioned(5, [0, 4, 21, 25]), { ...acted, face }],
   scripts: { 26: finish('actionDoneL') },
 });

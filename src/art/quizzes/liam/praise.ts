@@ -1,0 +1,159 @@
+/** A right answer: Liam praises it, and then laughs or claps. */
+import { type ClipName, clip, part, rest } from '../../../library/index.ts';
+import { leftPalm, lifted, mirrored, palm } from '../../cast/liam/arms.ts';
+import { eyes, mouth } from '../../cast/liam/head.ts';
+import { clapping, handsInFront, holdingBelly, quick, twice } from '../../cast/liam/joy.ts';
+import type { Acting } from '../../cast/liam/poses.ts';
+import { praiseScripts } from '../child/scripts.ts';
+import { speakingMouth } from './face.ts';
+import { acts, captioned, hand, stance } from './figure.ts';
+
+/** When the word is said, he beams. */
+const beaming = () => ({ 0: speakingMouth(), 27: mouth('laughing'), 53: mouth('open'), 55: mouth('calm') });
+
+const onHip = mirrored({ 9: hand(-30, 32, -225), 48: hand(-30, 32, -225) });
+
+/** "Superb": he winds up, holds out his thumb on the second syllable, and winks. */
+const thumbUp: Acting = {
+  eyes: { 0: eyes('Boy_eyenfront'), 9: eyes('liamEagerEyes'), 29: eyes('liamWinkingEyes'), 43: eyes('Boy_eyenfront') },
+  gaze: { 8: [1.5, 0], 48: [1.5, 0], 57: [0, 0] },
+  face: { 12: { turn: -4 }, 20: { turn: 6 }, 26: { turn: 4 }, 32: { turn: 11 }, 44: { turn: 9 }, 57: rest },
+  body: { 12: stance(2.5, 0.955), 19: stance(-3.5, 1.04), 25: stance(-2.5), 32: stance(-3.5, 1.02), 46: stance(-2.5, 1.01), 57: rest },
+  left: {
+    keys: {
+      7: hand(-30, 22, -110),
+      13: hand(-28, 8, -56),
+      19: hand(-56, -10, -82, 1.6),
+      25: hand(-53, -2, -90, 1.45),
+      32: hand(-56, -9, -80, 1.55),
+      47: hand(-54, -4, -86, 1.45),
+      57: rest,
+    },
+    shows: lifted(part('liamThumbUp'), 5, 55),
+    arm: ['Boy_arm1copy3', 'Boy_hand'],
+  },
+  right: { keys: { ...onHip, 57: rest }, shows: lifted(part('liamFist'), 5, 53), arm: ['Boy_armlcopy3', 'Boy_handl'] },
+};
+
+const [fistUp, fistDown] = [hand(-52, -26, -14, 1.25), hand(-42, 8, -10, 1.25)];
+
+/** "Correct": he points at the card with a big nod, and pumps his fist twice. */
+const fistPump: Acting = {
+  eyes: { 0: eyes('liamEyesOnCards'), 24: eyes('liamEagerEyes'), 30: eyes('liamLaughingEyes'), 50: eyes('Boy_eyenfront') },
+  gaze: { 10: [-3, -2], 17: [-3, 3], 26: [1, -1], 33: [0, 2], 39: [0, -1], 45: [0, 2], 57: [0, 0] },
+  face: {
+    10: { y: -20, turn: 5 },
+    17: { y: -15, turn: -6 },
+    28: { y: -19, turn: 8 },
+    33: { y: -15, turn: -2 },
+    39: { y: -19, turn: 8 },
+    45: { y: -15, turn: -2 },
+    57: rest,
+  },
+  body: {
+    10: stance(1.5, 1.025),
+    16: stance(-4, 0.985),
+    22: stance(-3),
+    28: stance(0.5, 1.04),
+    33: stance(-1.5, 0.94),
+    39: stance(0.5, 1.04),
+    44: stance(-1.5, 0.94),
+    51: stance(0, 1.01),
+    57: rest,
+  },
+  left: {
+    keys: {
+      5: hand(-42, 20, -90),
+      10: hand(-46, -8, -26, 1.1),
+      16: hand(-63, -6, -92, 1.25),
+      22: hand(-62, -8, -86, 1.2),
+      28: fistUp,
+      33: fistDown,
+      39: fistUp,
+      44: fistDown,
+      49: hand(-42, 12, -30, 1.15),
+      57: rest,
+    },
+    tucked: true,
+    shows: { ...lifted(leftPalm('pointing'), 4, 54), 25: part('liamFist') },
+    arm: ['Boy_arm1copy3', 'Boy_hand'],
+  },
+  right: { keys: { ...onHip, 57: rest }, shows: lifted(part('liamFist'), 5, 53), arm: ['Boy_armlcopy3', 'Boy_handl'] },
+};
+
+const flung = {
+  5: hand(-33, 34, -150),
+  10: hand(-38, 16, -50),
+  16: hand(-56, -30, -36, 1.2),
+  21: hand(-57, -27, -42, 1.2),
+  28: hand(-46, 4, -36, 1.1),
+  35: hand(-56, -30, -36, 1.2),
+  43: hand(-54, -12, -50, 1.1),
+  50: hand(-50, 14, -100),
+};
+const armsUp = { 10: [0, 0], 16: [0, -5], 28: [0, 0], 35: [0, -5], 46: [0, 0] } as const;
+
+/** "Awesome": he crouches and jumps for joy, twice, with both arms in the air. */
+const jumping: Acting = {
+  eyes: { 0: eyes('liamEagerEyes'), 27: eyes('liamLaughingEyes'), 50: eyes('Boy_eyenfront') },
+  gaze: { 10: [0, 2], 17: [1, -2], 27: [0, 2], 35: [1, -2], 43: [0, 1.5], 57: [0, 0] },
+  face: {
+    10: { y: -14 },
+    18: { y: -19, turn: 4 },
+    28: { y: -14, turn: 0 },
+    36: { y: -19, turn: -4 },
+    45: { y: -15, turn: 0 },
+    57: rest,
+  },
+  body: {
+    10: stance(0, 0.9),
+    12: stance(0, 1),
+    14: stance(0, 1.06, 12),
+    18: stance(1, 1.01, 22),
+    22: stance(0.5, 1.03, 12),
+    24: stance(0, 1),
+    27: stance(0, 0.9),
+    30: stance(0, 1),
+    32: stance(0, 1.05, 10),
+    35: stance(-1, 1.01, 17),
+    38: stance(-0.5, 1.03, 10),
+    40: stance(0, 1),
+    43: stance(0, 0.93),
+    50: stance(0, 1.015),
+    57: rest,
+  },
+  left: { keys: { ...flung, 57: rest }, shoulder: armsUp, shows: lifted(palm('spread'), 7, 54), arm: ['Boy_arm1copy3', 'Boy_hand'] },
+  right: {
+    keys: { ...mirrored(flung), 57: rest },
+    shoulder: armsUp,
+    shows: lifted(palm('spread'), 7, 54),
+    arm: ['Boy_armlcopy3', 'Boy_handl'],
+  },
+};
+
+// The last column is how high the caption stands: he needs room to jump.
+for (const [name, voice, line, acting, y] of [
+  ['Mc_Liamsuperb_step2_01', 'superbLSound', 4, thumbUp, -156],
+  ['Mc_Liamsaycorrect_step2_01', 'correctLSound', 10, fistPump, -156],
+  ['Mc_Liamsuperb_step2_01copy', 'awesomeLSound', 11, jumping, -176],
+] as const) {
+  clip<ClipName>(name, {
+    frames: 58,
+    layers: [captioned(line, [0, 8, 49, 57], { x: -8, y, scale: 0.7 }), acts({ ...acting, mouth: beaming() })],
+    scripts: praiseScripts(58, [voice, 12]),
+  });
+}
+
+/** He shakes with laughter down to his knees. */
+clip('Mc_Liamlaugh_withoutbino_01', {
+  frames: 13,
+  layers: acts({ ...holdingBelly, body: twice(stance(0.5, 0.965), stance(1.5, 1.015)) }),
+});
+
+/** He bobs up as his hands meet. */
+clip('Mc_Liamclap_02', {
+  frames: 13,
+  layers: handsInFront(
+    acts({ ...clapping, eyes: eyes('liamEagerEyes'), mouth: mouth('laughing'), body: quick(stance(0, 0.97), stance(0, 1.025)) }),
+  ),
+});

@@ -119,7 +119,15 @@ class RestPose {
   }
 
   /** His layers, front to back, with their bones. */
-  acting({ eyes = head.parts.eyes, mouth = head.parts.mouth, face = {}, gaze = {}, body: keys = {}, handsRide, ...hands }: Acting) {
+  acting({
+    eyes = head.parts.eyes,
+    mouth = head.parts.mouth,
+    face = {},
+    gaze = {},
+    body: keys = {},
+    handsRide,
+    ...hands
+  }: Acting) {
     const body = bone('body', figure({ body: this.body }).smooth({ body: keys }).body);
     const moved = head.smooth({ face, eyes: offsets(head.parts.eyes, gaze), mouth: offsets(head.parts.mouth, gaze) });
     const withNeck: Shift = (frame) => {

@@ -3,12 +3,12 @@ import { clip, part, switching } from '../../../library/index.ts';
 import { leftPalm, lifted, mirrored, palm } from '../../cast/liam/arms.ts';
 import { BLINKS } from '../../cast/liam/eyes.ts';
 import { eyes, mouth } from '../../cast/liam/head.ts';
+import { clapping, handsInFront, holdingBelly, quick } from '../../cast/liam/joy.ts';
 import { seated, seatedBody } from '../../cast/liam/poses.ts';
 import { loopWithLeadIn, playedOnce } from '../../shared/gestures.ts';
 import { phrases } from '../../shared/lip-sync.ts';
 import { inTurn, thereAndBack } from '../../shared/motions.ts';
 import { voices } from '../../shared/voices.ts';
-import { clapping, handsInFront, holdingBelly, quick } from '../../cast/liam/joy.ts';
 
 clip('Mc_Liamlaughcopy2', { frames: 13, layers: seated.acting(holdingBelly) });
 clip('Mc_Liamclapcopy', { frames: 13, layers: handsInFront(seated.acting({ ...clapping, eyes: eyes('Boy_eyew') })) });

@@ -13,6 +13,7 @@ import {
   rest,
   still,
 } from '../../../library/index.ts';
+import { leftPalm, lifted } from '../../cast/liam/arms.ts';
 import { eyes, mouth } from '../../cast/liam/head.ts';
 import { drawnOn, seated } from '../../cast/liam/poses.ts';
 import { localSpace } from '../../shared/coordinates.ts';
@@ -20,7 +21,6 @@ import { type Ending, finish } from '../../shared/scripts.ts';
 import { type Animal, handOvers } from '../room/hand-over.ts';
 import { seats } from '../room/layout.ts';
 import { does } from './figure.ts';
-import { leftPalm, lifted } from '../../cast/liam/arms.ts';
 
 // His seated body in pieces, so that the trunk can lean: trunk, the leg in front, the leg behind it. And his thumb.
 pictures({

@@ -2,10 +2,10 @@
 import { clip, rest } from '../../../library/index.ts';
 import { lifted, mirrored, palm } from '../../cast/liam/arms.ts';
 import { eyes, mouth } from '../../cast/liam/head.ts';
+import { shaking, shakingHead } from '../../cast/liam/head-shake.ts';
 import { type Offsets, seated } from '../../cast/liam/poses.ts';
 import { finish } from '../../shared/scripts.ts';
 import { captioned } from './figure.ts';
-import { shaking, shakingHead } from '../../cast/liam/head-shake.ts';
 
 const emptyHanded = {
   5: { x: -43, y: 10, turn: -76 },

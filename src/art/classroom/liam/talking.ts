@@ -1,12 +1,12 @@
 /** Liam greets the teacher and answers her. */
 import { type ClipName, clip, part, rest } from '../../../library/index.ts';
+import { leftPalm, lifted } from '../../cast/liam/arms.ts';
 import { eyes, saying } from '../../cast/liam/head.ts';
 import { type Acting, seated } from '../../cast/liam/poses.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { finish, lineScripts } from '../../shared/scripts.ts';
 import { type Cue, GREETING_STARTS } from '../../shared/voices.ts';
 import { captioned } from './figure.ts';
-import { leftPalm, lifted } from '../../cast/liam/arms.ts';
 
 /** Through a clip whose last frame is `end` he looks up at her, and leans towards her on the word. */
 function speaking(end: number, line: number, says: Cue<'liam'>, gesture: Acting) {

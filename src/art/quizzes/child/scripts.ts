@@ -10,7 +10,10 @@ const children = {
 
 type Child = keyof typeof children;
 
-/** A clip in which a child speaks. Its child `lips`, if it has one, has a label for each sound (see `linesInARow`). */
+/**
+ * A clip in which a child speaks. Its child `lips`, if it has one, has a label for each sound (see `linesInARow`). Where a child
+ * `gesture` runs on through the clip's passes, the lips are in that.
+ */
 interface Speaker {
   readonly pass: number;
   stop(): void;
@@ -22,7 +25,8 @@ type Scripts = Record<number, (clip: Speaker, game: Game) => void>;
 
 function say(clip: Speaker, game: Game, sound: SoundId): void {
   game.playSound(sound);
-  (clip.find('lips') as Speaker | undefined)?.playFrom(sound as never);
+  const figure = (clip.find('gesture') as Speaker | undefined) ?? clip;
+  (figure.find('lips') as Speaker | undefined)?.playFrom(sound as never);
 }
 
 /** A talk that goes round: its length, the frame on which the voice starts, and the one from which it jumps back to "playA". */

@@ -18,7 +18,14 @@ const thumbUp: Acting = {
   eyes: { 0: eyes('Boy_eyenfront'), 9: eyes('liamEagerEyes'), 29: eyes('liamWinkingEyes'), 43: eyes('Boy_eyenfront') },
   gaze: { 8: [1.5, 0], 48: [1.5, 0], 57: [0, 0] },
   face: { 12: { turn: -4 }, 20: { turn: 6 }, 26: { turn: 4 }, 32: { turn: 11 }, 44: { turn: 9 }, 57: rest },
-  body: { 12: stance(2.5, 0.955), 19: stance(-3.5, 1.04), 25: stance(-2.5), 32: stance(-3.5, 1.02), 46: stance(-2.5, 1.01), 57: rest },
+  body: {
+    12: stance(2.5, 0.955),
+    19: stance(-3.5, 1.04),
+    25: stance(-2.5),
+    32: stance(-3.5, 1.02),
+    46: stance(-2.5, 1.01),
+    57: rest,
+  },
   left: {
     keys: {
       7: hand(-30, 22, -110),
@@ -122,7 +129,12 @@ const jumping: Acting = {
     50: stance(0, 1.015),
     57: rest,
   },
-  left: { keys: { ...flung, 57: rest }, shoulder: armsUp, shows: lifted(palm('spread'), 7, 54), arm: ['Boy_arm1copy3', 'Boy_hand'] },
+  left: {
+    keys: { ...flung, 57: rest },
+    shoulder: armsUp,
+    shows: lifted(palm('spread'), 7, 54),
+    arm: ['Boy_arm1copy3', 'Boy_hand'],
+  },
   right: {
     keys: { ...mirrored(flung), 57: rest },
     shoulder: armsUp,

@@ -19,7 +19,14 @@ const no = acts({
   eyes: eyes('liamKindEyes'),
   mouth: { 0: noLips, 8: part('Mc_boy1lipcopy', 0, 0, { pose: 8 }), 14: noLips },
   gaze: shaking(7),
-  face: { 4: { x: 7, turn: 3 }, 9: { x: 3, turn: -3 }, 14: { x: 7, turn: 3 }, 19: { x: 3, turn: -2 }, 25: { x: 5, turn: 4 }, 30: rest },
+  face: {
+    4: { x: 7, turn: 3 },
+    9: { x: 3, turn: -3 },
+    14: { x: 7, turn: 3 },
+    19: { x: 3, turn: -2 },
+    25: { x: 5, turn: 4 },
+    30: rest,
+  },
   body: { 5: stance(1.5, 0.985), 14: stance(1), 22: stance(-2.5, 1.015), 30: rest },
   left: {
     keys: { 12: rest, 20: hand(-56, 12, -88, 1.15), 24: hand(-57, 12, -94, 1.15), 30: rest },
@@ -27,7 +34,11 @@ const no = acts({
     arm: ['Boy_arm1copy', 'Boy_handcopy2'],
   },
   right: {
-    keys: { ...mirrored(inTurn(1, 4, 4, hand(-48, 2, -38, 1.2), hand(-38, 0, 6, 1.2))), 22: { x: 48, y: 12, turn: 50, scale: 1.1 }, 30: rest },
+    keys: {
+      ...mirrored(inTurn(1, 4, 4, hand(-48, 2, -38, 1.2), hand(-38, 0, 6, 1.2))),
+      22: { x: 48, y: 12, turn: 50, scale: 1.1 },
+      30: rest,
+    },
     tucked: true,
     shows: lifted(part('Boy_pam_Rcopy', 0, 0, { pose: 0 }), 2, 27),
     arm: ['Boy_armlcopy', 'Boy_handlcopy'],
@@ -63,7 +74,12 @@ clip('Mc_Liamwrong_01', {
       face: { 6: { turn: -3 }, 13: { y: -17, turn: -5 }, 20: { y: -14, turn: 9 }, 31: { y: -15, turn: 11 }, 40: rest },
       body: { 6: stance(-2, 0.985), 13: stance(0, 1.035), 19: stance(2, 0.96), 27: stance(1.5), 40: rest },
       left: { keys: { ...emptyHanded, 40: rest }, shoulder: shrug, tucked: true, shows: lifted(palm('spread'), 5, 38) },
-      right: { keys: { ...mirrored(emptyHanded), 40: rest }, shoulder: shrug, tucked: true, shows: lifted(palm('spread'), 5, 38) },
+      right: {
+        keys: { ...mirrored(emptyHanded), 40: rest },
+        shoulder: shrug,
+        tucked: true,
+        shows: lifted(palm('spread'), 5, 38),
+      },
     }),
   ],
   scripts: replyScripts(41, ['wrongLSound', 12]),

@@ -49,7 +49,17 @@ playedOnce(
       109: looking('liamEagerEyes'),
     },
     mouth: speakingMouth(),
-    gaze: { 6: [1.5, 0], 53: [1.5, 0], 60: [-1.5, -1], 82: [-1.5, -1], 90: [-3, 0], 105: [-3, 0.5], 113: [1.5, 0], 122: [1.5, 0], 130: [0, 0] },
+    gaze: {
+      6: [1.5, 0],
+      53: [1.5, 0],
+      60: [-1.5, -1],
+      82: [-1.5, -1],
+      90: [-3, 0],
+      105: [-3, 0.5],
+      113: [1.5, 0],
+      122: [1.5, 0],
+      130: [0, 0],
+    },
     face: {
       ...tilting,
       52: { turn: 8 },
@@ -89,7 +99,10 @@ playedOnce(
       arm: ['Boy_arm1copy3', 'Boy_hand'],
     },
     right: {
-      keys: { ...mirrored({ ...wondering, 52: hand(-47, 6, -68, 1.1), 63: hand(-30, 32, -225), 120: hand(-30, 32, -225) }), 130: rest },
+      keys: {
+        ...mirrored({ ...wondering, 52: hand(-47, 6, -68, 1.1), 63: hand(-30, 32, -225), 120: hand(-30, 32, -225) }),
+        130: rest,
+      },
       shows: { ...lifted(palm('spread'), 4), 59: part('liamFist'), 126: relaxedHand() },
       arm: ['Boy_armlcopy3', 'Boy_handl'],
     },

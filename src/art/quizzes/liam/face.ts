@@ -10,7 +10,7 @@ const set = 'copy';
 /** At the player, all ears or with feeling, and across at the cards. */
 eyes('liamEagerEyes', { set, at: [-21, 6.8], brows: 'high' });
 eyes('liamKindEyes', { set, at: [-21, 6.8], brows: 'raised' });
-eyes('liamEyesOnCards', { set, at: [-25.6, 5.6], brows: 'high' });
+eyes('liamSidewaysEyes', { set, at: [-25.6, 5.6], brows: 'high' });
 
 /** One eye laughs, and the other stays open. */
 clip('liamWinkingEyes', {

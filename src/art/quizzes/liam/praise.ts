@@ -46,7 +46,7 @@ const [fistUp, fistDown] = [hand(-52, -26, -14, 1.25), hand(-42, 8, -10, 1.25)];
 
 /** "Correct": he points at the card with a big nod, and pumps his fist twice. */
 const fistPump: Acting = {
-  eyes: { 0: eyes('liamEyesOnCards'), 24: eyes('liamEagerEyes'), 30: eyes('liamLaughingEyes'), 50: eyes('Boy_eyenfront') },
+  eyes: { 0: eyes('liamSidewaysEyes'), 24: eyes('liamEagerEyes'), 30: eyes('liamLaughingEyes'), 50: eyes('Boy_eyenfront') },
   gaze: { 10: [-3, -2], 17: [-3, 3], 26: [1, -1], 33: [0, 2], 39: [0, -1], 45: [0, 2], 57: [0, 0] },
   face: {
     10: { y: -20, turn: 5 },
@@ -151,7 +151,7 @@ for (const [name, voice, line, acting, y] of [
 ] as const) {
   clip<ClipName>(name, {
     frames: 58,
-    layers: [captioned(line, [0, 8, 49, 57], { x: -8, y, scale: 0.7 }), acts({ ...acting, mouth: beaming() })],
+    layers: [captioned(line, [0, 8, 49, 56], { x: -8, y, scale: 0.7 }), acts({ ...acting, mouth: beaming() })],
     scripts: praiseScripts(58, [voice, 12]),
   });
 }

@@ -48,7 +48,7 @@ const no = acts({
 clip('Mc_Liamnomalset_1', {
   frames: 31,
   layers: [
-    captioned(5, [0, 5, 25, 30]),
+    captioned(5, [0, 5, 25, 29]),
     { ...no, face: shakingHead(no.face, { ear: 'fe_1', face: 'ffdfd_1', nose: 'fdee_1', hair: 'cdfdf' }) },
   ],
   scripts: replyScripts(31, ['noLiamSound', 5]),
@@ -66,9 +66,9 @@ const shrug = { 6: [0, 1], 13: [0, -8], 19: [0, -6], 30: [0, -7], 38: [0, 0] } a
 clip('Mc_Liamwrong_01', {
   frames: 41,
   layers: [
-    captioned(3, [0, 10, 35, 40]),
+    captioned(3, [0, 10, 35, 39]),
     acts({
-      eyes: { 0: eyes('liamEyesOnCards'), 11: eyes('liamKindEyes'), 26: eyes('liamLaughingEyes'), 35: eyes('Boy_eyenfront') },
+      eyes: { 0: eyes('liamSidewaysEyes'), 11: eyes('liamKindEyes'), 26: eyes('liamLaughingEyes'), 35: eyes('Boy_eyenfront') },
       mouth: speakingMouth(),
       gaze: { 6: [-2.5, 0], 13: [1.5, -1], 32: [1.5, 0], 40: [0, 0] },
       face: { 6: { turn: -3 }, 13: { y: -17, turn: -5 }, 20: { y: -14, turn: 9 }, 31: { y: -15, turn: 11 }, 40: rest },

@@ -45,7 +45,7 @@ playedOnce(
       0: looking('Boy_eyenfront'),
       8: looking('liamEagerEyes'),
       56: looking('Boy_eyenteacher_lookatrilou'),
-      84: looking('liamEyesOnCards'),
+      84: looking('liamSidewaysEyes'),
       109: looking('liamEagerEyes'),
     },
     mouth: speakingMouth(),
@@ -125,7 +125,7 @@ playedOnce(
       0: looking('Boy_eyenfront'),
       8: looking('liamKindEyes'),
       49: looking('liamEagerEyes'),
-      67: looking('liamEyesOnCards'),
+      67: looking('liamSidewaysEyes'),
       84: looking('liamEagerEyes'),
     },
     mouth: speakingMouth(),
@@ -167,6 +167,6 @@ playedOnce(
 clip('Mc_Liamintrooftest2_step_02', {
   frames: 58,
   labels: { playA: 12 },
-  layers: [captioned(7, [0, 8, 49, 57], { x: -20, y: -170, scale: 0.6 }), named({ gesture: part('liamIntroducing') })],
+  layers: [captioned(7, [0, 8, 49, 56], { x: -20, y: -170, scale: 0.6 }), named({ gesture: part('liamIntroducing') })],
   scripts: introScripts('Liam', { frames: 58, voice: 11, countsOn: 49 }),
 });

@@ -10,9 +10,9 @@ export const liam = {
   ffdfd_1: {},
   liamAsking: { children: { lips: 'liamSpeech' } },
   liamEagerEyes: {},
-  liamEyesOnCards: {},
   liamIntroducing: { children: { lips: 'liamSpeech' } },
   liamKindEyes: {},
+  liamSidewaysEyes: {},
   liamSpeech: {
     labels: [
       'oddInFarmSound',

@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { soundFile, soundIds } from '../src/library/sounds.ts';
+import { type SoundId, soundFile, soundIds } from '../src/library/sounds.ts';
 import { lines, targets } from '../tools/sound/tables.ts';
 import { leadingSilenceOf, loudnessOf, peakOf, seamOf, secondsOf } from '../tools/sound/workshop/index.ts';
 import { readMp3 } from '../tools/sound/workshop/mp3.ts';
@@ -48,4 +48,11 @@ test('each sound is as long and as loud as its table says, starts at once, never
     if (wanted.loops) check(seamOf(sound) < 3, 'clicks where the loop joins', seamOf(sound));
   }
   expect(faults).toEqual([]);
+}, 60_000);
+
+test('every line stands at least 8 LU above the music that plays at full volume in and after a quiz', async () => {
+  const loudness = async (id: SoundId) => loudnessOf(await readMp3(readFileSync(new URL(soundFile(id), folder))));
+  const quietest = Math.min(...(await Promise.all(lines.map(({ id }) => loudness(id)))));
+  for (const music of ['ingameSound2', 'ingameSound21'] as const)
+    expect(quietest - (await loudness(music))).toBeGreaterThanOrEqual(8);
 }, 60_000);

@@ -48,10 +48,9 @@ function stop(message: string): never {
 }
 
 const inScene = levelNumbers.filter((level) => levels[level].scene === scene);
-const toPlay = new Set(inScene.filter((level) => levels[level].rules));
+const toPlay = new Set(inScene);
 if (inScene.length === 0)
   stop(`There is no scene ${scene}, only ${[...new Set(levelNumbers.map((level) => levels[level].scene))].join(', ')}.`);
-if (toPlay.size === 0) stop(`No level of ${scene} has rules yet in src/controller/levels.ts.`);
 
 await Player.load(1600);
 const child = new Player(seed);

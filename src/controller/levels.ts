@@ -5,6 +5,9 @@ import type { LevelContext, Rules } from './context.ts';
 import { classroomRules } from './levels/classroom/rules.ts';
 import { homeRules } from './levels/home/rules.ts';
 import { placeOnly } from './levels/place-only.ts';
+import { jas, liam, rilou } from './levels/quizzes/children.ts';
+import { dragTheAnswerRules } from './levels/quizzes/drag-the-answer.ts';
+import { oddOneOutRules } from './levels/quizzes/odd-one-out.ts';
 
 export type LevelNumber = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9;
 
@@ -12,7 +15,7 @@ export type LevelNumber = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9;
 export type Scene = 'home' | 'classroom' | 'quizzes' | 'trip';
 
 /** Clips that the table names though no art defines them yet. */
-type PlannedClip = `Level${3 | 4 | 5 | 6 | 7 | 8}` | 'LiamZoomScreen' | 'RilouZoomScreen';
+type PlannedClip = 'LiamZoomScreen' | 'RilouZoomScreen';
 
 interface Row {
   scene: Scene;
@@ -27,13 +30,10 @@ interface Row {
   creates?: readonly (ClipName | PlannedClip)[];
 }
 
-/** A level can be played once it has rules, and these must be written for its own clip. */
-type Level = Row &
-  (
-    | { [Name in ClipName & `Level${LevelNumber}`]: { clip: Name; rules(context: LevelContext<Name>): Rules } }[ClipName &
-        `Level${LevelNumber}`]
-    | { clip: PlannedClip; rules?: undefined }
-  );
+type LevelClip = `Level${LevelNumber}`;
+
+/** A level's rules must be written for its own clip. */
+type Level = Row & { [Name in LevelClip]: { clip: Name; rules(context: LevelContext<Name>): Rules } }[LevelClip];
 
 export type LevelTable = Readonly<Record<LevelNumber, Level>>;
 
@@ -50,12 +50,12 @@ export const levels: LevelTable = {
     leadsTo: [3, 5, 7],
     rules: classroomRules,
   },
-  3: { clip: 'Level3', ...quiz, leadsTo: [4] },
-  4: { clip: 'Level4', ...quiz, leadsTo: [2] },
-  5: { clip: 'Level5', ...quiz, leadsTo: [6] },
-  6: { clip: 'Level6', ...quiz, leadsTo: [2] },
-  7: { clip: 'Level7', ...quiz, leadsTo: [8] },
-  8: { clip: 'Level8', ...quiz, leadsTo: [2] },
+  3: { clip: 'Level3', ...quiz, leadsTo: [4], rules: (level) => oddOneOutRules(level, rilou) },
+  4: { clip: 'Level4', ...quiz, leadsTo: [2], rules: (level) => dragTheAnswerRules(level, rilou) },
+  5: { clip: 'Level5', ...quiz, leadsTo: [6], rules: (level) => oddOneOutRules(level, liam) },
+  6: { clip: 'Level6', ...quiz, leadsTo: [2], rules: (level) => dragTheAnswerRules(level, liam) },
+  7: { clip: 'Level7', ...quiz, leadsTo: [8], rules: (level) => oddOneOutRules(level, jas) },
+  8: { clip: 'Level8', ...quiz, leadsTo: [2], rules: (level) => dragTheAnswerRules(level, jas) },
   9: {
     clip: 'Level9',
     scene: 'trip',

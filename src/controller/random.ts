@@ -20,3 +20,16 @@ export function createRandom(seed: number): Random {
 export function pickRandom<Item>(random: Random, list: readonly Item[]): Item | undefined {
   return list[Math.floor(random.next() * list.length)];
 }
+
+/** One of a list that isn't empty, and the others. */
+export function drawRandom<Item>(random: Random, list: readonly Item[]): [drawn: Item, others: Item[]] {
+  const drawn = pickRandom(random, list) as Item;
+  return [drawn, list.filter((other) => other !== drawn)];
+}
+
+/** The same items in another order, each order as likely as the others. */
+export function shuffled<Item>(random: Random, list: readonly Item[]): Item[] {
+  if (list.length === 0) return [];
+  const [first, others] = drawRandom(random, list);
+  return [first, ...shuffled(random, others)];
+}

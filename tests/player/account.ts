@@ -46,7 +46,7 @@ function counted(items: readonly string[]): string[] {
   });
 }
 
-export function accountOf(child: Player, options: Pick<PlayOptions, 'guide' | 'until'> = {}): string {
+export function accountOf(child: Player, options: Pick<PlayOptions, 'guides' | 'until'> = {}): string {
   const { page, game } = child;
   const lines: string[] = [];
   let step: Clip | undefined;

@@ -1,6 +1,7 @@
 import type { Scene } from '../../src/controller/levels.ts';
 import { classroomGuide } from '../levels/classroom/guide.ts';
 import { homeGuide } from '../levels/home/guide.ts';
+import { quizGuide } from '../levels/quizzes/guide.ts';
 import type { Player } from './player.ts';
 
 /**
@@ -17,4 +18,8 @@ export interface Guide {
   choose?(child: Player): string | undefined;
 }
 
-export const guides: { readonly [Name in Scene]?: Guide } = { home: homeGuide, classroom: classroomGuide() };
+export const guides: { readonly [Name in Scene]?: Guide } = {
+  home: homeGuide,
+  classroom: classroomGuide(),
+  quizzes: quizGuide(),
+};

@@ -6,8 +6,8 @@ import type { Player } from './player.ts';
 const minute = 24 * 60;
 
 export interface PlayOptions {
-  /** in place of the scene's own */
-  guide?: Guide;
+  /** in place of those scenes' own */
+  guides?: typeof guides;
   /** when to stop; else at the level-up panel */
   until?(): boolean;
   /** what else the child does before each look at the hints, and after each press that follows one */
@@ -52,7 +52,7 @@ export function playThrough(child: Player, options: PlayOptions = {}): string[] 
   enterLevel(child);
   for (; !until(); child.wait(10)) {
     meanwhile?.();
-    const guide = options.guide ?? guides[child.level.scene];
+    const guide = { ...guides, ...options.guides }[child.level.scene];
     const next = nextPress(child, guide);
     if (next) {
       const carried = child.carries;

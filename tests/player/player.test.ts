@@ -102,6 +102,8 @@ const guide: Guide = {
   choose: (player) => (player.game.currentLevel === 3 && player.find('box').visible ? 'box' : undefined),
 };
 
+const following = (one: Guide) => ({ guides: { classroom: one, quizzes: one } });
+
 function start(): Player {
   const player = new Player(1, table as unknown as LevelTable);
   player.game.goTo(2);
@@ -112,18 +114,18 @@ test('the player follows all five bubbles into another level, which is set up be
   const player = start();
   const seenEarly: boolean[] = [];
   player.watch(() => player.game.currentLevel === 3 && !player.game.state.levelUp && seenEarly.push(player.find('late').visible));
-  expect(playThrough(player, { guide })).toEqual(['think_H', 'think_C', 'think_T', 'think_J', 'think_L', 'box']);
+  expect(playThrough(player, following(guide))).toEqual(['think_H', 'think_C', 'think_T', 'think_J', 'think_L', 'box']);
   expect(new Set(seenEarly)).toEqual(new Set([false]));
   expect(player.page.loops.map(({ id }) => id)).toEqual(['ingameSound21']);
 });
 
 test('the account goes on through a change of level', () => {
-  expect(accountOf(start(), { guide })).toMatch(
+  expect(accountOf(start(), following(guide))).toMatch(
     /5\. think_L.*blockL: hidden.*five begins, with ingameSound21.*6\. box.*heard: allClapSound/s,
   );
 });
 
 test('a story that wants something else than its bubble shows stalls, and says where', () => {
   const misled: Guide = { pictures: { ...guide.pictures, think_T: ['blockT', 'blockJ'] } };
-  expect(() => playThrough(start(), { guide: misled })).toThrow(/nothing goes on after think_H, think_C: .*carries Dblock/);
+  expect(() => playThrough(start(), following(misled))).toThrow(/nothing goes on after think_H, think_C: .*carries Dblock/);
 });

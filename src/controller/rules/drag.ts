@@ -26,7 +26,7 @@ function moveTo(clip: Clip, { x, y }: Point): void {
 }
 
 /** From now on the drag object follows the pointer, in place of the big hand. */
-function attachDragObject(context: Context, dragObject: Clip, point: Point): void {
+export function attachDragObject(context: Context, dragObject: Clip, point: Point): void {
   const { state, page } = context;
   state.dragObject = dragObject;
   state.dragTime = 0;
@@ -44,6 +44,9 @@ export function removeDragObject({ state, page }: Context): void {
   page.showMouse();
 }
 
+/** Whether a press comes so soon after a thing was picked up that it is the same one. */
+export const isDoubleTap = ({ state }: Context): boolean => state.dragTime < doubleTap;
+
 function pickUp(context: Context, letter: Letter, action: Action, dragObject: Clip, point: Point): void {
   const { state } = context;
   if (characters.has(dragObject.instanceName)) resetHint(context, letter);
@@ -56,8 +59,8 @@ function pickUp(context: Context, letter: Letter, action: Action, dragObject: Cl
 }
 
 function putDown(context: Context, dragObject: Clip, point: Point): void {
-  const { dragFor, dragTime } = context.state;
-  if (!dragFor || dragTime < doubleTap) return;
+  const { dragFor } = context.state;
+  if (!dragFor || isDoubleTap(context)) return;
   moveTo(dragObject, point);
   const action = context.rules?.actions?.[dragFor.action];
   if (!action?.onto || !getHitPoint(context, action.onto, point)) return;

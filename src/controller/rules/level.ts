@@ -17,7 +17,6 @@ const firstActionDelay = 30;
 export function startGame(context: Context): Rules {
   const { state, stage, levels } = context;
   const level = levels[state.currentLevel];
-  if (!level?.rules) throw new Error(`level ${state.currentLevel} has no rules in src/controller/levels.ts`);
   stopLoopSFX(context);
   resetStep(state);
   decideMusic(context);
@@ -41,6 +40,8 @@ export function switchLevel(context: Context, level: LevelNumber): void {
   context.state.currentLevel = level;
   playMusic(context, context.levels[level].music);
   context.navigate('level');
+  // the new level's big hand comes only when the mouse moves
+  context.page.showMouse();
 }
 
 /** One tick of play. Pause, portrait and the level-up screen hold up the game, not the clips. */

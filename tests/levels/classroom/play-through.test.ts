@@ -1,13 +1,11 @@
 /** Level 2 from its first hint to the level-up panel, as children play it. */
 import { beforeAll, expect, test } from 'vitest';
-import type { Context, Rules } from '../../../src/controller/context.ts';
-import { type LevelTable, levels } from '../../../src/controller/levels.ts';
-import { switchLevel } from '../../../src/controller/rules/level.ts';
 import { accountOf } from '../../player/account.ts';
 import { distracted, listenToLines, pressingAnywhere } from '../../player/habits.ts';
 import { playThrough } from '../../player/play-through.ts';
 import { Player } from '../../player/player.ts';
 import { cards, classroomGuide, type LessonName } from './guide.ts';
+import { inClass } from './without-quizzes.ts';
 
 beforeAll(() => Player.load());
 
@@ -15,7 +13,7 @@ const actions = 57;
 const loops = (child: Player) => child.page.loops.map(({ id }) => id);
 
 test('the child sees and hears what the account says', async () => {
-  await expect(accountOf(Player.at(2))).toMatchFileSnapshot('account.txt');
+  await expect(accountOf(inClass())).toMatchFileSnapshot('account.txt');
 });
 
 test('the lessons come in any order that the child likes, the spins in any order, the book in the second spin', () => {
@@ -29,8 +27,8 @@ test('the lessons come in any order that the child likes, the spins in any order
   ];
   const spinOrders = new Set<string>();
   for (const [seed, ...order] of orders) {
-    const child = Player.at(2, seed);
-    const done = playThrough(child, { guide: classroomGuide(order) });
+    const child = inClass(seed);
+    const done = playThrough(child, { guides: { classroom: classroomGuide(order) } });
     const spins = done.filter((hint) => hint.startsWith('t_spin'));
     expect(done).toHaveLength(actions);
     expect(done.filter((hint) => hint.startsWith('toy_hud'))).toEqual(order.map((lesson) => cards[lesson]));
@@ -42,7 +40,7 @@ test('the lessons come in any order that the child likes, the spins in any order
 });
 
 test('after Replay the children stand at the door again, and all three lessons are to come', () => {
-  const child = Player.at(2, 3);
+  const child = inClass(3);
   playThrough(child);
   child.wait(30);
   child.tap('BtnReplay');
@@ -50,34 +48,18 @@ test('after Replay the children stand at the door again, and all three lessons a
   expect(playThrough(child)).toHaveLength(actions);
 });
 
-test('each test paper leads to its quiz and its music; back in class that lesson is ticked and dead', () => {
-  const visits: string[] = [];
-  const quiz = (context: Context): Rules => ({
-    setInitState() {
-      const { currentLevel, music, testScore } = context.state;
-      visits.push(`${currentLevel}, ${music?.id} at ${music?.playing.volume}, score ${testScore}`);
-      context.state.testScore = 0;
-    },
-    decideFirstAction: () => switchLevel(context, 2),
-  });
-  const standIns = Object.fromEntries(
-    ([3, 5, 7] as const).map((level) => [level, { ...levels[level], clip: 'Level9', rules: quiz }]),
-  );
-  const child = Player.at(2, 1, { ...levels, ...standIns } as LevelTable);
-  const isChoosing = () => child.game.find('toy_hud')?.isInSight === true;
-
-  playThrough(child, { until: () => visits.length === 1 && isChoosing() });
+test('back from the quizzes, their lesson is ticked and dead', () => {
+  const child = Player.at(2);
+  const isChoosing = () => child.level.scene === 'classroom' && child.find('toy_hud').isInSight;
+  playThrough(child, { until: () => child.game.state.backToMainScreen && isChoosing() });
   child.tap(cards.farm);
   child.wait(60);
   expect([isChoosing(), child.thoughts, loops(child)]).toEqual([true, [], ['ingameSound2']]);
   expect(Object.values(cards).map((card) => child.find(card).currentFrame)).toEqual([0, 1, 0]);
-
-  playThrough(child);
-  expect(visits).toEqual([5, 7, 3].map((level) => `${level}, ingameSound21 at 1, score 50`));
 });
 
 test('nobody is interrupted: a line is over when the next one begins', () => {
-  const child = Player.at(2, 4);
+  const child = inClass(4);
   const { interruptions, spoken } = listenToLines(child);
   playThrough(child);
   expect(interruptions).toEqual([]);
@@ -85,12 +67,12 @@ test('nobody is interrupted: a line is over when the next one begins', () => {
 });
 
 test('calls, a phone turned upright and double taps hold up nothing and skip nothing', () => {
-  const child = Player.at(2, 2);
+  const child = inClass(2);
   expect(playThrough(child, distracted(child))).toHaveLength(actions);
 });
 
 test('a slow child is waited for: all grow sad in their turn, and nobody steps out of the story', () => {
-  const child = Player.at(2, 6);
+  const child = inClass(6);
   const moods = new Set<string>();
   const dawdle = () => {
     child.wait(400);
@@ -104,14 +86,14 @@ test('a slow child is waited for: all grow sad in their turn, and nobody steps o
 });
 
 test.each([1, 2, 3])('presses anywhere and at any time do no harm, %i', (seed) => {
-  const child = Player.at(2, seed);
+  const child = inClass(seed);
   playThrough(child, pressingAnywhere(child, seed));
   expect([child.game.state.hudArray, loops(child)]).toEqual([[], ['ingameSound2']]);
 });
 
 test('knocks, lines and the wheel are not heard beyond the room', () => {
   for (const sound of ['knockSound', 'kidsGoodMorningSound', 'prayerSound', 'talkSound', 'rotationSound', 'jasTigerSound']) {
-    const child = Player.at(2);
+    const child = inClass();
     const { page } = child;
     // as if nothing ever ended by itself
     const playSound = page.playSound.bind(page);

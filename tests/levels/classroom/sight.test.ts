@@ -7,11 +7,12 @@ import { playThrough } from '../../player/play-through.ts';
 import { Player } from '../../player/player.ts';
 import { pointsOn, seenIn } from '../../seen.ts';
 import { classroomGuide } from './guide.ts';
+import { inClass } from './without-quizzes.ts';
 
 beforeAll(() => Player.load());
 
 test('no bubble hides what is to be pressed, nor whom it is for', () => {
-  const child = Player.at(2);
+  const child = inClass();
   const hidden: string[] = [];
   function look(hint: string): void {
     const bubbles = child.thoughts.map(({ who }) => child.find(`bubble${who}`));
@@ -27,7 +28,7 @@ test('no bubble hides what is to be pressed, nor whom it is for', () => {
 });
 
 test('every caption stays on the stage, and no two lie on one another', () => {
-  const child = Player.at(2);
+  const child = inClass();
   const faults = new Set<string>();
   const speakers = new Set<string>();
   child.watch(() => {
@@ -61,7 +62,7 @@ test.each<[hint: string, neighbours: string[]]>([
   ['t_DstickT', ['stickL', 'stickE']],
   ['t_DstickE', ['stickL', 'stickT']],
 ])('asked for %s, no press on %s counts', (hint, neighbours) => {
-  const child = Player.at(2);
+  const child = inClass();
   const isAsked = () => child.thoughts[0]?.picture === hint;
   playThrough(child, { until: isAsked });
   const [name = ''] = classroomGuide().pictures[hint] ?? [];

@@ -4,6 +4,7 @@ import {
   clip,
   type Effect,
   type Game,
+  type LabelOf,
   moving,
   named,
   type Part,
@@ -13,7 +14,7 @@ import {
 } from '../../../library/index.ts';
 import { finish, playEffect, stopEffect } from '../../shared/scripts.ts';
 
-export type Answer = `ans${1 | 2 | 3 | 4 | 5}`;
+export type Answer = Extract<LabelOf<'foodtestpanal'>, `ans${number}`>;
 
 /** The size of a question's picture, about its middle. */
 export const [WIDTH, HEIGHT] = [118, 84];

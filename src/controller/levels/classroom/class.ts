@@ -127,18 +127,12 @@ export function answer(classroom: Classroom, child: Clip, poses: Poses, then?: (
 
 /** A tap on a child's test paper: behind the flash her quizzes begin, and after them the class goes on. */
 export function takeTest(classroom: Classroom, paper: Clip, showPress: LabelOf<'hand_step2'>, quiz: LevelNumber): ClassAction {
-  const { state, levels, children: room } = classroom;
   return {
     press: paper,
     showPress,
     done() {
-      room.flash1.playFrom(1);
-      after(classroom, 10, () => {
-        state.testScore = 50;
-        state.backToMainScreen = true;
-        // a quiz that has no rules yet is left out
-        switchLevel(classroom, levels[quiz].rules ? quiz : 2);
-      });
+      classroom.children.flash1.playFrom(1);
+      after(classroom, 10, () => switchLevel(classroom, quiz));
     },
   };
 }

@@ -5,11 +5,13 @@ export type QuizCallback = 'askedQuest' | 'testNextQuest' | 'decideTest2' | 'sho
 
 /** Odd one out: four that belong together, and the one that doesn't. */
 export const oddOneOutLabels = ['wrongOpt1', 'wrongOpt2', 'wrongOpt3', 'wrongOpt4', 'rightOpt'] as const;
+export type OddOneOutLabel = (typeof oddOneOutLabels)[number];
 
 /** Drag the answer: a question is answered by the answer with its digit, and by none of the distractors. */
 export const questionLabels = ['quest1', 'quest2', 'quest3', 'quest4', 'quest5'] as const;
 export const answerLabels = ['ans1', 'ans2', 'ans3', 'ans4', 'ans5'] as const;
 export const distractorLabels = ['wrong1', 'wrong2', 'wrong3'] as const;
+export type Answer = (typeof answerLabels)[number];
 
 /** What each of the three children does in a quiz. */
 export const childLabels = [
@@ -27,38 +29,26 @@ export const childLabels = [
 
 export interface QuizState extends Record<`cLabel${1 | 2 | 3 | 4 | 5}`, string> {
   testScore: number;
-  /** odd one out: the cards and their labels in their order, and the labels still to be dealt */
-  optArray1: readonly Clip[];
+  /** odd one out: what the cards show, in their order */
   labelArray: readonly string[];
-  questArray1: readonly string[];
-  /** carry the answer: the tiles (`cLabel` is what each shows), those still to be dealt, questions and answers not used yet */
-  optArray2: readonly Clip[];
-  optArr: readonly Clip[];
+  /** drag the answer (`cLabel` is what each card shows): the questions not asked yet, the one that is, and its answer */
   questArray2: readonly string[];
-  rightArray2: readonly string[];
   currentQuest: string;
   currentRightAns: string;
-  /** how the child may praise, and say no */
+  /** the child's praise and replies that haven't been used yet */
   rightExpArr: readonly string[];
   wrongExpArr: readonly string[];
-  /** the option under the pointer, the one that it left, and the one that was pressed */
+  /** the card that is lit under the mouse, and the one that was picked up last */
   cBtn: Clip | undefined;
-  cBtn1: Clip | undefined;
-  cBtn11: Clip | undefined;
-  isOnBtn: boolean;
+  targetObject: Clip | undefined;
   /** an answer is being shown */
   abc1: boolean;
 }
 
 export const quizDefaults: QuizState = {
   testScore: 50,
-  optArray1: [],
   labelArray: [],
-  questArray1: [],
-  optArray2: [],
-  optArr: [],
   questArray2: [],
-  rightArray2: [],
   currentQuest: '',
   currentRightAns: '',
   cLabel1: '',
@@ -69,8 +59,6 @@ export const quizDefaults: QuizState = {
   rightExpArr: [],
   wrongExpArr: [],
   cBtn: undefined,
-  cBtn1: undefined,
-  cBtn11: undefined,
-  isOnBtn: false,
+  targetObject: undefined,
   abc1: false,
 };

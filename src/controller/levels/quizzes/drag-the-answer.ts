@@ -1,0 +1,180 @@
+/** Levels 4, 6 and 8: five questions, each answered by carrying one of five cards to it. */
+import type { Actor } from '../../../library/names/index.ts';
+import { type Answer, answerLabels, distractorLabels, questionLabels } from '../../../library/names/quizzes/story.ts';
+import type { Clip } from '../../../stage/clip.ts';
+import type { Point } from '../../../stage/transform.ts';
+import type { Tween } from '../../../stage/tweens.ts';
+import { popUp } from '../../clips.ts';
+import type { Rules } from '../../context.ts';
+import { drawRandom, pickRandom, type Random } from '../../random.ts';
+import { attachDragObject, hideBigHand, isDoubleTap, removeDragObject } from '../../rules/drag.ts';
+import { switchLevel } from '../../rules/level.ts';
+import { after } from '../../rules/timers.ts';
+import { playEffect } from '../../sounds.ts';
+import type { QuizChild } from './children.ts';
+import { cardAt, cardsOf, highlight, labelOf } from './pointer.ts';
+import { ask, beginQuiz, clapping, losePoints, praise, type Quiz, rejoice, reply } from './quiz.ts';
+
+/** The labels of the five cards: the answer anywhere, and four others, each drawn from the first four of what is left. */
+function dealAround(random: Random, answer: string): string[] {
+  const place = Math.floor(random.next() * 5);
+  let left = [...answerLabels, ...distractorLabels].filter((label) => label !== answer);
+  return Array.from({ length: 5 }, (_, card) => {
+    if (card === place) return answer;
+    const label = pickRandom(random, left.slice(0, 4)) as string;
+    left = left.filter((other) => other !== label);
+    return label;
+  });
+}
+
+export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, child: QuizChild): Rules {
+  const { state, stage, random, children: level } = quiz;
+  const step = state.currentStep as Clip;
+  const [quest, opt]: [Clip, Clip] = [step.child('quest'), step.child('opt')];
+  const cards = cardsOf(opt);
+  const dragObject = step.child(`Doption${child.letter}`);
+  /** Liam's animals don't act in the question's picture: a clip of its own shows each with what it gives. */
+  const finalAns = step.find('finalAns') as Actor<'foodanswer_anime'> | undefined;
+  let flightBack: Tween | undefined;
+
+  function decideTest2(): void {
+    if (state.questArray2.length > 0) drawQuestion();
+    else backToClass();
+  }
+
+  function drawQuestion(): void {
+    [state.currentQuest, state.questArray2] = drawRandom(random, state.questArray2);
+    state.currentRightAns = state.currentQuest.replace('quest', 'ans');
+    state.abc1 = false;
+    quest.child('questMC').goTo(state.currentQuest);
+    dealAround(random, state.currentRightAns).forEach((label, index) => {
+      state[`cLabel${(index + 1) as 1 | 2 | 3 | 4 | 5}`] = label;
+      cards[index]?.child('innerMC').goTo(label);
+    });
+    after(quiz, 10, () => ask(quiz, 'msg2', state.currentQuest));
+  }
+
+  function backToClass(): void {
+    hideBigHand(quiz);
+    state.backToMainScreen = true;
+    level.flash1.playFrom(1);
+    after(quiz, 10, () => switchLevel(quiz, 2));
+  }
+
+  function pickUp(card: Clip, point: Point): void {
+    highlight(quiz, undefined);
+    const label = labelOf(card);
+    const protest = label !== state.currentRightAns && child.protests?.[label as Answer];
+    if (protest) playEffect(quiz, protest);
+    card.visible = false;
+    state.targetObject = card;
+    state.canPick = false;
+    dragObject.child('innerMC').goTo(label);
+    attachDragObject(quiz, dragObject, point);
+  }
+
+  function putDown(card: Clip, point: Point): void {
+    if (isDoubleTap(quiz)) return;
+    const isOnQuestion = level.hitAns.isAt(point);
+    if (isOnQuestion && labelOf(dragObject) === state.currentRightAns) rightAns2();
+    else if (!flightBack) {
+      if (isOnQuestion) wrongAns2();
+      Object.assign(dragObject, point);
+      flightBack = stage.tweens.start(dragObject).to(card.toStage({ x: 0, y: 0 }), 50);
+      flightBack.call(() => card.onStage && onMotionFinish(card));
+    }
+  }
+
+  function endDrag(): void {
+    flightBack?.stop();
+    flightBack = undefined;
+    removeDragObject(quiz);
+  }
+
+  function onMotionFinish(card: Clip): void {
+    endDrag();
+    card.visible = true;
+    state.canPick = true;
+  }
+
+  function wrongAns2(): void {
+    reply(quiz, child);
+    if (!losePoints(quiz, 2)) return;
+    level.wrongstar.x = child.starX;
+    level.wrongstar.playFrom(1);
+    playEffect(quiz, 'negative');
+  }
+
+  function rightAns2(): void {
+    endDrag();
+    state.abc1 = true;
+    if (!finalAns) quest.child('questMC').goTo(state.currentRightAns);
+    const greeting = child.greetings?.[state.currentRightAns as Answer];
+    if (greeting) playEffect(quiz, greeting);
+    quest.playFrom(1);
+    opt.play();
+  }
+
+  function putAway(clip: Clip | undefined): void {
+    if (!clip) return;
+    clip.visible = false;
+    clip.goTo(0);
+  }
+
+  function showFinalAns(): void {
+    putAway(quest);
+    if (!finalAns) return;
+    finalAns.visible = true;
+    finalAns.playFrom(1);
+  }
+
+  /** The pop-up has closed, but the right card comes out again in the question's place, with its animal at home. */
+  function showAtHome(card: Clip): void {
+    card.child('innerMC').goTo(`${state.currentRightAns}1`);
+    Object.assign(card, opt.fromStage(level.hitAns), { alpha: 1, scaleX: 2.2, scaleY: 2.2 });
+    popUp(quiz, card);
+  }
+
+  function test2Done(): void {
+    praise(quiz, child);
+    putAway(finalAns ?? quest);
+    if (child.name === 'jas' && state.targetObject) showAtHome(state.targetObject);
+  }
+
+  function testNextQuest(): void {
+    const laughs = state.questArray2.length > 0 && random.next() < 0.5;
+    rejoice(quiz, laughs ? 'laugh' : 'clap', laughs ? child.laugh : clapping, test2NextQuest);
+  }
+
+  function test2NextQuest(): void {
+    // like the others in the closed pop-up
+    if (state.targetObject) Object.assign(state.targetObject, { visible: true, alpha: 0 });
+    decideTest2();
+  }
+
+  return {
+    setInitState() {
+      beginQuiz(quiz, child, `${child.name}4`, 'give_intro');
+      state.questArray2 = questionLabels;
+      putAway(quest);
+      putAway(finalAns);
+    },
+    callbacks: {
+      decideTest2,
+      askedQuest() {
+        opt.playFrom(1);
+        playEffect(quiz, 'iconAppear2');
+      },
+      showFinalAns,
+      test2Done,
+      testNextQuest,
+    },
+    onMouseDown({ point }) {
+      const card = cardAt(quiz, cards, point);
+      if (card) pickUp(card, point);
+      else if (state.dragObject && state.targetObject) putDown(state.targetObject, point);
+      return true;
+    },
+    onMouseMove: ({ point }) => highlight(quiz, cardAt(quiz, cards, point)),
+  };
+}

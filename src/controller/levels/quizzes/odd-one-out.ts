@@ -1,0 +1,74 @@
+/** Levels 3, 5 and 7: of five animals, tap the one that doesn't belong. */
+import { type OddOneOutLabel, oddOneOutLabels } from '../../../library/names/quizzes/story.ts';
+import type { Clip } from '../../../stage/clip.ts';
+import type { Rules } from '../../context.ts';
+import { shuffled } from '../../random.ts';
+import { switchLevel } from '../../rules/level.ts';
+import { after } from '../../rules/timers.ts';
+import { playEffect, stopEffects } from '../../sounds.ts';
+import type { QuizChild } from './children.ts';
+import { cardAt, cardsOf, highlight, labelOf, pressCard } from './pointer.ts';
+import { ask, beginQuiz, clapping, losePoints, praise, type Quiz, rejoice, reply } from './quiz.ts';
+
+export function oddOneOutRules(quiz: Quiz<'Level3' | 'Level5' | 'Level7'>, child: QuizChild): Rules {
+  const { state, random, children: level } = quiz;
+  const cards = cardsOf(state.currentStep as Clip);
+
+  function decideTest1(): void {
+    state.labelArray = shuffled(random, oddOneOutLabels);
+    cards.forEach((card, index) => {
+      card.visible = false;
+      card.child('innerMC').goTo(state.labelArray[index] as string);
+    });
+  }
+
+  function showOn({ x, y }: Clip, ...marks: Clip[]): void {
+    for (const mark of marks) Object.assign(mark, { x, y }).playFrom(1);
+  }
+
+  function rightAns1(card: Clip): void {
+    showOn(card, level.rightSign);
+    playEffect(quiz, 'rightAns');
+    after(quiz, 40, () => {
+      stopEffects(quiz, ...Object.values(child.calls));
+      praise(quiz, child);
+    });
+  }
+
+  function wrongAns1(card: Clip): void {
+    if (losePoints(quiz, 10)) {
+      showOn(card, level.wrongSign, level.wrongstar);
+      playEffect(quiz, 'wrongAns');
+    }
+    reply(quiz, child);
+  }
+
+  function judge(card: Clip): void {
+    const label = labelOf(card) as OddOneOutLabel;
+    if (label === 'rightOpt') rightAns1(card);
+    else wrongAns1(card);
+    const call = child.calls[label];
+    if (call) playEffect(quiz, call);
+  }
+
+  return {
+    setInitState() {
+      beginQuiz(quiz, child, `${child.name}3`, 'normal');
+      decideTest1();
+      level.flash1.playFrom('ani1');
+    },
+    decideFirstAction: () => ask(quiz, 'msg1', `${child.name}Test1`),
+    callbacks: {
+      askedQuest() {
+        for (const card of cards) card.visible = true;
+      },
+      testNextQuest: () => rejoice(quiz, 'clap', clapping, () => after(quiz, 30, () => switchLevel(quiz, child.secondQuiz))),
+    },
+    onMouseDown({ point }) {
+      const card = cardAt(quiz, cards, point);
+      if (card) pressCard(quiz, card, () => judge(card));
+      return true;
+    },
+    onMouseMove: ({ point }) => highlight(quiz, cardAt(quiz, cards, point)),
+  };
+}

@@ -1,0 +1,217 @@
+/** The cards under the mouse and under a finger, and what they cost. */
+import { beforeAll, describe, expect, test } from 'vitest';
+import type { LevelNumber } from '../../../src/controller/levels.ts';
+import { playThrough } from '../../player/play-through.ts';
+import { isOnScreen, Player } from '../../player/player.ts';
+import { boxOf, findAll } from '../../seen.ts';
+import { cardsIn, isAsked, nameOn, sortCards } from './guide.ts';
+
+beforeAll(() => Player.load());
+
+const beside = { x: 750, y: 250 };
+
+function waitUntil(child: Player, isSo: () => boolean): number {
+  const from = child.ticks;
+  for (; !isSo(); child.wait(1)) if (child.ticks > from + 1000) throw new Error(`waited in vain: ${child.sight}`);
+  return child.ticks - from;
+}
+
+/** A child who has just been asked a level's first question. */
+function asked(level: LevelNumber, { seed = 1, isMobile = false } = {}) {
+  const child = Player.at(level, seed);
+  child.page.isMobile = isMobile;
+  waitUntil(child, () => isAsked(child));
+  const { right, wrong } = sortCards(child);
+  const heardBefore = child.page.heard.length;
+  return {
+    child,
+    right,
+    wrong: wrong as [string, string, string, string],
+    score: () => nameOn(child.find('mark')),
+    heard: () => child.page.heard.slice(heardBefore).filter((id) => id !== 'highlightSound'),
+  };
+}
+
+describe.each([3, 4, 5, 6, 7, 8] as const)('level %i', (level) => {
+  test('the card under the mouse pulses with its own picture, and goes out when the mouse leaves it', () => {
+    const { child } = asked(level);
+    const cards = cardsIn(child);
+    const lit = () => cards.filter((card) => child.find(card).currentFrame === 1);
+    const names = cards.map((card) => nameOn(child.find(card)));
+    for (const card of cards) {
+      const { left } = boxOf(child.find(card));
+      child.stage.move(child.placeOf(card));
+      expect([lit(), cards.map((one) => nameOn(child.find(one)))]).toEqual([[card], names]);
+      child.wait(9);
+      expect(boxOf(child.find(card)).left).toBeLessThan(left - 2);
+    }
+    child.stage.move(beside);
+    expect([lit(), cards.map((card) => nameOn(child.find(card)))]).toEqual([[], names]);
+    expect(child.page.heard.filter((id) => id === 'highlightSound')).toHaveLength(5);
+  });
+
+  test('no card counts or lights up until the question has been asked', () => {
+    const places = ((child) => cardsIn(child).map((card) => child.placeOf(card)))(asked(level).child);
+    const child = Player.at(level);
+    waitUntil(child, () => {
+      if (isAsked(child)) return true;
+      for (const place of places) child.press(place);
+      return false;
+    });
+    expect(child.page.heard.filter((id) => /highlight|click|Ans/.test(id))).toEqual([]);
+  });
+
+  test('the right card lies anywhere, among five different ones', () => {
+    const deals = Array.from({ length: 30 }, (_, seed) => asked(level, { seed }));
+    expect(new Set(deals.map(({ right }) => right)).size).toBe(5);
+    for (const { child } of deals) expect(new Set(cardsIn(child).map((card) => nameOn(child.find(card)))).size).toBe(5);
+  });
+});
+
+describe('odd one out', () => {
+  test.each([
+    [3, { Rabbit: 'rabbit', Hamster: 'hamster', Parrot: 'parrot', Turtle: 'turtle', Monkey: 'chimp' }],
+    [5, { Goat: 'goat', Turkey: 'turkey', Horse: 'horse', Donkey: 'donkey', Giraffe: undefined }],
+    [7, { Bear: 'bear', Fox: 'fox', Monkey: 'chimp', Deer: 'deer', Dog: 'dog' }],
+  ] as const)('on level %i each animal answers with its own call, under its sign', (level, calls) => {
+    for (const [name, call] of Object.entries(calls)) {
+      const { child, right, heard } = asked(level);
+      const card = cardsIn(child).find((one) => nameOn(child.find(one)) === name) as string;
+      child.tap(card);
+      const [sound, marks] = card === right ? ['rightAns', ['rightSign']] : ['wrongAns', ['wrongSign', 'wrongstar']];
+      expect(heard()).toEqual([sound, ...(call ? [call] : [])].map((effect) => `${effect}Sound`));
+      const onCard = () => ['rightSign', 'wrongSign', 'wrongstar'].filter((mark) => child.find(mark).x === child.find(card).x);
+      expect(onCard()).toEqual(marks);
+      child.wait(26);
+      expect(onCard()).toEqual([]);
+    }
+  });
+
+  test.each([false, true])('one card is judged at a time (touch: %s)', (isMobile) => {
+    const { child, right, wrong, score, heard } = asked(5, { isMobile });
+    for (const cards of [
+      [wrong[0], wrong[0], right],
+      [right, wrong[1], right],
+    ]) {
+      waitUntil(child, () => isAsked(child));
+      for (const card of cards) {
+        child.tap(card);
+        child.wait(2);
+      }
+    }
+    child.wait(30);
+    expect([score(), heard().filter((id) => id.includes('Ans'))]).toEqual(['40/50', ['wrongAnsSound', 'rightAnsSound']]);
+  });
+
+  test('a card gives way under a finger before it is judged, and never after its level is gone', () => {
+    const { child, wrong, heard } = asked(3, { isMobile: true });
+    child.tap(wrong[0]);
+    child.wait(2);
+    expect([child.find(wrong[0]).scaleX < 0.95, heard()]).toEqual([true, []]);
+    child.game.goTo('welcome');
+    child.wait(10);
+    expect(heard()).toEqual(['welcomeSound']);
+  });
+});
+
+test.each([
+  [3, 5, 'wrongAnsSound'],
+  [8, 25, 'negativeSound'],
+] as const)('on level %i the points are gone after %i mistakes; then only the child replies', (level, mistakes, penalty) => {
+  const { child, wrong, score, heard } = asked(level);
+  for (let mistake = 0; mistake <= mistakes; mistake++) {
+    waitUntil(child, () => isAsked(child));
+    if (level === 3) child.tap(wrong[0]);
+    else child.carry(wrong[0], 'hitAns');
+    expect(child.game.state.currentChar?.currentLabel).toMatch(/no|wrong|common/);
+    expect(isOnScreen(child.find('wrongstar'))).toBe(mistake < mistakes);
+  }
+  expect([score(), heard().filter((id) => id === penalty).length]).toEqual(['0/50', mistakes]);
+});
+
+describe.each([4, 6, 8] as const)('carrying on level %i', (level) => {
+  test('a card that is put down beside the question flies back to its place, and costs nothing', () => {
+    const { child, right, wrong, score, heard } = asked(level);
+    for (const card of [right, wrong[0]]) {
+      child.tap(card);
+      const [tile, carried] = [child.find(card), child.find(child.carries as string)];
+      child.wait(12);
+      child.press(beside);
+      child.wait(1);
+      const home = tile.toStage({ x: 0, y: 0 });
+      expect(tile.visible).toBe(false);
+      expect(Math.hypot(carried.x - home.x, carried.y - home.y)).toBeLessThan(
+        Math.hypot(beside.x - home.x, beside.y - home.y) / 4,
+      );
+      child.wait(1);
+      expect([tile.visible, child.carries, isOnScreen(carried)]).toEqual([true, undefined, false]);
+    }
+    expect([score(), heard().includes('negativeSound'), isAsked(child)]).toEqual(['50/50', false, true]);
+  });
+
+  test('a wrong card costs its points once, however often the question is tapped', () => {
+    const { child, wrong, score } = asked(level);
+    child.carry(wrong[0], 'hitAns');
+    for (let tap = 0; tap < 4; tap++, child.wait(1)) child.tap('hitAns');
+    expect([score(), child.find(wrong[0]).visible]).toEqual(['48/50', true]);
+  });
+
+  test('the right card, accepted while it flies back, stays put away', () => {
+    const { child, right } = asked(level);
+    child.tap(right);
+    const carried = child.find(child.carries as string);
+    child.wait(12);
+    child.press(beside);
+    child.tap('hitAns');
+    child.wait(5);
+    expect([isOnScreen(carried), child.find(right).visible, child.game.state.canPick]).toEqual([false, false, false]);
+    expect(child.find('quest').playing).toBe(true);
+  });
+});
+
+test('in the food quiz an animal that is picked up by mistake says so', () => {
+  const calls = { Bird: 'birdSound', Rabbit: 'rabbitSound', Dog: 'dogSound', Cat: 'catSound', Hamster: 'hamsterSound' };
+  for (let seed = 0; seed < 4; seed++) {
+    for (let number = 0; number < 5; number++) {
+      const { child, right, heard } = asked(4, { seed });
+      const card = cardsIn(child)[number] as string;
+      const call = card !== right && calls[nameOn(child.find(card)) as keyof typeof calls];
+      child.tap(card);
+      expect(heard()).toEqual([...(call ? [call] : []), 'clickSound']);
+    }
+  }
+});
+
+test('the right card is seen with its animal at home while Jas praises, and is gone before the next question', () => {
+  const { child, right } = asked(8);
+  const homes = ['BG_001', 'BG_003', 'BG_007', 'BG_008', 'BG_009'];
+  const homeIn = (path: string) => homes.filter((home) => findAll(child.find(path), home).length > 0);
+  const [home, name] = [homeIn('quest'), nameOn(child.find(right))];
+  playThrough(child, { until: () => /clap|laugh/.test(child.game.state.currentChar?.currentLabel ?? '') });
+  expect([homeIn('opt'), nameOn(child.find('opt'))]).toEqual([home, name]);
+  waitUntil(child, () => child.game.state.currentChar?.currentLabel === 'ask_quest');
+  expect(nameOn(child.find('opt'))).toBeUndefined();
+  waitUntil(child, () => isAsked(child));
+  const widths = cardsIn(child).map((card) => Math.round(boxOf(child.find(card)).right - boxOf(child.find(card)).left));
+  expect([homeIn('opt'), new Set(widths).size]).toEqual([[], 1]);
+});
+
+test.each([
+  [4, 89, [47, 81, 124]],
+  [6, 96, [50, 87, 130]],
+  [8, 113, [54, 84, 133]],
+] as const)('level %i: the intro lasts %i ticks; then come the picture, the cards and the turn at %j', (level, intro, ticks) => {
+  const child = Player.at(level);
+  const { state } = child.game;
+  const near = (measured: number, wanted: number) => expect(Math.abs(measured - wanted)).toBeLessThanOrEqual(1);
+  near(
+    waitUntil(child, () => state.currentQuest !== ''),
+    intro,
+  );
+  waitUntil(child, () => state.currentChar?.currentLabel === 'ask_quest');
+  const start = child.ticks;
+  [() => child.find('quest').visible, () => child.find('opt').playing, () => isAsked(child)].forEach((isSo, index) => {
+    waitUntil(child, isSo);
+    near(child.ticks - start, ticks[index] as number);
+  });
+});

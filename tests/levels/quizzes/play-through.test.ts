@@ -1,0 +1,143 @@
+/** The three pairs of quizzes, from the classroom and back, as children play them. */
+import { beforeAll, expect, test } from 'vitest';
+import { createRandom } from '../../../src/controller/random.ts';
+import type { Clip } from '../../../src/stage/clip.ts';
+import { accountOf } from '../../player/account.ts';
+import { distracted, listenToLines, pressingAnywhere } from '../../player/habits.ts';
+import { playThrough } from '../../player/play-through.ts';
+import { Player } from '../../player/player.ts';
+import { nameOn, quizGuide, sortCards } from './guide.ts';
+
+beforeAll(() => Player.load());
+
+const pairs = [3, 5, 7] as const;
+const isBack = (child: Player) => () => child.level.scene === 'classroom';
+const erring = (seed: number) => ({ quizzes: quizGuide(createRandom(seed)) });
+const loops = (child: Player) => child.page.loops.map(({ id }) => id);
+
+test('the child sees and hears what the account says', async () => {
+  const accounts = pairs.map((level) => {
+    const child = Player.at(level);
+    return accountOf(child, { guides: erring(level), until: isBack(child) });
+  });
+  await expect(accounts.join('\n\n')).toMatchFileSnapshot('account.txt');
+});
+
+/** What happened on one quiz level. */
+interface Visit {
+  level: number;
+  music: string;
+  /** the child's labels in turn, but for "normal" */
+  labels: string[];
+  questions: string[];
+  mistakes: number;
+  scores: string[];
+}
+
+/** From now on each quiz is written down, and what a carried card shows is held against the one that was pressed. */
+function invigilate(child: Player) {
+  const { state } = child.game;
+  const visits: Visit[] = [];
+  let [step, label, pressed]: [Clip?, string?, string?] = [];
+  child.watch(() => {
+    if (child.level.scene !== 'quizzes') return;
+    if (step !== state.currentStep) {
+      const music = `${state.music?.id} at ${state.music?.playing.volume}`;
+      visits.push({ level: state.currentLevel, music, labels: [], questions: [], mistakes: 0, scores: [] });
+    }
+    const visit = visits.at(-1) as Visit;
+    const [now = '', score = ''] = [state.currentChar?.currentLabel, nameOn(child.find('mark'))];
+    if (now !== label && now !== 'normal') visit.labels.push(now);
+    if (now !== label && now === 'ask_quest') visit.questions.push(state.currentQuest);
+    if (score !== visit.scores.at(-1)) visit.scores.push(score);
+    [step, label] = [state.currentStep, now];
+  });
+  return {
+    visits,
+    onBegin(card: string) {
+      if (child.level.scene !== 'quizzes') return;
+      pressed = nameOn(child.find(card));
+      if (card !== sortCards(child).right) (visits.at(-1) as Visit).mistakes++;
+    },
+    afterPress() {
+      if (child.level.scene === 'quizzes' && child.carries) expect(nameOn(child.find(child.carries))).toBe(pressed);
+    },
+  };
+}
+
+const kinds: Readonly<Record<string, string>> = { give_intro: 'I', ask_quest: 'Q', clap: 'C', laugh: 'L' };
+const isReply = (label: string) => ['no', 'wrong', 'common'].includes(label);
+const isPraise = (label: string) => !isReply(label) && !kinds[label];
+
+test.each([
+  ['mouse', 1],
+  ['mouse', 2],
+  ['touch', 3],
+  ['touch', 4],
+])('a day in class by %s with right and wrong answers, %i', (pointer, seed) => {
+  const child = Player.at(2, seed);
+  child.page.isMobile = pointer === 'touch';
+  const { visits, ...watching } = invigilate(child);
+  const { interruptions } = listenToLines(child);
+  playThrough(child, { guides: erring(seed), ...watching });
+
+  expect(visits.map(({ level }) => level)).toEqual([5, 6, 7, 8, 3, 4]);
+  for (const { level, music, labels, questions, mistakes, scores } of visits) {
+    const [cost, course] = level % 2 ? [10, /^Qx*PC$/] : [2, /^I(Qx*P[CL]){4}Qx*PC$/];
+    expect(music).toBe('ingameSound21 at 1');
+    expect(labels.map((label) => kinds[label] ?? (isReply(label) ? 'x' : 'P')).join('')).toMatch(course);
+    expect(labels.filter(isReply)).toHaveLength(mistakes);
+    expect(scores).toEqual(Array.from({ length: Math.min(mistakes, 50 / cost) + 1 }, (_, lost) => `${50 - lost * cost}/50`));
+    expect(new Set(questions).size).toBe(questions.length);
+    // nothing comes again before the others have come
+    for (const said of [labels.filter(isReply).slice(0, 2), labels.filter(isPraise).slice(0, 3)])
+      expect(new Set(said).size).toBe(said.length);
+  }
+  expect(visits.some(({ mistakes }) => mistakes > 1)).toBe(true);
+  expect([interruptions, loops(child), child.game.state.music?.playing.volume]).toEqual([[], ['ingameSound2'], 1]);
+});
+
+test.each(pairs)('double taps, calls and a phone turned upright cost nothing on level %i and the next', (level) => {
+  for (const isMobile of [false, true]) {
+    const child = Player.at(level);
+    child.page.isMobile = isMobile;
+    const { visits } = invigilate(child);
+    expect(playThrough(child, { ...distracted(child), until: isBack(child) })).toHaveLength(6);
+    expect(visits.map(({ scores }) => scores)).toEqual([['50/50'], ['50/50']]);
+  }
+});
+
+test.each(pairs)('presses anywhere and at any time do no harm on level %i and the next', (level) => {
+  for (const isMobile of [false, true]) {
+    const child = Player.at(level, level);
+    child.page.isMobile = isMobile;
+    const { visits } = invigilate(child);
+    playThrough(child, { ...pressingAnywhere(child, level), until: isBack(child) });
+    expect(visits.map(({ labels }) => labels.filter(isPraise).length)).toEqual([1, 5]);
+    expect(loops(child)).toEqual(['ingameSound2']);
+  }
+});
+
+test('the class and a quiz change places behind the flash, and each is set up when it is first seen', () => {
+  const child = Player.at(2);
+  const { state } = child.game;
+  const covered = () => child.find('flash1').onShow.some(({ thing }) => thing.alpha > 0.95);
+  const switches: [from: string, to: string, covered: boolean][] = [];
+  let before = { scene: child.level.scene, covered: false };
+  child.watch(() => {
+    const { scene } = child.level;
+    if (state.levelUp) return;
+    if (scene !== before.scene) {
+      switches.push([before.scene, scene, before.covered && covered()]);
+      expect([state.happy, child.thoughts, child.carries, child.page.mouse]).toEqual([undefined, [], undefined, true]);
+    }
+    before = { scene, covered: covered() };
+  });
+  playThrough(child);
+  expect(switches).toEqual(
+    pairs.flatMap(() => [
+      ['classroom', 'quizzes', true],
+      ['quizzes', 'classroom', true],
+    ]),
+  );
+});

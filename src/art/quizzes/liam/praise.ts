@@ -6,7 +6,7 @@ import { clapping, handsInFront, holdingBelly, quick, twice } from '../../cast/l
 import type { Acting } from '../../cast/liam/poses.ts';
 import { praiseScripts } from '../child/scripts.ts';
 import { speakingMouth } from './face.ts';
-import { acts, captioned, hand, stance } from './figure.ts';
+import { acts, captioned, hand, stance, straddles } from './figure.ts';
 
 /** When the word is said, he beams. */
 const beaming = () => ({ 0: speakingMouth(), 27: mouth('laughing'), 53: mouth('open'), 55: mouth('calm') });
@@ -15,6 +15,7 @@ const onHip = mirrored({ 9: hand(-30, 32, -225), 48: hand(-30, 32, -225) });
 
 /** "Superb": he winds up, holds out his thumb on the second syllable, and winks. */
 const thumbUp: Acting = {
+  mouth: beaming(),
   eyes: { 0: eyes('Boy_eyenfront'), 9: eyes('liamEagerEyes'), 29: eyes('liamWinkingEyes'), 43: eyes('Boy_eyenfront') },
   gaze: { 8: [1.5, 0], 48: [1.5, 0], 57: [0, 0] },
   face: { 12: { turn: -4 }, 20: { turn: 6 }, 26: { turn: 4 }, 32: { turn: 11 }, 44: { turn: 9 }, 57: rest },
@@ -28,14 +29,15 @@ const thumbUp: Acting = {
   },
   left: {
     keys: {
-      7: hand(-30, 22, -110),
-      13: hand(-28, 8, -56),
+      7: hand(-42, 24, -110),
+      13: hand(-42, 8, -58, 1.1),
       19: hand(-56, -10, -82, 1.6),
       25: hand(-53, -2, -90, 1.45),
       32: hand(-56, -9, -80, 1.55),
       47: hand(-54, -4, -86, 1.45),
       57: rest,
     },
+    tucked: true,
     shows: lifted(part('liamThumbUp'), 5, 55),
     arm: ['Boy_arm1copy3', 'Boy_hand'],
   },
@@ -46,6 +48,7 @@ const [fistUp, fistDown] = [hand(-52, -26, -14, 1.25), hand(-42, 8, -10, 1.25)];
 
 /** "Correct": he points at the card with a big nod, and pumps his fist twice. */
 const fistPump: Acting = {
+  mouth: beaming(),
   eyes: { 0: eyes('liamSidewaysEyes'), 24: eyes('liamEagerEyes'), 30: eyes('liamLaughingEyes'), 50: eyes('Boy_eyenfront') },
   gaze: { 10: [-3, -2], 17: [-3, 3], 26: [1, -1], 33: [0, 2], 39: [0, -1], 45: [0, 2], 57: [0, 0] },
   face: {
@@ -98,10 +101,12 @@ const flung = {
   43: hand(-54, -12, -50, 1.1),
   50: hand(-50, 14, -100),
 };
+const legsApart = { 12: 0, 18: 22, 24: 1, 30: 1, 35: 18, 40: 0 };
 const armsUp = { 10: [0, 0], 16: [0, -5], 28: [0, 0], 35: [0, -5], 46: [0, 0] } as const;
 
-/** "Awesome": he crouches and jumps for joy, twice, with both arms in the air. */
+/** "Awesome": he crouches and jumps for joy, twice, like the star on his jumper. */
 const jumping: Acting = {
+  mouth: beaming(),
   eyes: { 0: eyes('liamEagerEyes'), 27: eyes('liamLaughingEyes'), 50: eyes('Boy_eyenfront') },
   gaze: { 10: [0, 2], 17: [1, -2], 27: [0, 2], 35: [1, -2], 43: [0, 1.5], 57: [0, 0] },
   face: {
@@ -144,14 +149,14 @@ const jumping: Acting = {
 };
 
 // The last column is how high the caption stands: he needs room to jump.
-for (const [name, voice, line, acting, y] of [
-  ['Mc_Liamsuperb_step2_01', 'superbLSound', 4, thumbUp, -156],
-  ['Mc_Liamsaycorrect_step2_01', 'correctLSound', 10, fistPump, -156],
-  ['Mc_Liamsuperb_step2_01copy', 'awesomeLSound', 11, jumping, -176],
+for (const [name, voice, line, acted, y] of [
+  ['Mc_Liamsuperb_step2_01', 'superbLSound', 4, acts(thumbUp), -156],
+  ['Mc_Liamsaycorrect_step2_01', 'correctLSound', 10, acts(fistPump), -156],
+  ['Mc_Liamsuperb_step2_01copy', 'awesomeLSound', 11, straddles(jumping, legsApart), -176],
 ] as const) {
   clip<ClipName>(name, {
     frames: 58,
-    layers: [captioned(line, [0, 8, 49, 56], { x: -8, y, scale: 0.7 }), acts({ ...acting, mouth: beaming() })],
+    layers: [captioned(line, [0, 8, 49, 56], { x: -8, y, scale: 0.7 }), acted],
     scripts: praiseScripts(58, [voice, 12]),
   });
 }

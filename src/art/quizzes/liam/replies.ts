@@ -54,33 +54,34 @@ clip('Mc_Liamnomalset_1', {
   scripts: replyScripts(31, ['noLiamSound', 5]),
 });
 
-const emptyHanded = {
-  6: hand(-36, 28, -120),
-  13: hand(-45, -1, -62, 1.1),
-  19: hand(-49, 8, -88, 1.15),
-  32: hand(-48, 7, -84, 1.15),
-};
-const shrug = { 6: [0, 1], 13: [0, -8], 19: [0, -6], 30: [0, -7], 38: [0, 0] } as const;
+const shrugging = { 27: hand(-46, 4, -76, 1.15), 33: hand(-47, 8, -86, 1.15) };
+const shoulders = { 6: [0, 0], 13: [0, -3], 20: [0, 0], 27: [0, -8], 32: [0, -6], 39: [0, 0] } as const;
+const palmUp = { shoulder: shoulders, tucked: true };
 
-/** "Uh-oh": up on the first syllable and down on the second, a shrug, and a grin. */
+/** "Uh-oh": he sees the card, claps his hands to his cheeks, and shrugs it off with a grin. */
+const uhOh = acts({
+  eyes: { 0: eyes('liamSidewaysEyes'), 11: eyes('liamKindEyes'), 26: eyes('liamLaughingEyes'), 35: eyes('Boy_eyenfront') },
+  mouth: speakingMouth(),
+  gaze: { 6: [-2.5, 0], 13: [1.5, -1], 32: [1.5, 0], 40: [0, 0] },
+  face: { 6: { turn: -3 }, 13: { y: -18, turn: 0 }, 20: { y: -16, turn: 1 }, 29: { y: -15, turn: 9 }, 40: rest },
+  body: { 6: stance(-2, 0.985), 13: stance(0, 1.035), 19: stance(1, 0.955), 27: stance(1.5, 1.015), 40: rest },
+  left: {
+    ...palmUp,
+    keys: { 6: hand(-40, 18, -70), 12: hand(-27, -18, -20, 1.1), 21: hand(-27, -16, -20, 1.1), ...shrugging, 40: rest },
+    shows: lifted(palm('spread'), 4, 38),
+  },
+  right: {
+    ...palmUp,
+    keys: {
+      ...mirrored({ 6: hand(-40, 18, -70), 12: hand(-31, -17, -26, 1.1), 21: hand(-31, -15, -26, 1.1), ...shrugging }),
+      40: rest,
+    },
+    shows: lifted(palm('spread'), 4, 38),
+  },
+});
+
 clip('Mc_Liamwrong_01', {
   frames: 41,
-  layers: [
-    captioned(3, [0, 10, 35, 39]),
-    acts({
-      eyes: { 0: eyes('liamSidewaysEyes'), 11: eyes('liamKindEyes'), 26: eyes('liamLaughingEyes'), 35: eyes('Boy_eyenfront') },
-      mouth: speakingMouth(),
-      gaze: { 6: [-2.5, 0], 13: [1.5, -1], 32: [1.5, 0], 40: [0, 0] },
-      face: { 6: { turn: -3 }, 13: { y: -17, turn: -5 }, 20: { y: -14, turn: 9 }, 31: { y: -15, turn: 11 }, 40: rest },
-      body: { 6: stance(-2, 0.985), 13: stance(0, 1.035), 19: stance(2, 0.96), 27: stance(1.5), 40: rest },
-      left: { keys: { ...emptyHanded, 40: rest }, shoulder: shrug, tucked: true, shows: lifted(palm('spread'), 5, 38) },
-      right: {
-        keys: { ...mirrored(emptyHanded), 40: rest },
-        shoulder: shrug,
-        tucked: true,
-        shows: lifted(palm('spread'), 5, 38),
-      },
-    }),
-  ],
+  layers: [captioned(3, [0, 10, 35, 39]), uhOh],
   scripts: replyScripts(41, ['wrongLSound', 12]),
 });

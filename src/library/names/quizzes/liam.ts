@@ -29,6 +29,7 @@ export const liam = {
       'wrongLSound',
     ],
   },
+  liamTrunk: {},
   liamWinkingEyes: {},
   Mc_boy1lipcopy: {},
   Mc_Liamaskquestion_test: { labels: ['playA', 'b1'], children: { gesture: 'liamAsking' } },

@@ -74,7 +74,7 @@ export const voices = {
     quest5LiamSound: 'ooaaahh..hoooooh.haaahhehoooeeeeeh',
     superbLSound: '.hoo..haaaah',
     correctLSound: '.ooohaaaeh',
-    awesomeLSound: '..aaaah..haah',
+    awesomeLSound: '..aaaaheehaah',
     noLiamSound: 'haaoooooo',
     wrongLSound: 'aaa..aaoooo',
   },

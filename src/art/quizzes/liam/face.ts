@@ -28,7 +28,10 @@ const shapes = {
   o: lips.round,
 };
 
-linesInARow('liamSpeech', voices.liamInQuiz, {
+// A mouth that is sent to a line moves on in that same tick, so each line starts with a frame to spare.
+const lines = Object.fromEntries(Object.entries(voices.liamInQuiz).map(([voice, timing]) => [voice, `.${timing}`]));
+
+linesInARow('liamSpeech', lines, {
   before: lips.calm,
   saying: (timing, start) => lipSync(timing, start, shapes),
   after: lips.calm,

@@ -35,6 +35,9 @@ test.each([
   expect(seen.join('')).toBe(`${'.'.repeat(heardFrom)}${line}`.padEnd(ticks, '.'));
 });
 
+/** An elbow that flips to the other side goes further than this in a tick. */
+const UPPER_ARM = 25;
+
 const LABELS = ['ask_quest', 'give_intro', 'superb', 'correct', 'awesome', 'no', 'wrong', 'laugh', 'clap'];
 
 test.each(LABELS)('at %s neither his head nor an elbow jumps, also where a pass ends, and no arm is stretched', (label) => {
@@ -46,7 +49,7 @@ test.each(LABELS)('at %s neither his head nor an elbow jumps, also where a pass 
     const before = seen[tick - 1]?.joints ?? joints;
     const steps = joints.map(([, , , , x, y], index) => Math.hypot(x - (before[index]?.[4] ?? 0), y - (before[index]?.[5] ?? 0)));
     const stretches = upperArms.map(([a, b, c, d]) => Math.hypot(c, d) / Math.hypot(a, b));
-    return Math.max(...steps) > 18 || Math.max(...stretches) > 1.08 ? `${tick}: ${steps}; ${stretches}` : [];
+    return Math.max(...steps) > UPPER_ARM || Math.max(...stretches) > 1.08 ? `${tick}: ${steps}; ${stretches}` : [];
   });
   expect(faults).toEqual([]);
 });

@@ -4,7 +4,7 @@ import type { Card } from './face.ts';
 
 export type AnswerList = Readonly<Record<Exclude<LabelOf<'fdfgrt3123'>, 'blank'>, Card>>;
 
-const fish: Card = ['Fish', part('fish_001', 0, 0, { pose: 0 })];
+const fish: Card = ['Fish', part('fish_001', -1, 3, { scale: 0.98, pose: 0 })];
 
 /** Who eats this? */
 export const eaters: AnswerList = {
@@ -52,6 +52,6 @@ export const dwellers: AnswerList = {
   ans5: ['Owl', part('owlcopy', 0, 0, { pose: 0 })],
 
   wrong1: fish,
-  wrong2: ['Frog', part('FROGA', 0, 0, { pose: 0 })],
-  wrong3: ['Dolphin', part('Symbol133', 0, 0)],
+  wrong2: ['Frog', part('FROGA', 0, -2, { scale: 0.9, pose: 0 })],
+  wrong3: ['Dolphin', part('Symbol133', 1, -5, { scale: 0.92 })],
 };

@@ -43,6 +43,21 @@ export const voices = {
       '..xxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxx.....xxx..xxxxxxxxxxxxxxxxxxxxxxxxxxxxxxx.....xxxxxxxx' +
       'xxxxxxxxxxxxxxxx......xxxxxxxxxxxxxxxxxxxxxxxxxxxx........xxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxx',
   },
+  rilouInQuiz: {
+    oddInPetSound: 'oeeh.hooaaahh..haaaaeh.hh..eeh....aaaaheehhoooooh',
+    foodRilouSound: 'heeh.....heeeh...hhh.aaaaheehhooooh......oooheeeh.....ooaaah',
+    quest1RilouSound: '.heeeeh.........heeeh.........ooooheeeh.......heeeeeh',
+    quest2RilouSound: '.haaaoh...........haaaoh.........ooooheeeh.....haaaahhooooh',
+    quest3RilouSound: 'ooaaaahh......ooaaaahh.......hoooo.eeeh......heeehh',
+    quest4RilouSound: '.hoooohhhh......hooooohhh.....hoooo.eeeh......heeehh',
+    quest5RilouSound: '....ooeeeeeh............ooeeeeeh.........hoooo.eeeh......heeehh',
+    superbHSound: '.hoooh...haaaaaaahh',
+    awesomeHSound: 'haaaah...haaahh',
+    correctHSound: '.ooohheeeeh',
+    wrongHSound: '.aaah.....ooooooo',
+    comeonSound: '.haah.aaaooohh',
+    rilouNoSound: 'haaoooooo',
+  },
   jas: {
     jasSheepSound: 'oooaaaaaaaa',
     jasTigerSound: '.aaaaaa..aaooo',

@@ -22,8 +22,11 @@ export interface Expression {
   eyes?: Eyes | Track<Eyes | 'shut'>;
   /** a still of her mouth, or one from each frame on; or a clip made by `lipsOfTheirOwn` */
   mouth?: number | Track<number> | ClipName;
-  /** the mouth that speaks, the frames on which each sound of her voice begins and is over, and how wide that mouth is */
-  speech?: readonly [mouth: ClipName, sounds: readonly Pair[], size?: number];
+  /**
+   * the mouth that speaks (as a part, one that a script sends to its line), the frames on which each sound of her voice begins
+   * and is over, and how wide that mouth is
+   */
+  speech?: readonly [mouth: ClipName | Part, sounds: readonly Pair[], size?: number];
 }
 
 export const idleEyes: Eyes = ['Eyebkink001_1', 'Eyeblink002_1'];
@@ -51,7 +54,8 @@ function looking({ eyes: looks = idleEyes }: Expression): Feature[] {
   });
 }
 
-const mouthOf = (name: ClipName, size = 1): Part => part(name, -29, -6.5, { scale: [1.336 * size, 1.173 * size], flip: true });
+export const mouthOf = (name: ClipName, size = 1): Part =>
+  part(name, -29, -6.5, { scale: [1.336 * size, 1.173 * size], flip: true });
 
 function mouths({ mouth = 0, speech }: Expression): Feature[] {
   if (typeof mouth === 'string') return [[part(mouth), {}]];
@@ -59,15 +63,16 @@ function mouths({ mouth = 0, speech }: Expression): Feature[] {
   const silent: Record<number, Keyframe> = Object.fromEntries(stills.map(([frame, pose]) => [frame, { pose }]));
   if (!speech) return [[mouthOf('leaps34_1'), silent]];
   const [speaking, sounds, size] = speech;
+  const [lips, opens] = typeof speaking === 'string' ? [mouthOf(speaking, size), { inStep: OPENING }] : [speaking, {}];
   const heard: Record<number, Keyframe> = { 0: gone };
   for (const [from, until] of sounds) {
     const pose = stills.findLast(([frame]) => Number(frame) <= until)?.[1];
     Object.assign(silent, { [from]: gone, [until]: { pose } });
-    Object.assign(heard, { [from]: { inStep: OPENING }, [until]: gone });
+    Object.assign(heard, { [from]: opens, [until]: gone });
   }
   return [
     [mouthOf('leaps34_1'), silent],
-    [mouthOf(speaking, size), heard],
+    [lips, heard],
   ];
 }
 

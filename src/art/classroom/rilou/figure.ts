@@ -1,13 +1,10 @@
 /** Poses and props that several of Rilou's clips in class share. */
 import { type ClipName, part } from '../../../library/index.ts';
+import { HAND } from '../../cast/rilou-side/rig.ts';
 import type { Pose } from '../../cast/rilou-side/seated.ts';
 
 /** One of her clips, as it stands in the clip that the room places. */
 export const does = (name: ClipName) => part(name, -8, -20, { scale: 0.575 });
-
-/** Stills of her hands and of her mouth. */
-export const HAND = { gripping: 3, fist: 4, open: 13, closed: 14, pointing: 15, praying: 17, spread: 20 };
-export const MOUTH = { resting: 0, laughing: 1, unhappy: 3, halfOpen: 4, overjoyed: 5, eager: 9, pouting: 13 };
 
 // The room shows her mirrored: paper and book are flipped, so that they are seen the right way round.
 export const turtle = part('brownclay', 0, 0, { scale: 1.95, pose: 10 });

@@ -2,14 +2,16 @@
 import { type ClipName, clip, type Pair, part } from '../../../library/index.ts';
 import { floatingHearts } from '../../cast/rilou/hearts.ts';
 import { idleEyes, lipsOfTheirOwn } from '../../cast/rilou-side/expression.ts';
+import { laughing, sideways } from '../../cast/rilou-side/looks.ts';
+import { HAND, MOUTH } from '../../cast/rilou-side/rig.ts';
 import { type Pose, seated } from '../../cast/rilou-side/seated.ts';
 import { loopWithLeadIn, playedOnce, timedLoop } from '../../shared/gestures.ts';
 import { phrases } from '../../shared/lip-sync.ts';
 import { again, mapTrack, type Track } from '../../shared/motions.ts';
 import { passes } from '../../shared/scripts.ts';
 import { voices } from '../../shared/voices.ts';
-import { HAND, handUp, MOUTH, pondering } from './figure.ts';
-import { atTeacher, laughing, sideways } from './looks.ts';
+import { handUp, pondering } from './figure.ts';
+import { atTeacher } from './looks.ts';
 
 /** What she thinks about is told by the label at which she stands, and so are the passes that it takes her. */
 const thoughts = {

@@ -2,6 +2,7 @@
 import { part } from '../../../library/index.ts';
 import type { Eyes } from '../../cast/rilou-side/expression.ts';
 import { aboutTheRoom, eye, far, farOf, type Look, near } from '../../cast/rilou-side/features.ts';
+import { forward } from '../../cast/rilou-side/looks.ts';
 
 function pair(names: Eyes, look: Look = {}, sides = [far(), near()]): Eyes {
   sides.forEach(({ tear, ...side }, index) => {
@@ -15,14 +16,6 @@ function pair(names: Eyes, look: Look = {}, sides = [far(), near()]): Eyes {
   return names;
 }
 
-const forward: Look = { pupil: [-4, -2.6] };
-
-/** At us. */
-export const glad: Eyes = ['Eyebkink002', 'Eyebkink002'];
-/** Shut with laughter. */
-export const laughing: Eyes = ['EyebkinkLaughing', 'EyebkinkLaughing'];
-/** At whoever she speaks to. */
-export const sideways = pair(['Eyebkink001copy', 'Eyeblink002copy'], forward);
 /** Up at the teacher. */
 export const atTeacher = pair(['Eyebkink001tcher', 'Eyeblink002tcher'], { pupil: [-3.4, -4.8] });
 /** Down at what she has in her hands. */
@@ -46,7 +39,7 @@ export const greeting = {
   sideways: ['Eyebkink001copy_1', 'Eyeblink002copy'],
 } as const;
 eye(greeting.ahead[0], far(), { quick: true, dip: 1 });
-eye(greeting.sideways[0], far(), { ...forward, quick: true });
+eye(greeting.sideways[0], far(), forward);
 
 /** Her eyes of the wrong guess, likewise. */
 export const guessing = {

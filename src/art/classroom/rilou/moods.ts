@@ -1,10 +1,12 @@
 /** Rilou on the rug while she waits: with her clay turtle, with her hands in her lap, with her test paper. Every clip goes round. */
 import { type ClipName, clip, moving, part } from '../../../library/index.ts';
 import { type Eyes, idleEyes } from '../../cast/rilou-side/expression.ts';
+import { glad } from '../../cast/rilou-side/looks.ts';
+import { HAND, MOUTH } from '../../cast/rilou-side/rig.ts';
 import { type Acting, type Pose, seated } from '../../cast/rilou-side/seated.ts';
 import { mapTrack, type Track } from '../../shared/motions.ts';
-import { HAND, MOUTH, paper, turtle, withPaper, withTurtle } from './figure.ts';
-import { atTeacher, glad, sobbing, tense, uneasy, watching } from './looks.ts';
+import { paper, turtle, withPaper, withTurtle } from './figure.ts';
+import { atTeacher, sobbing, tense, uneasy, watching } from './looks.ts';
 
 /** Her pose for each depth of breath, from 0 to 1; `lift` is how far what she holds goes with it. */
 interface Mood extends Pick<Acting, 'mouth' | 'mark'> {

@@ -1,13 +1,14 @@
 /** Rilou is given an animal, bends over and sets it on its board. */
 import { type ClipName, clip, gone, pictures } from '../../../library/index.ts';
 import { idleEyes } from '../../cast/rilou-side/expression.ts';
+import { HAND, MOUTH } from '../../cast/rilou-side/rig.ts';
 import { type Acting, type Pose, seated } from '../../cast/rilou-side/seated.ts';
 import { localSpace } from '../../shared/coordinates.ts';
 import type { Track } from '../../shared/motions.ts';
 import { finish, type Script } from '../../shared/scripts.ts';
 import { type Animal, handOvers, riderOf } from '../room/hand-over.ts';
 import { seats } from '../room/layout.ts';
-import { does, HAND, MOUTH } from './figure.ts';
+import { does } from './figure.ts';
 import { down } from './looks.ts';
 
 /** All her clips stand alike. */

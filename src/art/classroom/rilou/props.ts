@@ -1,10 +1,12 @@
 /** Rilou plays with what she is given: she waves the elephant stick, and twirls the book. */
 import { clip, part } from '../../../library/index.ts';
+import { laughing, sideways } from '../../cast/rilou-side/looks.ts';
+import { HAND, MOUTH } from '../../cast/rilou-side/rig.ts';
 import { type Pose, seated } from '../../cast/rilou-side/seated.ts';
 import { loopWithLeadIn, timedLoop } from '../../shared/gestures.ts';
 import { finish, playEffect, stopEffect } from '../../shared/scripts.ts';
-import { book, caught, HAND, MOUTH, withBook } from './figure.ts';
-import { ashamed, down, laughing, sideways } from './looks.ts';
+import { book, caught, withBook } from './figure.ts';
+import { ashamed, down } from './looks.ts';
 
 const stick = part('_112', 0, 0, { about: [120, 296] });
 

@@ -1,11 +1,11 @@
 /** "No": Rilou doesn't know. */
 import { part } from '../../../library/index.ts';
+import { HAND, MOUTH } from '../../cast/rilou-side/rig.ts';
 import { type Pose, seated } from '../../cast/rilou-side/seated.ts';
 import { playedOnce, timedLoop } from '../../shared/gestures.ts';
 import { phrases } from '../../shared/lip-sync.ts';
 import { passes } from '../../shared/scripts.ts';
 import { voices } from '../../shared/voices.ts';
-import { HAND, MOUTH } from './figure.ts';
 import { atTeacher } from './looks.ts';
 import { bubble, READABLE } from './talking.ts';
 

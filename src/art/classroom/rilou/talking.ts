@@ -1,14 +1,16 @@
 /** What Rilou says in class. Each clip is shown once, and tells when it is over. */
 import { type ClipName, clip, figure, gone, type Layer, moving, part, shape } from '../../../library/index.ts';
 import { idleEyes, lipsOfTheirOwn } from '../../cast/rilou-side/expression.ts';
+import { glad, sideways } from '../../cast/rilou-side/looks.ts';
+import { HAND, MOUTH } from '../../cast/rilou-side/rig.ts';
 import { type Acting, type Pose, seated } from '../../cast/rilou-side/seated.ts';
 import { bubbleAt } from '../../shared/bubbles/speech.ts';
 import { phrases } from '../../shared/lip-sync.ts';
 import { type CaptionTiming, caption, type Track } from '../../shared/motions.ts';
 import { type Ending, finish, lineScripts, playEffect, stopEffect } from '../../shared/scripts.ts';
 import { type Cue, GREETING_STARTS, voices } from '../../shared/voices.ts';
-import { book, caught, HAND, handUp, MOUTH, paper, turtle, withPaper, withTurtle } from './figure.ts';
-import { ashamed, atTeacher, down, glad, greeting, guessing, sideways } from './looks.ts';
+import { book, caught, handUp, paper, turtle, withPaper, withTurtle } from './figure.ts';
+import { ashamed, atTeacher, down, greeting, guessing } from './looks.ts';
 
 /** Her mouth for short answers, and for the prayer. */
 const shapes = { 4: 1, 7: 4, 11: 9, 14: 0, 21: 4, 24: 1, 27: 4, 31: 0, 41: 1, 44: 4, 48: 9, 51: 0, 55: 4, 58: 1, 61: 4, 65: 0 };

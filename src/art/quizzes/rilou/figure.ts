@@ -1,0 +1,101 @@
+/** Rilou on her feet, turned to the viewer's left, where the cards lie: her rest pose, and her layers from whole poses. */
+import { bone, type Change, figure, type Layer, type Pair, part, pictures, transformed } from '../../../library/index.ts';
+import {
+  armBetween,
+  type Face,
+  HAND,
+  HAND_SIZE,
+  type Hand,
+  hand,
+  head,
+  NECK,
+  type Posture,
+  piece,
+  type Side,
+  smooth,
+} from '../../cast/rilou-side/rig.ts';
+import { mapTrack, type Track } from '../../shared/motions.ts';
+
+/** How she stands. Her hands go along with her body, so they are given as if it were at rest. */
+export interface Pose extends Posture {
+  /** how far she is off the ground */
+  height?: number;
+  /** degrees that her legs are swung forward */
+  legs?: readonly [near: number, far: number];
+  /** how far her face is turned from the cards (−1) to us (1) */
+  facing?: number;
+  /** how much larger her far hand is, held out to us */
+  closer?: number;
+}
+
+export interface Acting extends Face {
+  /** her far forearm comes before her body */
+  across?: boolean;
+}
+
+const SOLES: Pair = [0, 251];
+const hanging = { near: [54, 118, -8, HAND.resting], far: [-68, 114, 18, HAND.closed] } as const;
+
+pictures({ rilouDress: ['rilou_dress', -82.5, -256.5, { scale: 0.5 }] });
+
+/** She leans by a shear, so that her feet stay flat on the ground. */
+const stance = ({ lean = 0, stretch = 1, height = 0 }: Pose): Change => ({
+  y: SOLES[1] - height,
+  scale: [1 + (1 - stretch) * 0.6, stretch],
+  skew: [-lean, 0],
+});
+
+const chest = piece('Symbol23_1', SOLES);
+
+/** Where a point of her body is in a pose. */
+const onHer = (pose: Pose, x: number, y: number) =>
+  transformed(chest.at(SOLES[0], SOLES[1] - (pose.height ?? 0), stance(pose)).transform.matrix, { x, y });
+
+/** Her body: one picture, or a dress and two legs if these move. */
+function body(poses: Track<Pose>): Layer[] {
+  const stances = mapTrack(poses, stance);
+  if (!Object.values(poses).some(({ legs }) => legs)) return [bone('body', smooth(part('Symbol23_1', ...SOLES), stances))];
+  const leg = (x: number, y: number) => part('rilou_leg', x, y, { scale: 0.71, about: [54, 20] });
+  const swung = (which: 0 | 1) => mapTrack(poses, ({ legs }) => ({ turn: legs?.[which] ?? 0 }));
+  const { dress, near, far } = figure(
+    { dress: part('rilouDress', ...SOLES), near: leg(17.8, 153.5), far: leg(-17.7, 152.8) },
+    { near: 'dress', far: 'dress' },
+  ).smooth({ dress: stances, near: swung(0), far: swung(1) });
+  return [bone('body', dress, near, far), near, far];
+}
+
+function arm(side: Side, poses: Track<Pose>) {
+  const reach = (pose: Pose): Change => {
+    const [x, y, turn, still = hanging[side][3]]: Hand = pose[side] ?? hanging[side];
+    return { ...onHer(pose, x, y), turn, pose: still, scale: HAND_SIZE * (side === 'far' ? (pose.closer ?? 1) : 1) };
+  };
+  const shrugged = (pose: Pose) =>
+    stance({ ...pose, height: (pose.height ?? 0) + (pose.shoulders?.[side === 'near' ? 0 : 1] ?? 0) });
+  // her hands are each other's mirror image
+  const wrist = smooth(hand(hanging[side], side === 'near'), mapTrack(poses, reach));
+  return armBetween(side, smooth(chest, mapTrack(poses, shrugged)), wrist);
+}
+
+/** Her layers, front to back, from her poses by frame. */
+export function standing(poses: Track<Pose>, { across, ...face }: Acting): Layer[] {
+  const onHerNeck = (pose: Pose): Change => ({
+    ...onHer(pose, NECK[0] + 4 * (pose.facing ?? 0), NECK[1] + (pose.duck ?? 0)),
+    turn: pose.chin ?? 0,
+  });
+  const gaze = mapTrack(poses, ({ facing = 0 }) => ({ x: 4.5 * facing }));
+  const { layers: headLayers, neck } = head(face, mapTrack(poses, onHerNeck), gaze);
+  const [near, far] = [arm('near', poses), arm('far', poses)];
+  const trunk = body(poses);
+  return [
+    near.hand,
+    near.forearm,
+    far.hand,
+    ...(across ? [far.forearm] : []),
+    near.upperArm,
+    ...headLayers,
+    ...trunk,
+    ...(across ? [] : [far.forearm]),
+    neck,
+    far.upperArm,
+  ];
+}

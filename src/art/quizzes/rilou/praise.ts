@@ -1,0 +1,165 @@
+/** A right answer: Rilou praises it, each time with another joy. */
+import { clip } from '../../../library/index.ts';
+import { glad, laughing, sideways } from '../../cast/rilou-side/looks.ts';
+import { HAND, MOUTH } from '../../cast/rilou-side/rig.ts';
+import { praiseScripts } from '../child/scripts.ts';
+import { winking } from './face.ts';
+import { type Pose, standing } from './figure.ts';
+import { speaks } from './line.ts';
+import { dip, handsAtCheeks, settling } from './poses.ts';
+
+/** Like a dancer: her arms wide, and one leg out behind her. */
+const arabesque = (far: number): Pose => ({
+  lean: 3 + 2 * far,
+  stretch: 1.02 + 0.02 * far,
+  chin: 6 + 4 * far,
+  legs: [-36 - 16 * far, 0],
+  near: [108, 50 - 8 * far, -100 - 10 * far, HAND.spread],
+  far: [-104, 10 - 10 * far, 132 + 10 * far, HAND.spread],
+});
+
+const giggling = (up: number): Pose => ({
+  ...handsAtCheeks,
+  lean: -1,
+  stretch: 0.97 + 0.04 * up,
+  chin: -3 + 4 * up,
+  duck: 4,
+  shoulders: [3 + 4 * up, 3 + 4 * up],
+});
+
+/** "Superb": she curtsies, opens out on the second syllable, and giggles at herself. */
+speaks('Babystnd34normalL_askoddmantestquestion_step_01', praiseScripts, {
+  frames: 55,
+  says: ['superbHSound', 10],
+  caption: [4, 1.23, 9, 45],
+  eyes: { 0: glad, 19: laughing, 50: glad },
+  mouth: { 0: MOUTH.resting, 29: MOUTH.laughing, 49: MOUTH.eager, 52: MOUTH.resting },
+  poses: {
+    6: { stretch: 1.02, chin: 4, facing: 0.6, near: [66, 110, -40], far: [-78, 106, 46] },
+    14: { lean: -1, stretch: 0.92, chin: -6, duck: 3, facing: 0.6, near: [80, 106, -76], far: [-88, 102, 80] },
+    21: arabesque(1),
+    30: arabesque(0.6),
+    36: giggling(0),
+    39: giggling(1),
+    42: giggling(0),
+    45: giggling(1),
+    50: settling,
+  },
+});
+
+const crouching: Pose = {
+  lean: 1,
+  stretch: 0.89,
+  chin: -4,
+  duck: 4,
+  near: [70, 86, -130, HAND.fist],
+  far: [-80, 84, 130, HAND.fist],
+};
+
+/** A star jump, from the ground (0) to its top (1). */
+const jumping = (up: number): Pose => ({
+  height: 30 * up,
+  stretch: 1.06 - 0.04 * up,
+  chin: 3 + 4 * up,
+  shoulders: [8, 8],
+  legs: [-28 * up, 28 * up],
+  near: [98 + 6 * up, 24 - 26 * up, -140, HAND.spread],
+  far: [-102 - 6 * up, 24 - 26 * up, 140, HAND.spread],
+});
+
+/** "Awesome": she jumps for joy, twice. */
+speaks('Babystnd34normalL_babysayawesome_step_01', praiseScripts, {
+  frames: 55,
+  says: ['awesomeHSound', 10],
+  caption: [11, 1.24, 9, 45],
+  eyes: { 0: glad, 25: laughing, 50: glad },
+  mouth: { 0: MOUTH.resting, 25: MOUTH.overjoyed, 47: MOUTH.eager, 51: MOUTH.resting },
+  poses: {
+    4: dip,
+    8: crouching,
+    11: jumping(0.25),
+    15: jumping(1),
+    19: jumping(0.3),
+    22: crouching,
+    25: { ...crouching, stretch: 0.92 },
+    28: jumping(0.25),
+    32: jumping(1),
+    36: jumping(0.3),
+    39: crouching,
+    45: { ...crouching, stretch: 1.02, chin: 5, duck: 0 },
+    50: settling,
+  },
+});
+
+/** Like her teacher, one finger up and one hand on her hip; her head is raised (0) or nods (1). */
+const lecturing = (nod: number): Pose => ({
+  lean: -1.5 + 4.5 * nod,
+  stretch: 1.03 - 0.05 * nod,
+  chin: 8 - 16 * nod,
+  duck: 4 * nod,
+  facing: 0.5,
+  closer: 1.2,
+  near: [46, 100, 50, HAND.fist],
+  far: [-104, 30 + 18 * nod, 168 - 26 * nod, HAND.pointing],
+});
+
+const proud = (side: number): Pose => ({
+  lean: -2 + 1.5 * side,
+  stretch: 1.04,
+  chin: 9 - 2 * side,
+  near: [46, 100, 50, HAND.fist],
+  far: [-62, 100, -40, HAND.fist],
+});
+
+/** "Correct": she checks the card, nods twice like a grown-up, and is proud. */
+speaks('Babystnd34normalL_babysaycorrect_01', praiseScripts, {
+  frames: 55,
+  says: ['correctHSound', 10],
+  caption: [10, 1.23, 9, 45],
+  eyes: { 0: sideways, 10: glad, 33: laughing, 50: glad },
+  mouth: { 0: MOUTH.resting, 33: MOUTH.eager, 50: MOUTH.resting },
+  poses: {
+    5: { lean: 3, stretch: 0.98, chin: -3, facing: -1, far: [-84, 86, 100] },
+    11: lecturing(0),
+    17: lecturing(1),
+    22: lecturing(0.1),
+    27: lecturing(0.8),
+    32: { ...lecturing(0.3), closer: 1, far: [-90, 76, 90, HAND.fist] },
+    38: proud(-1),
+    46: proud(1),
+  },
+});
+
+/** Her thumb is held out to us, clear of her face. */
+const thumbUp = (push: number): Pose => ({
+  lean: 0.5 + 1.5 * push,
+  stretch: 1 + 0.025 * push,
+  chin: 11 - 5 * push,
+  facing: 1,
+  closer: 1.5 + 0.2 * push,
+  near: [46, 100, 50, HAND.fist],
+  far: [-100 - 4 * push, 76 - 10 * push, 82 + 6 * push, HAND.thumbUp],
+});
+
+/** Without a word: her thumb goes up, and she nods and winks. */
+clip('Babystndthumbsupanime_01', {
+  frames: 55,
+  layers: standing(
+    {
+      0: {},
+      6: { lean: -2, stretch: 0.95, chin: -3, far: [-70, 92, 60, HAND.thumbUp] },
+      12: thumbUp(1.2),
+      18: thumbUp(0),
+      24: { ...thumbUp(1), chin: -3, duck: 3 },
+      31: thumbUp(0),
+      44: thumbUp(0.3),
+      50: { far: [-80, 102, 50] },
+      54: {},
+    },
+    {
+      eyes: { 0: glad, 24: winking, 42: glad },
+      mouth: { 0: MOUTH.resting, 8: MOUTH.laughing, 47: MOUTH.eager, 51: MOUTH.resting },
+    },
+  ),
+  scripts: praiseScripts(55),
+});

@@ -1,0 +1,89 @@
+/** A wrong answer: Rilou says so, and ends with a smile and a hand towards the cards. */
+import { part } from '../../../library/index.ts';
+import { glad } from '../../cast/rilou-side/looks.ts';
+import { HAND, MOUTH } from '../../cast/rilou-side/rig.ts';
+import { replyScripts } from '../child/scripts.ts';
+import { concerned } from './face.ts';
+import type { Pose } from './figure.ts';
+import { speaks } from './line.ts';
+import { dip, handsAtCheeks, settling, showing, wondering } from './poses.ts';
+
+const shaking = (side: number): Pose => ({ ...wondering(0, 0.5), lean: -0.8 * side, chin: 3 * side, facing: 1.6 * side });
+
+/** "No": she shakes her head, a little sorry. */
+speaks('baby34sitting_no_test', replyScripts, {
+  frames: 39,
+  says: ['rilouNoSound', 5],
+  caption: [5, 1.14, 5, 33],
+  face: 'baby_facecopy',
+  mark: part('Symbol13_1', 38, -12),
+  eyes: { 0: concerned, 24: glad },
+  mouth: { 0: MOUTH.resting, 14: MOUTH.pouting, 23: MOUTH.resting },
+  poses: {
+    2: { ...dip, chin: 0, duck: 0, stretch: 0.99 },
+    6: shaking(1),
+    10: shaking(-1),
+    14: shaking(1),
+    18: shaking(-1),
+    23: wondering(0.6, 0.3),
+    30: { ...showing(0.35, 1), lean: 2, chin: 7 },
+    35: settling,
+  },
+});
+
+const startled = (side: number): Pose => ({
+  ...handsAtCheeks,
+  lean: -2 * side,
+  stretch: 1 + 0.035 * side,
+  chin: 5 * side,
+  duck: 4,
+  facing: 0.6,
+  shoulders: [7, 7],
+});
+
+/** "Uh-oh": her hands fly to her cheeks, and she goes up and down with the two notes. Then she shrugs it off. */
+speaks('Babystnd34normalL_saywrong_step2', replyScripts, {
+  frames: 41,
+  says: ['wrongHSound', 6],
+  caption: [3, 1.2, 6, 34],
+  eyes: { 0: concerned, 26: glad },
+  poses: {
+    3: dip,
+    8: startled(1),
+    13: startled(0.8),
+    18: startled(-1),
+    23: startled(-0.7),
+    29: wondering(1, 0.9),
+    33: wondering(0.8, 0.6),
+    37: settling,
+  },
+});
+
+const cheering = (up: number): Pose => ({
+  lean: 2 - 2 * up,
+  stretch: 0.94 + 0.1 * up,
+  chin: -2 + 8 * up,
+  facing: 0.8,
+  near: [72 + 8 * up, 78 - 34 * up, -160, HAND.fist],
+  far: [-84 - 12 * up, 76 - 36 * up, 160, HAND.fist],
+});
+
+/** "Come on!": she cheers the player on with both fists, and offers the cards again. */
+speaks('Babystnd34normalL_cammon_step_03_001', replyScripts, {
+  frames: 58,
+  says: ['comeonSound', 10],
+  caption: [6, 0.95, 9, 48],
+  mouth: { 0: MOUTH.resting, 24: MOUTH.eager, 50: MOUTH.resting },
+  poses: {
+    4: dip,
+    9: cheering(0.8),
+    13: cheering(0),
+    18: cheering(1),
+    23: cheering(0),
+    28: cheering(1),
+    33: { ...cheering(0.2), near: [68, 94, -90, HAND.fist] },
+    40: showing(0.7, 0),
+    48: { ...showing(0.5, 1), chin: 8 },
+    53: settling,
+  },
+});

@@ -783,6 +783,7 @@ export const pictureSizes = {
   monkey_front_tail: [200, 230],
   rilou_dress: [330, 380],
   rilou_far_bun: [86, 90],
+  rilou_fist: [96, 132],
   rilou_left_bun: [74, 85],
   rilou_leg: [88, 160],
   rilou_near_bun: [108, 98],

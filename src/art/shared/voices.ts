@@ -52,7 +52,7 @@ export const voices = {
     quest4RilouSound: '.hoooohhhh......hooooohhh.....hoooo.eeeh......heeehh',
     quest5RilouSound: '....ooeeeeeh............ooeeeeeh.........hoooo.eeeh......heeehh',
     superbHSound: '.hoooh...haaaaaaahh',
-    awesomeHSound: 'haaaah...haaahh',
+    awesomeHSound: 'haaaahhhhaaaahh',
     correctHSound: '.ooohheeeeh',
     wrongHSound: '.aaah.....ooooooo',
     comeonSound: '.haah.aaaooohh',

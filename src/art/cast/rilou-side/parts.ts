@@ -51,7 +51,7 @@ clip('EyebkinkLaughing', {
 
 /**
  * Her hands, hanging from the same wrist: 0, 7 and 14 at rest, 3 holding a toy, 4 round a stick, 5 and 16 clapping,
- * 13 speaking, 15 one finger out, 17 both in prayer, 20 explaining, 21 thumb out.
+ * 13 speaking, 15 one finger out, 17 both in prayer, 18 a fist, 19 the other hand's finger, 20 explaining, 21 thumb up.
  */
 poses('bpaw', 22, {
   0: hands.resting,
@@ -64,6 +64,8 @@ poses('bpaw', 22, {
   15: part('_111', -7.9, -16.5, { scale: 0.3 }),
   16: hands.clapping,
   17: part('_110', -26.1, -13.2, { scale: 0.3 }),
+  18: part('rilou_fist', -11.5, -15.5, { scale: 0.2 }),
+  19: part('_111', 2.9, -16.5, { scale: 0.3, flip: true }),
   20: part('_55', -20.6, -12.5, { scale: 0.251, turn: -17.5 }),
   21: part('_342', -23.3, -15.5, { scale: 0.2 }),
 });

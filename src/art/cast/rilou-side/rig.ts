@@ -23,6 +23,8 @@ export const HAND = {
   closed: 14,
   pointing: 15,
   praying: 17,
+  clenched: 18,
+  fingerUp: 19,
   spread: 20,
   thumbUp: 21,
 };
@@ -72,23 +74,31 @@ const BONE = 41;
 /** She is seen small, so her arms are plumper than at home. */
 const PLUMP: Pair = [1.5, 1.35];
 
-/** An arm, rigged as it hangs straight down. */
-function arm(upperArm: Part, elbow: readonly [right: number, down: number, near: number]): Arm {
-  const { x, y } = upperArm.transform;
-  const forearm = part('bhand', x, y + BONE, { about: [0.1, -16.2], scale: PLUMP, pose: 1 });
-  return new Arm({ body: part('Symbol21_1'), upperArm, forearm, hand: hand([x, y + 2 * BONE, 0]), elbow });
-}
-
-const arms = {
-  near: arm(part('barmcopy', 32, 42, { about: [1.8, -13.1], scale: PLUMP }), [0.7, 1, 0.9]),
-  far: arm(part('barmcopy4', -34, 42, { about: [-0.2, -13.7], scale: PLUMP }), [-0.25, 1, 0.7]),
+const upperArms = {
+  near: part('barmcopy', 32, 42, { about: [1.8, -13.1], scale: PLUMP }),
+  far: part('barmcopy4', -34, 42, { about: [-0.2, -13.7], scale: PLUMP }),
 };
 
-export type Side = keyof typeof arms;
+export type Side = keyof typeof upperArms;
 
-/** The bones of an arm, from the `piece` that carries its shoulder to its hand. */
-export function armBetween(side: Side, chest: Layer, wrist: Layer): Record<'hand' | 'forearm' | 'upperArm', Layer> {
-  const { upperArm, forearm } = arms[side].following(wrist, chest);
+/** The directions in which her elbows point. */
+export type Elbows = Record<Side, readonly [right: number, down: number, near: number]>;
+
+/** The bones of an arm, from the `piece` that carries its shoulder to its hand. It is rigged as it hangs straight down. */
+export function armBetween(
+  side: Side,
+  chest: Layer,
+  wrist: Layer,
+  elbows: Elbows,
+): Record<'hand' | 'forearm' | 'upperArm', Layer> {
+  const { x, y } = upperArms[side].transform;
+  const { upperArm, forearm } = new Arm({
+    body: part('Symbol21_1'),
+    upperArm: upperArms[side],
+    forearm: part('bhand', x, y + BONE, { about: [0.1, -16.2], scale: PLUMP, pose: 1 }),
+    hand: hand([x, y + 2 * BONE, 0]),
+    elbow: elbows[side],
+  }).following(wrist, chest);
   return {
     hand: endBone(`${side}Hand`, wrist),
     forearm: bone(`${side}Forearm`, forearm),

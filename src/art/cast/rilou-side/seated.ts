@@ -15,7 +15,7 @@ import {
   transformed,
 } from '../../../library/index.ts';
 import { mapTrack, type Track } from '../../shared/motions.ts';
-import { armBetween, type Face, HAND, hand, head, NECK, type Posture, piece, smooth } from './rig.ts';
+import { armBetween, type Elbows, type Face, HAND, hand, head, NECK, type Posture, piece, smooth } from './rig.ts';
 
 pictures({
   /** all of her below the head: without arms, with her hands in her lap, and holding her clay turtle */
@@ -52,6 +52,7 @@ export interface Acting extends Face {
 const HIP: Pair = [5, 128];
 const SEAT: Pair = [5, 160];
 const inHerLap = { near: [20, 110, 66], far: [-62, 104, 26] } as const;
+const elbows: Elbows = { near: [0.7, 1, 0.9], far: [-0.25, 1, 0.7] };
 
 /** Her layers, front to back, from her poses by frame. */
 export function seated(poses: Track<Pose>, acting: Acting = {}): Layer[] {
@@ -84,7 +85,7 @@ export function seated(poses: Track<Pose>, acting: Acting = {}): Layer[] {
   const limbs = (side: 'near' | 'far') => {
     const wrist = smooth(hand(inHerLap[side]), mapTrack(poses, reach(side)));
     const shrugged = (pose: Pose) => bent(pose).by(0, -(pose.shoulders?.[side === 'near' ? 0 : 1] ?? 0));
-    return armBetween(side, smooth(body, mapTrack(poses, shrugged)), wrist);
+    return armBetween(side, smooth(body, mapTrack(poses, shrugged)), wrist, elbows);
   };
   const [near, far] = [limbs('near'), limbs('far')];
   const handled = Object.entries(poses).flatMap(([frame, pose]) => (pose.thing ? [[frame, pose.thing]] : []));

@@ -2,6 +2,7 @@
 import { bone, type Change, figure, type Layer, type Pair, part, pictures, transformed } from '../../../library/index.ts';
 import {
   armBetween,
+  type Elbows,
   type Face,
   HAND,
   HAND_SIZE,
@@ -35,6 +36,7 @@ export interface Acting extends Face {
 
 const SOLES: Pair = [0, 251];
 const hanging = { near: [54, 118, -8, HAND.resting], far: [-68, 114, 18, HAND.closed] } as const;
+const elbows: Elbows = { near: [1, 1, 0.5], far: [-1, 1, 0.5] };
 
 pictures({ rilouDress: ['rilou_dress', -82.5, -256.5, { scale: 0.5 }] });
 
@@ -73,7 +75,7 @@ function arm(side: Side, poses: Track<Pose>) {
     stance({ ...pose, height: (pose.height ?? 0) + (pose.shoulders?.[side === 'near' ? 0 : 1] ?? 0) });
   // her hands are each other's mirror image
   const wrist = smooth(hand(hanging[side], side === 'near'), mapTrack(poses, reach));
-  return armBetween(side, smooth(chest, mapTrack(poses, shrugged)), wrist);
+  return armBetween(side, smooth(chest, mapTrack(poses, shrugged)), wrist, elbows);
 }
 
 /** Her layers, front to back, from her poses by frame. */

@@ -16,17 +16,17 @@ export const wondering = (side: number, up: number): Pose => ({
   duck: 3 * up,
   facing: 0.8,
   shoulders: [7 * up, 7 * up],
-  near: [84, 88 - 22 * up, -92 - 30 * up, HAND.spread],
-  far: [-90, 86 - 22 * up, 92 + 30 * up, HAND.spread],
+  near: [78, 88 - 22 * up, -98 - 28 * up, HAND.spread],
+  far: [-84, 86 - 22 * up, 98 + 28 * up, HAND.spread],
 });
 
 /** Her open hand towards the cards, from the lowest (0) to the highest (1). */
 export const showing = (high: number, facing: number): Pose => ({
-  lean: 3,
+  lean: 2,
   stretch: 0.99 + 0.04 * high,
   chin: -2 + 7 * high + 3 * facing,
   facing,
-  far: [-104 - 30 * high * (1 - high), 84 - 62 * high, 80 + 46 * high, HAND.spread],
+  far: [-98 - 14 * high * (1 - high), 80 - 54 * high, 88 + 42 * high, HAND.spread],
   near: [66, 110, -34],
 });
 

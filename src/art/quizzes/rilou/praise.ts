@@ -8,14 +8,14 @@ import { type Pose, standing } from './figure.ts';
 import { speaks } from './line.ts';
 import { dip, handsAtCheeks, settling } from './poses.ts';
 
-/** Like a dancer: her arms wide, and one leg out behind her. */
-const arabesque = (far: number): Pose => ({
-  lean: 3 + 2 * far,
+/** Like a dancer: her arms wide, and one foot in the air. */
+const flourish = (far: number): Pose => ({
+  lean: -1 - 2 * far,
   stretch: 1.02 + 0.02 * far,
   chin: 6 + 4 * far,
-  legs: [-36 - 16 * far, 0],
-  near: [108, 50 - 8 * far, -100 - 10 * far, HAND.spread],
-  far: [-104, 10 - 10 * far, 132 + 10 * far, HAND.spread],
+  legs: [0, 30 + 18 * far],
+  near: [104, 20 - 12 * far, -128 - 10 * far, HAND.spread],
+  far: [-110, 44 - 10 * far, 108 + 10 * far, HAND.spread],
 });
 
 const giggling = (up: number): Pose => ({
@@ -36,9 +36,17 @@ speaks('Babystnd34normalL_askoddmantestquestion_step_01', praiseScripts, {
   mouth: { 0: MOUTH.resting, 29: MOUTH.laughing, 49: MOUTH.eager, 52: MOUTH.resting },
   poses: {
     6: { stretch: 1.02, chin: 4, facing: 0.6, near: [66, 110, -40], far: [-78, 106, 46] },
-    14: { lean: -1, stretch: 0.92, chin: -6, duck: 3, facing: 0.6, near: [80, 106, -76], far: [-88, 102, 80] },
-    21: arabesque(1),
-    30: arabesque(0.6),
+    14: {
+      lean: -1,
+      stretch: 0.92,
+      chin: -6,
+      duck: 3,
+      facing: 0.6,
+      near: [80, 106, -76, HAND.spread],
+      far: [-88, 102, 80, HAND.spread],
+    },
+    21: flourish(1),
+    30: flourish(0.6),
     36: giggling(0),
     39: giggling(1),
     42: giggling(0),
@@ -52,8 +60,8 @@ const crouching: Pose = {
   stretch: 0.89,
   chin: -4,
   duck: 4,
-  near: [70, 86, -130, HAND.fist],
-  far: [-80, 84, 130, HAND.fist],
+  near: [66, 78, -165, HAND.clenched],
+  far: [-74, 76, 165, HAND.clenched],
 };
 
 /** A star jump, from the ground (0) to its top (1). */
@@ -93,22 +101,22 @@ speaks('Babystnd34normalL_babysayawesome_step_01', praiseScripts, {
 
 /** Like her teacher, one finger up and one hand on her hip; her head is raised (0) or nods (1). */
 const lecturing = (nod: number): Pose => ({
-  lean: -1.5 + 4.5 * nod,
+  lean: -1.5 + 3.5 * nod,
   stretch: 1.03 - 0.05 * nod,
   chin: 8 - 16 * nod,
   duck: 4 * nod,
   facing: 0.5,
   closer: 1.2,
-  near: [46, 100, 50, HAND.fist],
-  far: [-104, 30 + 18 * nod, 168 - 26 * nod, HAND.pointing],
+  near: [58, 102, 52, HAND.clenched],
+  far: [-100 + 6 * nod, 36 + 16 * nod, 166 - 16 * nod, HAND.fingerUp],
 });
 
 const proud = (side: number): Pose => ({
   lean: -2 + 1.5 * side,
   stretch: 1.04,
   chin: 9 - 2 * side,
-  near: [46, 100, 50, HAND.fist],
-  far: [-62, 100, -40, HAND.fist],
+  near: [58, 102, 52, HAND.clenched],
+  far: [-64, 100, -48, HAND.clenched],
 });
 
 /** "Correct": she checks the card, nods twice like a grown-up, and is proud. */
@@ -124,7 +132,7 @@ speaks('Babystnd34normalL_babysaycorrect_01', praiseScripts, {
     17: lecturing(1),
     22: lecturing(0.1),
     27: lecturing(0.8),
-    32: { ...lecturing(0.3), closer: 1, far: [-90, 76, 90, HAND.fist] },
+    32: { ...lecturing(0.3), closer: 1, far: [-90, 76, 90, HAND.clenched] },
     38: proud(-1),
     46: proud(1),
   },
@@ -132,13 +140,13 @@ speaks('Babystnd34normalL_babysaycorrect_01', praiseScripts, {
 
 /** Her thumb is held out to us, clear of her face. */
 const thumbUp = (push: number): Pose => ({
-  lean: 0.5 + 1.5 * push,
+  lean: -1.5 + 1.5 * push,
   stretch: 1 + 0.025 * push,
   chin: 11 - 5 * push,
   facing: 1,
-  closer: 1.5 + 0.2 * push,
-  near: [46, 100, 50, HAND.fist],
-  far: [-100 - 4 * push, 76 - 10 * push, 82 + 6 * push, HAND.thumbUp],
+  closer: 1.4 + 0.2 * push,
+  near: [58, 102, 52, HAND.clenched],
+  far: [-86 - 4 * push, 84 - 8 * push, 82 + 6 * push, HAND.thumbUp],
 });
 
 /** Without a word: her thumb goes up, and she nods and winks. */

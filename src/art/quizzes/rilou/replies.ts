@@ -64,8 +64,8 @@ const cheering = (up: number): Pose => ({
   stretch: 0.94 + 0.1 * up,
   chin: -2 + 8 * up,
   facing: 0.8,
-  near: [72 + 8 * up, 78 - 34 * up, -160, HAND.fist],
-  far: [-84 - 12 * up, 76 - 36 * up, 160, HAND.fist],
+  near: [72 + 8 * up, 78 - 34 * up, -160, HAND.clenched],
+  far: [-84 - 12 * up, 76 - 36 * up, 160, HAND.clenched],
 });
 
 /** "Come on!": she cheers the player on with both fists, and offers the cards again. */
@@ -81,7 +81,7 @@ speaks('Babystnd34normalL_cammon_step_03_001', replyScripts, {
     18: cheering(1),
     23: cheering(0),
     28: cheering(1),
-    33: { ...cheering(0.2), near: [68, 94, -90, HAND.fist] },
+    33: { ...cheering(0.2), near: [68, 94, -90, HAND.clenched] },
     40: showing(0.7, 0),
     48: { ...showing(0.5, 1), chin: 8 },
     53: settling,

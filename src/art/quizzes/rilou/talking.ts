@@ -34,9 +34,9 @@ playedOnce(
       63: { ...showing(0.6, 1), chin: 9 },
       72: { ...showing(0.5, 1), chin: 8 },
       79: { lean: -1.5, stretch: 0.97, chin: 2, far: [-86, 62, 150, HAND.spread], near: [58, 114, -16] },
-      87: { ...showing(1, -1), lean: 4 },
-      94: { ...showing(0.55, -1), lean: 4.5 },
-      101: { ...showing(0.05, -1), lean: 4 },
+      87: { ...showing(1, -1), lean: 3 },
+      94: { ...showing(0.55, -1), lean: 3.5 },
+      101: { ...showing(0.05, -1), lean: 3 },
       109: { ...showing(0.45, 1), chin: 8 },
       115: { ...showing(0.4, 1), chin: 7 },
       119: { ...settling, lean: 1, chin: 3, facing: 0.4 },
@@ -59,7 +59,7 @@ const rubbing = (x: number, y: number): Pose => ({
   stretch: 1.01 - 0.0012 * y,
   chin: 5 - 0.2 * x,
   facing: 0.6,
-  near: [16 + x, 100 + y, 82, HAND.open],
+  near: [16 + x, 108 + y, 74, HAND.open],
   far: [-76, 108, 36],
 });
 

@@ -54,9 +54,9 @@ export const voices = {
     superbHSound: '.hoooh...haaaaaaahh',
     awesomeHSound: 'haaaahhhhaaaahh',
     correctHSound: '.ooohheeeeh',
-    wrongHSound: '.aaah.....ooooooo',
+    wrongHSound: '.oooo.....ooooooo',
     comeonSound: '.haah.aaaooohh',
-    rilouNoSound: 'haaoooooo',
+    rilouNoSound: 'hoooooooo',
   },
   jas: {
     jasSheepSound: 'oooaaaaaaaa',

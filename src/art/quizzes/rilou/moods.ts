@@ -19,8 +19,8 @@ const shaken = (up: number, back: number): Pose => ({
   stretch: 0.96 + 0.07 * up,
   chin: 1 + 7 * back + 3 * up,
   shoulders: [5 * up, 5 * up],
-  near: [36, 104 - 5 * up, 84, HAND.open],
-  far: [-62, 100 - 5 * up, -64, HAND.open],
+  near: [44, 104 - 5 * up, 72],
+  far: [-62, 100 - 5 * up, -58, HAND.resting],
 });
 
 /** She holds her tummy, bounces twice in a round, and rocks back once. */
@@ -38,8 +38,8 @@ loopWithLeadIn(
   ),
 );
 
-const apart: Pose = { stretch: 0.965, chin: 1, near: [26, 88, 196, HAND.open], far: [-96, 78, 140, HAND.open] };
-const together: Pose = { lean: 1.5, stretch: 1.03, chin: 6, near: [-34, 88, 158, HAND.open], far: [-54, 86, 174, HAND.open] };
+const apart: Pose = { stretch: 0.965, chin: 1, near: [24, 96, 165], far: [-98, 76, 150] };
+const together: Pose = { lean: 1.5, stretch: 1.03, chin: 6, near: [-38, 84, 152], far: [-58, 84, 172] };
 
 loopWithLeadIn(
   'Babystnd34clap_01',

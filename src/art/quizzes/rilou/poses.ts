@@ -31,4 +31,4 @@ export const showing = (high: number, facing: number): Pose => ({
 });
 
 /** Her hands at her cheeks. */
-export const handsAtCheeks: Pose = { near: [34, 44, -176, HAND.spread], far: [-70, 42, 166, HAND.spread] };
+export const handsAtCheeks: Pose = { near: [64, 48, -200, HAND.spread], far: [-76, 44, 174, HAND.spread] };

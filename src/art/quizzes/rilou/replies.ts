@@ -1,5 +1,6 @@
 /** A wrong answer: Rilou says so, and ends with a smile and a hand towards the cards. */
 import { part } from '../../../library/index.ts';
+import { idleEyes } from '../../cast/rilou-side/expression.ts';
 import { glad } from '../../cast/rilou-side/looks.ts';
 import { HAND, MOUTH } from '../../cast/rilou-side/rig.ts';
 import { replyScripts } from '../child/scripts.ts';
@@ -8,7 +9,7 @@ import type { Pose } from './figure.ts';
 import { speaks } from './line.ts';
 import { dip, handsAtCheeks, settling, showing, wondering } from './poses.ts';
 
-const shaking = (side: number): Pose => ({ ...wondering(0, 0.5), lean: -0.8 * side, chin: 3 * side, facing: 1.6 * side });
+const shaking = (side: number): Pose => ({ ...wondering(0, 0.5), lean: -1.1 * side, chin: 5 * side, facing: 1.6 * side });
 
 /** "No": she shakes her head, a little sorry. */
 speaks('baby34sitting_no_test', replyScripts, {
@@ -48,7 +49,7 @@ speaks('Babystnd34normalL_saywrong_step2', replyScripts, {
   caption: [3, 1.2, 6, 34],
   eyes: { 0: concerned, 26: glad },
   poses: {
-    3: dip,
+    3: { ...wondering(0, 0), facing: 0 },
     8: startled(1),
     13: startled(0.8),
     18: startled(-1),
@@ -73,6 +74,7 @@ speaks('Babystnd34normalL_cammon_step_03_001', replyScripts, {
   frames: 58,
   says: ['comeonSound', 10],
   caption: [6, 0.95, 9, 48],
+  eyes: { 0: idleEyes, 5: glad },
   mouth: { 0: MOUTH.resting, 24: MOUTH.eager, 50: MOUTH.resting },
   poses: {
     4: dip,

@@ -59,7 +59,7 @@ const rubbing = (x: number, y: number): Pose => ({
   stretch: 1.01 - 0.0012 * y,
   chin: 5 - 0.2 * x,
   facing: 0.6,
-  near: [16 + x, 108 + y, 74, HAND.open],
+  near: [16 + x, 108 + y, 74],
   far: [-76, 108, 36],
 });
 

@@ -38,12 +38,13 @@ loopWithLeadIn(
   ),
 );
 
-const apart: Pose = { stretch: 0.965, chin: 1, near: [24, 96, 165], far: [-98, 76, 150] };
+const apart: Pose = { stretch: 0.965, chin: 1, near: [28, 98, 170, HAND.spread], far: [-98, 76, 150, HAND.spread] };
+const parting: Pose = { lean: 0.8, chin: 4, near: [-8, 90, 160, HAND.spread], far: [-80, 80, 160, HAND.spread] };
 const together: Pose = { lean: 1.5, stretch: 1.03, chin: 6, near: [-38, 84, 152], far: [-58, 84, 172] };
 
 loopWithLeadIn(
   'Babystnd34clap_01',
   12,
   0,
-  standing({ 0: apart, 4: together, 5: together, 11: apart }, { eyes: laughing, mouth: MOUTH.overjoyed }),
+  standing({ 0: apart, 4: together, 5: together, 8: parting, 11: apart }, { eyes: laughing, mouth: MOUTH.overjoyed }),
 );

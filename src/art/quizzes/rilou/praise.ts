@@ -57,7 +57,7 @@ speaks('Babystnd34normalL_askoddmantestquestion_step_01', praiseScripts, {
 
 const crouching: Pose = {
   lean: 1,
-  stretch: 0.89,
+  stretch: 0.92,
   chin: -4,
   duck: 4,
   near: [66, 78, -165, HAND.clenched],
@@ -67,7 +67,7 @@ const crouching: Pose = {
 /** A star jump, from the ground (0) to its top (1). */
 const jumping = (up: number): Pose => ({
   height: 30 * up,
-  stretch: 1.06 - 0.04 * up,
+  stretch: 1.03 - 0.01 * up,
   chin: 3 + 4 * up,
   shoulders: [8, 8],
   legs: [-28 * up, 28 * up],
@@ -83,18 +83,18 @@ speaks('Babystnd34normalL_babysayawesome_step_01', praiseScripts, {
   eyes: { 0: glad, 25: laughing, 50: glad },
   mouth: { 0: MOUTH.resting, 25: MOUTH.overjoyed, 47: MOUTH.eager, 51: MOUTH.resting },
   poses: {
-    4: dip,
-    8: crouching,
+    3: dip,
+    7: crouching,
     11: jumping(0.25),
     15: jumping(1),
     19: jumping(0.3),
-    22: crouching,
-    25: { ...crouching, stretch: 0.92 },
+    23: crouching,
+    24: crouching,
     28: jumping(0.25),
     32: jumping(1),
     36: jumping(0.3),
-    39: crouching,
-    45: { ...crouching, stretch: 1.02, chin: 5, duck: 0 },
+    40: crouching,
+    46: { ...crouching, stretch: 1.02, chin: 5, duck: 0 },
     50: settling,
   },
 });

@@ -5,7 +5,7 @@ import type { Card } from './face.ts';
 export type OddOneOutList = Readonly<Record<LabelOf<'pet11'>, Card>>;
 
 export const pets: OddOneOutList = {
-  rightOpt: ['Monkey', part('monkeymaincopy', 0, 0, { flip: true, pose: 0 })],
+  rightOpt: ['Monkey', part('monkeymaincopy', 1, 1, { scale: 0.97, flip: true, pose: 0 })],
 
   wrongOpt1: ['Rabbit', part('Symbol50_1', 0, 0)],
   wrongOpt2: ['Hamster', part('hamster', 0, 0, { pose: 0 })],
@@ -23,10 +23,10 @@ export const farmAnimals: OddOneOutList = {
 };
 
 export const wildAnimals: OddOneOutList = {
-  wrongOpt1: ['Bear', part('Symbol132', 0, 0)],
-  wrongOpt2: ['Fox', part('Foxcopy', 0, 0, { pose: 0 })],
-  wrongOpt3: ['Monkey', part('Symbol54_1', 0, 0)],
-  wrongOpt4: ['Deer', part('Deercopy', 0, 0, { pose: 0 })],
+  wrongOpt1: ['Bear', part('Symbol132', -2, 1, { scale: 0.98 })],
+  wrongOpt2: ['Fox', part('Foxcopy', -2, 2, { scale: 0.96, pose: 0 })],
+  wrongOpt3: ['Monkey', part('Symbol54_1', -1, 1, { scale: 0.97 })],
+  wrongOpt4: ['Deer', part('Deercopy', 1, 0, { scale: 0.97, pose: 0 })],
 
   rightOpt: ['Dog', part('doogcopy', 0, 0, { pose: 0 })],
 };

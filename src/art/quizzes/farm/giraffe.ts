@@ -1,5 +1,5 @@
 /** The giraffe of the trip as a portrait, facing right. The origin is the middle of a card's window. */
-import { type ClipName, centred, clip, type Pair, type Part, part } from '../../../library/index.ts';
+import { clip, type Pair, type Part, part, type SymbolName, shape } from '../../../library/index.ts';
 import { standingGiraffe } from '../../cast/animals/giraffe.ts';
 
 /** Her parts under the names that they have on a card. */
@@ -15,31 +15,36 @@ const twins = [
 ] as const;
 for (const [name, original] of twins) clip(name, { layers: part(original) });
 
-/** Puts parts on the card as they stand in her figure: mirrored and scaled, with the point `from` of the figure at `to`. */
-const group =
-  (from: Pair, to: Pair, scale: Pair) =>
-  (name: ClipName, { transform: { x, y, regX, regY } }: Part): Part =>
-    part(name, to[0] - (x - from[0]) * scale[0], to[1] + (y - from[1]) * scale[1], { about: [regX, regY], scale, flip: true });
+/** Puts parts on the card as they stand to one another: mirrored and scaled, with their point `from` at `to`. */
+function group(from: Pair, to: Pair, scale: Pair) {
+  return (name: SymbolName, { transform: own }: Part, turn = 0): Part =>
+    part(name, to[0] - (own.x - from[0]) * scale[0], to[1] + (own.y - from[1]) * scale[1], {
+      about: [own.regX, own.regY],
+      scale: [own.scaleX * scale[0], own.scaleY * scale[1]],
+      turn,
+      flip: true,
+    });
+}
 
 const { body, tail, tuft, leftEar, rightEar, neck } = standingGiraffe.parts;
 
 // At one scale her face would be too small to read, so the head is large and the legs are short.
-const onHead = group([-30, -170], [20, -37], [0.46, 0.46]);
-const onNeck = group([-22, 4], [1, 13], [0.31, 0.26]);
-const onBody = group([-22, 4], [1, 13], [0.31, 0.205]);
+const onHead = group([-30, -170], [20, -33], [0.52, 0.52]);
+const onNeck = group([-22, 4], [-4, 20], [0.29, 0.275]);
+const onBody = group([-22, 4], [-4, 16], [0.34, 0.192]);
 
 clip('Symbol123', {
   layers: [
-    part('Symbol45copy', 21.5, -40.4, { scale: [0.55, 0.74], flip: true }),
-    part('Symbol48_1', 22.2, -40.5, { scale: [0.55, 0.74], flip: true }),
-    part('Bitmap58', 34.5, -45.8, { scale: [0.275, 0.37], flip: true }), // the whites of her eyes
+    part('Symbol45copy', 21.7, -37.2, { scale: [0.62, 0.83], flip: true }),
+    part('Symbol48_1', 22.5, -37.3, { scale: [0.62, 0.83], flip: true }),
+    part('Bitmap58', 36.4, -43.3, { scale: [0.31, 0.415], flip: true }), // the whites of her eyes
     onBody('girabody_1', body),
-    onBody('mhjjer_1', tail),
+    onBody('mhjjer_1', tail, -12),
     onHead('girahair_1', tuft),
-    part('_333', 38.3, -66.3, { scale: 0.205, flip: true }), // head
-    onHead('giraew_1', leftEar),
-    onHead('dfwe', rightEar),
-    onNeck('giranes_1', neck),
-    centred('_7', -5, 59.5, { scale: [0.2, 0.13] }),
+    part('_333', 40.7, -66.2, { scale: 0.231, flip: true }), // head
+    onHead('giraew_1', leftEar, 14),
+    onHead('dfwe', rightEar, -14),
+    onNeck('giranes_1', neck, 15),
+    shape('M-33 0a33 3.8 0 1 0 66 0a33 3.8 0 1 0 -66 0', 'rgba(59,42,85,0.18)', -10, 60), // shadow
   ],
 });

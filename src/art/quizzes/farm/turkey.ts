@@ -1,5 +1,5 @@
 /** The turkey stands before his fanned tail. The origin is the middle of a card's window. */
-import { centred, clip, part, pictures } from '../../../library/index.ts';
+import { clip, part, pictures } from '../../../library/index.ts';
 
 const scale = 0.25;
 
@@ -28,6 +28,5 @@ clip('turkeycopy', {
     part('turkeyleg', -9.5, 47, { scale: 0.96 }),
     part('turkeyleg', 9.5, 47),
     part('ttail'),
-    centred('_7', 0, 59.5, { scale: [0.22, 0.13] }),
   ],
 });

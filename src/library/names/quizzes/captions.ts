@@ -9,6 +9,7 @@ export const captions = {
   questionapper_jasmine_step2: { labels: ['play2', 'b1'], children: { quest_text: 'textbox_test_12_jas' } },
   TESTTESTALL: { labels: reactions },
   TESTTESTALLcopy: { labels: ['liamTest1', 'babyTest1', 'jasTest1', ...reactions] },
+  textbox_test_001: {},
   textbox_test_12: { labels: questionLabels },
   textbox_test_12_jas: { labels: questionLabels },
   textbox_test_12liam: { labels: questionLabels },

@@ -78,6 +78,8 @@ export const cards = {
   optiondragobjectforliam: { children: { innerMC: 'optionanswer1dragobjectforliam' } },
   optiondragobjectforrilou: { children: { innerMC: 'optionanswer2dragobjectforrilou' } },
   owl01: { children: { innerMC: 'fdfgrakito', innerMC2: 'mhj' } },
+  panalstage: {},
+  panalstagecopyvd: {},
   parrot02: { children: { innerMC: 'pet11', innerMC2: 'cdfb' } },
   pbear01: { children: { innerMC: 'fdfgrakito', innerMC2: 'cxc' } },
   pet11: { labels: oddOneOutLabels },

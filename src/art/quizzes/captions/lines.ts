@@ -1,0 +1,79 @@
+/** What is said in the quizzes, a frame a line. Every bubble stands over the speaker's head, its tail under the clip's origin. */
+import { type ClipName, clip, type Layers, type Pair, part, pictures, words } from '../../../library/index.ts';
+import { finish } from '../../shared/scripts.ts';
+
+pictures({ textbox_test_001: ['_304', -120.8, -62, { scale: 0.606 }] });
+
+/** The unstretched bubble: its size without the tail, the tip of the tail, and how far above that its middle lies. */
+const [WIDTH, HEIGHT, TIP, MIDDLE] = [241, 99, [3.4, 58], 68] as const;
+
+/** Words in a bubble of some width and height, which is stretched upwards from the tip of its tail. */
+function says(text: string, size: number, [width, height]: Pair, tip: number): Layers {
+  return [
+    words(text, 0, tip - (MIDDLE * height) / HEIGHT, { size }),
+    part('textbox_test_001', 0, tip, { about: TIP, scale: [width / WIDTH, height / HEIGHT] }),
+  ];
+}
+
+const exclaims = (text: string, width: number) => says(text, 42, [width, 82], 46);
+const asks = (text: string) => says(text, 38, [346, 130], 84);
+const introduces = (text: string) => says(text, 34, [322, 160], 84);
+
+/** Praise, replies, and the introductions of Liam, Rilou and Jas: frames 3 to 11 of both sheets. */
+const reactions = [
+  ['wrong', exclaims('Uh-oh', 176)],
+  ['superb', exclaims('Superb', 196)],
+  ['no', exclaims('No', 140)],
+  ['common', says('Come on!', 50, [276, 100], 72)],
+  ['', introduces('What do animals|give us?|Let’s find out!')],
+  ['', introduces('Let’s feed|the animals!|Who eats what?')],
+  ['', introduces('Every animal|has a home.|Who lives where?')],
+  ['correct', exclaims('Correct', 200)],
+  ['awesome', exclaims('Awesome', 232)],
+] as const;
+
+/** The speaking clips choose a frame of it by `pose`. */
+clip('TESTTESTALL', { pages: [[''], [''], [''], ...reactions], scripts: { wrong: finish() } });
+
+/** The odd-one-out questions. */
+clip('TESTTESTALLcopy', {
+  pages: [
+    ['liamTest1', asks('Which one is not|a farm animal?')],
+    ['babyTest1', asks('Which one is not|a pet animal?')],
+    ['jasTest1', asks('Which one is not|a wild animal?')],
+    ...reactions,
+  ],
+  scripts: { 0: finish() },
+});
+
+/** A child's five questions, in their order. */
+function questions(name: ClipName & `textbox_test_12${string}`, size: number, width: number, texts: readonly string[]): void {
+  clip(name, {
+    pages: texts.map((text, index) => [`quest${index + 1}` as 'quest1', says(text, size, [width, 3.5 * size], 58)] as const),
+    scripts: { 0: finish() },
+  });
+}
+
+questions('textbox_test_12', 25, 238, [
+  'Peck, peck!|Who eats seeds?',
+  'Hop, hop!|Who eats carrots?',
+  'Wag, wag!|Who eats this?',
+  'Purr, purr!|Who eats this?',
+  'Squeak, squeak!|Who eats this?',
+]);
+
+questions('textbox_test_12liam', 25, 246, [
+  'What do we get|from the pig?',
+  'What does|the bee make?',
+  'What does|the hen lay?',
+  'What does the cow|give us to drink?',
+  'What grows|on the sheep?',
+]);
+
+questions('textbox_test_12_jas', 27, 286, [
+  'Who lives here|and hides nuts?',
+  'Who walks here|in the ice and snow?',
+  'Who is big and lives|in the jungle?',
+  'Who lives here|in the hot desert?',
+  'Who lives here|and flies at night?',
+]);

@@ -1,0 +1,23 @@
+import { clip, pictures, rectangle, shape } from '../../../library/index.ts';
+
+/** The plate under the score. */
+pictures({ marks_001: ['Panel1234', -71.1, -22.5, { scale: [0.347, 0.346] }] });
+
+/** A soft shade behind the child, which sets her off from the backdrop. */
+clip('blackbatchbackside', {
+  layers: shape(
+    rectangle(-120, -120, 240, 240),
+    {
+      radial: [0, 0, 0, 0, 0, 120],
+      stops: [
+        [0, 'rgba(59,42,85,0.2)'],
+        [0.35, 'rgba(59,42,85,0.15)'],
+        [0.75, 'rgba(59,42,85,0.03)'],
+        [1, 'rgba(59,42,85,0)'],
+      ],
+    },
+    54.4,
+    114.4,
+    { scale: [1, 1.45] },
+  ),
+});

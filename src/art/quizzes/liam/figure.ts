@@ -39,5 +39,5 @@ export function straddles(acting: Acting, spread: Track<number>) {
 export const hand = (x: number, y: number, turn: number, scale = 1) => ({ x, y, turn, scale });
 
 /** A caption of `TESTTESTALL`, which grows out of his hair. */
-export const captioned = (line: number, timing: CaptionTiming, shown = { x: -8, y: -156, scale: 0.7 }) =>
-  caption(part('TESTTESTALL', -20, -120, { scale: 0.108, pose: line }), timing, shown);
+export const captioned = (line: number, timing: CaptionTiming, shown = { x: 0, y: -152, scale: 0.7 }) =>
+  caption(part('TESTTESTALL', 0, -120, { scale: 0.108, pose: line }), timing, shown);

@@ -150,13 +150,13 @@ const jumping: Acting = {
 
 // The last column is how high the caption stands: he needs room to jump.
 for (const [name, voice, line, acted, y] of [
-  ['Mc_Liamsuperb_step2_01', 'superbLSound', 4, acts(thumbUp), -156],
-  ['Mc_Liamsaycorrect_step2_01', 'correctLSound', 10, acts(fistPump), -156],
+  ['Mc_Liamsuperb_step2_01', 'superbLSound', 4, acts(thumbUp), -154],
+  ['Mc_Liamsaycorrect_step2_01', 'correctLSound', 10, acts(fistPump), -154],
   ['Mc_Liamsuperb_step2_01copy', 'awesomeLSound', 11, straddles(jumping, legsApart), -176],
 ] as const) {
   clip<ClipName>(name, {
     frames: 58,
-    layers: [captioned(line, [0, 8, 49, 56], { x: -8, y, scale: 0.7 }), acted],
+    layers: [captioned(line, [0, 8, 49, 56], { x: 0, y, scale: 0.7 }), acted],
     scripts: praiseScripts(58, [voice, 12]),
   });
 }

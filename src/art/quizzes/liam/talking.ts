@@ -168,6 +168,6 @@ playedOnce(
 clip('Mc_Liamintrooftest2_step_02', {
   frames: 58,
   labels: { playA: 12 },
-  layers: [captioned(7, [0, 8, 49, 56], { x: -20, y: -170, scale: 0.6 }), named({ gesture: part('liamIntroducing') })],
+  layers: [captioned(7, [0, 8, 49, 56], { x: -2, y: -172, scale: 0.6 }), named({ gesture: part('liamIntroducing') })],
   scripts: introScripts('Liam', { frames: 58, voice: 11, countsOn: 49 }),
 });

@@ -35,7 +35,7 @@ const tilting = { 5: { turn: 2 }, 12: { turn: -3 }, 18: { turn: -6 }, 27: { turn
 
 /**
  * He asks the player; looks where the question's picture comes at 50, and taps his chin; sweeps his hand over the cards as they
- * come at 87; and looks back at the player, whose turn it is.
+ * come at 87, resting on none of them; and looks back at the player, whose turn it is.
  */
 playedOnce(
   'liamAsking',
@@ -79,8 +79,8 @@ playedOnce(
       76: stance(0.5, 1.01),
       83: stance(2, 0.975),
       91: stance(-4, 1.025),
-      105: stance(-3.5, 1.005),
-      118: stance(-2.5, 1.015),
+      103: stance(-2.5, 1.005),
+      116: stance(0.5, 1.015),
       130: rest,
     },
     left: {
@@ -90,10 +90,10 @@ playedOnce(
         58: hand(-32, 10, -14),
         ...inTurn(60, 4, 4, hand(-7, 2, 8, 1.1), hand(-8, 5, 18, 1.1)),
         83: hand(-36, 8, -20),
-        91: hand(-60, -20, -56, 1.2),
-        104: hand(-61, 12, -102, 1.2),
-        112: hand(-62, 0, -82, 1.2),
-        121: hand(-61, 2, -84, 1.15),
+        91: hand(-54, -24, -44, 1.2),
+        103: hand(-55, 10, -98, 1.2),
+        112: hand(-48, 0, -58, 1.2),
+        121: hand(-48, 3, -64, 1.15),
         130: rest,
       },
       shows: { ...lifted(palm('spread'), 4, 128), 56: leftPalm('pointing'), 84: palm('spread') },

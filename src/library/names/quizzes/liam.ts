@@ -41,5 +41,21 @@ export const liam = {
   Mc_Liamsuperb_step2_01: { children: { lips: 'liamSpeech' } },
   Mc_Liamsuperb_step2_01copy: { children: { lips: 'liamSpeech' } },
   Mc_Liamwrong_01: { children: { lips: 'liamSpeech' } },
-  test_li: { labels: childLabels, children: { msg1: 'texttest_expall_step2', msg2: 'questionapper' } },
+  test_li: {
+    labels: childLabels,
+    children: {
+      l1: 'Mc_Liamnomalcopy',
+      l2: 'Mc_Liamaskquestion_test',
+      l3: 'Mc_Liamsuperb_step2_01',
+      l4: 'Mc_Liamsaycorrect_step2_01',
+      l5: 'Mc_Liamsuperb_step2_01copy',
+      l6: 'Mc_Liamnomalset_1',
+      l7: 'Mc_Liamwrong_01',
+      l8: 'Mc_Liamlaugh_withoutbino_01',
+      l9: 'Mc_Liamclap_02',
+      l10: 'Mc_Liamintrooftest2_step_02',
+      msg1: 'texttest_expall_step2',
+      msg2: 'questionapper',
+    },
+  },
 } as const satisfies ClipNames;

@@ -39,7 +39,7 @@ export const products: AnswerList = {
   ans4: ['Milk', named({ milk2: part('Mc_milkbottlecopy3', 0, 0) }).milk2],
   ans5: ['Wool', part('Symbol129', 0, 0)],
   wrong1: ['Hay', part('mc_haybox', 0, 0)],
-  wrong2: ['Dog food', part('gdfgrf', 0, 0)],
+  wrong2: ['Dog food', part('gdfgrf', 0, 46, { scale: 1.6, pose: 0 })],
   wrong3: sunflower(),
 };
 

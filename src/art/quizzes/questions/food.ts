@@ -1,22 +1,33 @@
 /** Rilou's questions: a food, and then the animal that eats it. */
-import { centred, clip, named, part } from '../../../library/index.ts';
+import { centred, clip, named, pages, part, shape } from '../../../library/index.ts';
 import { finish } from '../../shared/scripts.ts';
-import { actedQuestion } from './answer.ts';
+import { roundedRectangle } from '../cards/face.ts';
+import { shadow } from '../eaters/drawing.ts';
+import { actedQuestion, HEIGHT, WIDTH } from './answer.ts';
 
 clip('foodtestpanal', {
   pages: [
-    ['quest1', part('Symbol117')],
-    ['quest2', part('carrot', 0, 0, { pose: 0 })],
-    ['quest3', part('gdfgrf')],
-    ['quest4', part('Symbol118')],
-    ['quest5', part('Symbol119')],
-    ['ans3', named({ overMC1: part('doogeat', 0, 0, { scale: 0.68 }) })],
-    ['ans2', named({ overMC2: part('Rabbiteat', 0, 0, { scale: 0.72 }) })],
-    ['ans5', named({ overMC3: part('hamstercopy', 0, 0, { scale: 0.9 }) })],
-    ['ans4', named({ overMC4: part('catcopy') })],
-    ['ans1', named({ overMC5: part('birdcopy') })],
+    ['quest1', part('Symbol117', -2, -33, { scale: 1.28 })],
+    ['quest2', part('carrot', 0, 0, { scale: 1.08, turn: 56, pose: 0 }), shadow(-4, 33, 84)],
+    ['quest3', part('gdfgrf', 0, 33, { scale: 1.12, pose: 0 })],
+    ['quest4', part('Symbol118', -1, 31, { scale: 1.22 })],
+    ['quest5', part('Symbol119', 0, 36, { scale: 1.02 })],
+    ['ans3', named({ overMC1: part('doogeat', 17, 1, { scale: 0.58 }) })],
+    ['ans2', named({ overMC2: part('Rabbiteat', 21, 2, { scale: 0.58 }) })],
+    ['ans5', named({ overMC3: part('hamstercopy', 20, 2, { scale: 0.58 }) })],
+    ['ans4', named({ overMC4: part('catcopy', 19, 0, { scale: 0.6 }) })],
+    [
+      'ans1',
+      named({ overMC5: part('birdcopy', 17, 3, { scale: 0.54 }) }),
+      part('spiltSeeds', -24, 34, { scale: 0.7 }),
+      part('Symbol117', -32, -35, { scale: 0.61 }),
+    ],
   ],
-  layers: centred('Bitmap69', 0, 0, { scale: 0.25 }),
+  layers: [
+    shape(roundedRectangle(WIDTH, HEIGHT, 8), { stroke: { colour: '#FFF6E0', width: 2.5 } }),
+    pages,
+    centred('Bitmap69', 0, 0, { scale: 0.25 }),
+  ],
   scripts: { 0: finish() },
 });
 

@@ -1,0 +1,95 @@
+/** The class's puppy, and his bowl with the big bone. */
+import { centred, clip, figure, named, part, pictures, poses, rest, still } from '../../../library/index.ts';
+import { inTurn } from '../../shared/motions.ts';
+import { ahead, closing, cut, eyes, GROUND, jointed, onFood, piece, shadow, shut } from './drawing.ts';
+import { crumbs, dwindling, eater } from './eating.ts';
+
+pictures({
+  ee2: cut('_370', -49.5, -54), // head
+  fde: cut('_372', 1, -56), // near ear
+  fer: cut('_371', -61.5, -49.5), // far ear
+  fe33g4: cut('_373', -31, -3.5), // body
+  wew3e34: cut('_374', 24.5, 10.5), // tail
+});
+
+eyes('dogEyes', 'brown', [-1, -25], [-33.4, -22.1], 0.325);
+
+const [smiling, open, full] = [{ pose: 0 }, { pose: 1 }, { pose: 2 }];
+poses('dogMouth', 3, {
+  0: piece('dogSmile', -27.5, -5),
+  1: piece('dogMouthOpen', -30, -6.5),
+  2: piece('dogMouthFull', -40.5, -11.5),
+});
+
+const dog = figure(
+  {
+    nearEar: jointed(part('fde'), 7, -50),
+    eyes: part('dogEyes', 0, 0, ahead),
+    mouth: jointed(part('dogMouth', 0, 0, smiling), -19, -6),
+    head: jointed(part('ee2'), -10, 4),
+    farEar: jointed(part('fer'), -38, -46),
+    collar: jointed(piece('dogCollar', -28.5, 0), -8, 6),
+    body: jointed(part('fe33g4'), 0, GROUND),
+    tail: jointed(part('wew3e34'), 32, 43),
+    shadow: shadow(4, GROUND - 1, 104),
+  },
+  { nearEar: 'head', eyes: 'head', mouth: 'head', farEar: 'head', collar: 'body', tail: 'body' },
+);
+
+clip('doogcopy', { layers: dog.parts });
+
+/** On his food card. */
+clip('Symbol115', { layers: [centred('_126', 0, 0, { scale: 0.77, flip: true }), shadow(-4, GROUND - 1, 100)] });
+
+const bowl = { front: piece('dogBowlFront', -33, -28), back: piece('_263', -27.5, -38.5), shadow: shadow(0, 0, 78) };
+
+/** The dog's food. */
+dwindling(
+  'gdfgrf',
+  [piece('dogBone', -29, -62), piece('dogBoneBitten', -29, -51), piece('dogBoneEaten', -29, -50)].map((bone) => [
+    bowl.front,
+    bone,
+  ]),
+  [bowl.back, bowl.shadow],
+);
+
+const BITE = 9;
+
+/** He winds up, snaps a piece off the bone and chews it, wagging all the while. */
+eater('doogeat', {
+  frames: 25,
+  bite: BITE,
+  layers: [
+    crumbs('#FFF4DC', -42, 12, BITE),
+    figure(named({ food: part('gdfgrf', -72, GROUND + 4) })).smooth({
+      food: { 8: still, 11: { turn: 6, y: GROUND + 2 }, 14: { turn: -2, y: GROUND + 3 }, 17: rest },
+    }),
+    dog.smooth({
+      head: {
+        3: { x: -7, y: 2, turn: 5 },
+        8: { x: -28, y: 10, turn: -13 },
+        10: { x: -27, y: 13, turn: -15 },
+        14: { x: -9, y: 3, turn: 5 },
+        17: { y: 5.5, turn: 2 },
+        20: { y: 3, turn: 3 },
+        24: rest,
+      },
+      eyes: { 2: onFood, [BITE]: shut, 22: closing, 23: ahead },
+      mouth: {
+        3: open,
+        [BITE]: full,
+        ...inTurn(BITE + 1, 4, 3, { scale: [1.07, 0.88] }, { scale: [0.97, 1.06] }),
+        23: { ...smiling, scale: 1 },
+      },
+      nearEar: { 4: { turn: 4 }, 8: { turn: -16 }, 12: { turn: 12 }, 16: { turn: -14 }, 20: { turn: 4 }, 24: rest },
+      farEar: { 4: { turn: -3 }, 8: { turn: 6 }, 12: { turn: 22 }, 16: { turn: -4 }, 20: { turn: 7 }, 24: rest },
+      body: {
+        3: { scale: [1, 1.02], skew: [2, 0] },
+        9: { scale: [1.02, 0.9], skew: [-15, 0] },
+        14: { scale: [1, 1.02], skew: [1, 0] },
+        24: rest,
+      },
+      tail: { ...inTurn(0, 7, 3, { turn: -20 }, { turn: 10 }), 24: rest },
+    }),
+  ],
+});

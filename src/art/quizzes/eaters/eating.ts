@@ -1,0 +1,79 @@
+/** How an animal eats: it rests on frame 0 until the question plays it, eats twice, and lets the question go on. */
+import { clip, type Effect, gone, type Layer, type Layers, moving, type ScriptOf, shape } from '../../../library/index.ts';
+import { finish, playEffect, stopEffect } from '../../shared/scripts.ts';
+import { goAhead } from '../questions/answer.ts';
+
+type Eater = 'doogeat' | 'Rabbiteat' | 'hamstercopy' | 'catcopy';
+
+const PASSES = 2;
+
+/** The scripts that begin and end the passes; a sound that the animal makes ends with each. */
+export function passScripts(frames: number, sound?: Effect): Record<number, ScriptOf<'birdcopy'>> {
+  return {
+    0: finish(),
+    [frames - 1]: (self, game) => {
+      if (sound) stopEffect(game, sound);
+      if (self.pass < PASSES) {
+        // frame 1 of the next pass: a plain 1 would begin the count again
+        self.playFrom(self.pass * frames + 1);
+      } else {
+        goAhead(game);
+        self.goTo(0);
+      }
+    },
+  };
+}
+
+interface Meal {
+  frames: number;
+  /** the frame at which the child `food` is played on to its next stop, and the munching starts */
+  bite: number;
+  munching?: Effect;
+  layers: Layers;
+}
+
+/** An animal with its food. The food has a timeline of its own, so what was eaten in one pass is still gone in the next. */
+export function eater(name: Eater, { frames, bite, munching, layers }: Meal): void {
+  const takeBite: ScriptOf<Eater> = (self, game) => {
+    self.child('food').play();
+    if (munching) playEffect(game, munching, true);
+  };
+  clip(name, { frames, layers, scripts: { ...passScripts(frames, munching), [bite]: takeBite } });
+}
+
+/** A food that rests on each of its frames: whole, and after each bite. */
+export function dwindling(
+  name: 'gdfgrf' | 'carrot' | 'catFood' | 'hamsterFood',
+  stages: readonly Layers[],
+  dish: Layers = [],
+): void {
+  clip(name, {
+    pages: stages.map((stage) => ['', stage] as const),
+    layers: dish,
+    scripts: Object.fromEntries(stages.map((_, frame) => [frame, finish()])),
+  });
+}
+
+/** How far each crumb flies sideways, how high, and its size. */
+const flights = [
+  [-22, 13, 1],
+  [-11, 19, 0.7],
+  [9, 11, 0.8],
+  [18, 5, 0.6],
+] as const;
+
+/** Crumbs or drops that spring from a point and fall. */
+export function crumbs(colour: string, x: number, y: number, frame: number): Layer[] {
+  return flights.map(([across, up, scale]) => {
+    const crumb = shape('M-2.2 0Q-2-2.4 .4-2Q2.6-1.4 2.2 .6Q1.4 2.4-.6 2Q-2.2 1.6-2.2 0Z', colour, x, y, { scale });
+    const keys = {
+      0: gone,
+      [frame]: { alpha: 1 },
+      [frame + 4]: { x: x + across * 0.6, y: y - up, ease: 1 },
+      [frame + 9]: { x: x + across, y: y + 10, turn: 140, ease: -1 },
+      [frame + 11]: { y: y + 19, alpha: 0 },
+      [frame + 12]: gone,
+    } as const;
+    return moving({ crumb }, { crumb: keys }).crumb;
+  });
+}

@@ -26,12 +26,12 @@ function group(from: Pair, to: Pair, scale: Pair) {
     });
 }
 
-const { body, tail, tuft, leftEar, rightEar, neck } = standingGiraffe.parts;
+const { body, tuft, leftEar, rightEar, neck } = standingGiraffe.parts;
 
 // At one scale her face would be too small to read, so the head is large and the legs are short.
 const onHead = group([-30, -170], [20, -33], [0.52, 0.52]);
-const onNeck = group([-22, 4], [-4, 20], [0.29, 0.275]);
-const onBody = group([-22, 4], [-4, 16], [0.34, 0.192]);
+const onNeck = group([-22, 4], [-3.2, 18.5], [0.29, 0.275]);
+const onBody = group([-22, 4], [-3, 13], [0.29, 0.208]);
 
 clip('Symbol123', {
   layers: [
@@ -39,12 +39,12 @@ clip('Symbol123', {
     part('Symbol48_1', 22.5, -37.3, { scale: [0.62, 0.83], flip: true }),
     part('Bitmap58', 36.4, -43.3, { scale: [0.31, 0.415], flip: true }), // the whites of her eyes
     onBody('girabody_1', body),
-    onBody('mhjjer_1', tail, -12),
+    part('mhjjer_1', -23, 15.5, { about: [-16, -10.7], scale: 0.42, turn: -14, flip: true }), // tail
     onHead('girahair_1', tuft),
     part('_333', 40.7, -66.2, { scale: 0.231, flip: true }), // head
     onHead('giraew_1', leftEar, 14),
     onHead('dfwe', rightEar, -14),
-    onNeck('giranes_1', neck, 15),
-    shape('M-33 0a33 3.8 0 1 0 66 0a33 3.8 0 1 0 -66 0', 'rgba(59,42,85,0.18)', -10, 60), // shadow
+    onNeck('giranes_1', neck, 14),
+    shape('M-33 0a33 3.8 0 1 0 66 0a33 3.8 0 1 0 -66 0', 'rgba(59,42,85,0.18)', -9, 60), // shadow
   ],
 });

@@ -14,7 +14,7 @@ export const eaters: AnswerList = {
   ans4: ['Cat', part('cat', 0, 0)],
   ans1: ['Bird', part('birdcopy', 0, 0, { pose: 0 })],
 
-  wrong1: ['Turtle', part('Symbol121', 0, 0)],
+  wrong1: ['Turtle', part('Symbol121', 0, 6)],
   wrong2: fish,
 
   wrong3: ['Gorilla', part('Symbol122', 0, 0)],

@@ -11,11 +11,11 @@ export const pets: OddOneOutList = {
   wrongOpt2: ['Hamster', part('hamster', 0, 0, { pose: 0 })],
 
   wrongOpt3: ['Parrot', part('parrot', 0, 0, { pose: 0 })],
-  wrongOpt4: ['Turtle', part('turtle', 0, 0, { pose: 0 })],
+  wrongOpt4: ['Turtle', part('turtle', 0, 13, { pose: 0 })],
 };
 
 export const farmAnimals: OddOneOutList = {
-  wrongOpt1: ['Goat', part('Goat1copy', 0, 0, { pose: 0 })],
+  wrongOpt1: ['Goat', part('Goat1copy', -2, 0, { pose: 0 })],
   wrongOpt2: ['Turkey', part('turkeycopy', 0, 0, { pose: 0 })],
   wrongOpt3: ['Horse', part('horse1ani', 0, 0, { pose: 0 })],
   wrongOpt4: ['Donkey', part('Donkeyani', 0, 0, { pose: 0 })],

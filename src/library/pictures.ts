@@ -787,7 +787,7 @@ export const pictureSizes = {
   greenEyeDown: [68, 72],
   greenEyeOpen: [68, 72],
   hamsterEars: [304, 103],
-  hamsterPaw: [84, 52],
+  hamsterPaw: [112, 51],
   hamsterWheel: [350, 375],
   happyEyeShut: [68, 72],
   hazelnut: [51, 51],

@@ -8,11 +8,11 @@ const fish: Card = ['Fish', part('fish_001', -1, 3, { scale: 0.98, pose: 0 })];
 
 /** Who eats this? */
 export const eaters: AnswerList = {
-  ans3: ['Dog', part('Symbol115', 0, 0)],
-  ans2: ['Rabbit', part('Symbol116', 0, 0)],
-  ans5: ['Hamster', part('hamster', 0, 0, { flip: true, pose: 0 })],
-  ans4: ['Cat', part('cat', 0, 0)],
-  ans1: ['Bird', part('birdcopy', 0, 0, { pose: 0 })],
+  ans3: ['Dog', part('Symbol115', 0, -2, { scale: 0.97 })],
+  ans2: ['Rabbit', part('Symbol116', 0, 0, { scale: 0.95 })],
+  ans5: ['Hamster', part('hamster', 0, -3, { flip: true, pose: 0 })],
+  ans4: ['Cat', part('cat', 1, 0, { scale: 0.94 })],
+  ans1: ['Bird', part('birdcopy', -3, -1, { scale: 0.95, pose: 0 })],
 
   wrong1: ['Turtle', part('Symbol121', 0, 6)],
   wrong2: fish,

@@ -7,7 +7,7 @@ export type OddOneOutList = Readonly<Record<LabelOf<'pet11'>, Card>>;
 export const pets: OddOneOutList = {
   rightOpt: ['Monkey', part('monkeymaincopy', 1, 1, { scale: 0.97, flip: true, pose: 0 })],
 
-  wrongOpt1: ['Rabbit', part('Symbol50_1', 0, 0)],
+  wrongOpt1: ['Rabbit', part('Symbol50_1', 0, 2, { scale: 1.03 })],
   wrongOpt2: ['Hamster', part('hamster', 0, 0, { pose: 0 })],
 
   wrongOpt3: ['Parrot', part('parrot', 0, 0, { pose: 0 })],
@@ -28,5 +28,5 @@ export const wildAnimals: OddOneOutList = {
   wrongOpt3: ['Monkey', part('Symbol54_1', -1, 1, { scale: 0.97 })],
   wrongOpt4: ['Deer', part('Deercopy', 1, 0, { scale: 0.97, pose: 0 })],
 
-  rightOpt: ['Dog', part('doogcopy', 0, 0, { pose: 0 })],
+  rightOpt: ['Dog', part('doogcopy', 0, 1, { scale: 0.97, pose: 0 })],
 };

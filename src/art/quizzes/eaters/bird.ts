@@ -21,14 +21,14 @@ const [beakShut, beakOpen] = [part('_273', -53.5, -52, { scale: 0.5 }), part('_2
 /** The head while it pecks. */
 poses('fdf3copy', 4, { 0: beakShut, 1: beakShut, 2: beakOpen, 3: beakOpen });
 
-const seed = (light: string, dark: string) => [
-  shape('M0-2.8C.7-1.4 .7 1.4 0 2.6C-.7 1.4-.7-1.4 0-2.8Z', light),
-  shape('M0-4C3.2-1.8 3.8 3.6 0 3.8S-3.2-1.8 0-4Z', dark),
+const seed = (stripe: string, husk: string) => [
+  shape('M0-2.8C.7-1.4 .7 1.4 0 2.6C-.7 1.4-.7-1.4 0-2.8Z', stripe),
+  shape('M0-4C3.2-1.8 3.8 3.6 0 3.8S-3.2-1.8 0-4Z', husk),
 ];
 
 /** A light seed and a dark one. */
-clip('fdfdferfecopy', { layers: seed('#E7B392', '#BD805A') });
-clip('fdfdferfe', { layers: seed('rgba(60,60,60,0.988)', '#2E2E2E') });
+clip('fdfdferfecopy', { layers: seed('#D9A45E', '#FFE9A0') });
+clip('fdfdferfe', { layers: seed('#FFF6D8', '#54465A') });
 
 /** Seeds lie around the heap as in a sunflower, evenly and without rows; every third is dark. */
 const strewn = Array.from({ length: 54 }, (_, index) => {
@@ -90,9 +90,9 @@ clip('birdcopy', {
       crest: { 4: still, 10: { turn: -6 }, 29: still, 37: { turn: 12 }, 42: { turn: -3 }, 51: rest },
       seed: { 0: gone, 29: { alpha: 1 }, 36: still, 39: { x: -38, y: -5, scale: 0.5 }, 40: gone },
       eyes: { 2: onFood, 33: ahead, ...blink(39) },
-      nearWing: flap(-88),
-      farWing: flap(-112),
-      tail: { ...again(PECKS, { 0: { turn: 4 }, 2: { turn: -10 } }), 38: { turn: 16 }, 46: { turn: 12 }, 51: rest },
+      nearWing: flap(-76),
+      farWing: flap(-100),
+      tail: { ...again(PECKS, { 0: { turn: 4 }, 2: { turn: -10 } }), 38: { turn: 7 }, 46: { turn: 9 }, 51: rest },
     }),
   ],
   // the question has started the sound of pecking

@@ -11,7 +11,7 @@ pictures({
 
 eyes('hamsterEyes', 'brown', [3, -18], [-29, -18], 0.29, 0.88);
 
-const paw = () => jointed(piece('hamsterPaw', -6.5, -7.5), 0, 0);
+const paw = () => jointed(piece('hamsterPaw', -6.5, -7), 0, 0);
 
 /** The ears carry the head, whose drawings take turns. */
 const hamster = figure(

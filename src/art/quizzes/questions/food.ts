@@ -18,8 +18,8 @@ clip('foodtestpanal', {
     ['ans4', named({ overMC4: part('catcopy', 19, 0, { scale: 0.6 }) })],
     [
       'ans1',
-      named({ overMC5: part('birdcopy', 17, 3, { scale: 0.54 }) }),
-      part('spiltSeeds', -24, 34, { scale: 0.7 }),
+      named({ overMC5: part('birdcopy', 21, 4, { scale: 0.52 }) }),
+      part('spiltSeeds', -20, 34, { scale: 0.7 }),
       part('Symbol117', -32, -35, { scale: 0.61 }),
     ],
   ],

@@ -35,7 +35,7 @@ export interface Acting extends Face {
 }
 
 const SOLES: Pair = [0, 251];
-const hanging = { near: [54, 118, -8, HAND.resting], far: [-68, 114, 18, HAND.closed] } as const;
+const hanging = { near: [49, 118, 2, HAND.resting], far: [-68, 114, 18, HAND.closed] } as const;
 const elbows: Elbows = { near: [1, 1, 0.5], far: [-1, 1, 0.5] };
 
 pictures({ rilouDress: ['rilou_dress', -82.5, -256.5, { scale: 0.5 }] });

@@ -1,7 +1,7 @@
 import { type ClipName, clip, named, pages, part, standStill } from '../../../library/index.ts';
 
-/** She stands clear of the link button in the corner. */
-const X = 96;
+/** She stands between the link button in the corner and the nearest card. */
+const X = 98;
 
 /** One of her clips, mirrored so that she faces the cards. */
 const does = (name: ClipName) => part(name, X, 116, { scale: 0.53, flip: true });

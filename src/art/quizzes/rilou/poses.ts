@@ -27,7 +27,7 @@ export const showing = (high: number, facing: number): Pose => ({
   chin: -2 + 7 * high + 3 * facing,
   facing,
   far: [-98 - 14 * high * (1 - high), 80 - 54 * high, 88 + 42 * high, HAND.spread],
-  near: [66, 110, -34],
+  near: [58, 108, -10],
 });
 
 /** Her hands at her cheeks. */

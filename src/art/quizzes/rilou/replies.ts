@@ -1,4 +1,4 @@
-/** A wrong answer: Rilou says so, and ends with a smile and a hand towards the cards. */
+/** A wrong answer: Rilou says so kindly, and ends with a smile. */
 import { part } from '../../../library/index.ts';
 import { idleEyes } from '../../cast/rilou-side/expression.ts';
 import { glad } from '../../cast/rilou-side/looks.ts';
@@ -26,8 +26,8 @@ speaks('baby34sitting_no_test', replyScripts, {
     10: shaking(-1),
     14: shaking(1),
     18: shaking(-1),
-    23: wondering(0.6, 0.3),
-    30: { ...showing(0.35, 1), lean: 2, chin: 7 },
+    23: wondering(0.4, 0.1),
+    30: wondering(1.1, 0.8),
     35: settling,
   },
 });
@@ -84,8 +84,8 @@ speaks('Babystnd34normalL_cammon_step_03_001', replyScripts, {
     23: cheering(0),
     28: cheering(1),
     33: { ...cheering(0.2), near: [68, 94, -90, HAND.clenched] },
-    40: showing(0.7, 0),
-    48: { ...showing(0.5, 1), chin: 8 },
+    39: showing(1, -0.5),
+    47: { ...showing(0.9, 1), chin: 9 },
     53: settling,
   },
 });

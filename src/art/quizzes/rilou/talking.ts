@@ -15,7 +15,8 @@ import { dip, settling, showing, wondering } from './poses.ts';
 
 /**
  * She asks the player, with a bounce on each of the first two words; holds her hand out to where the question's picture comes
- * at 46; sweeps it over the cards as they come at 80; and looks back at the player, whose turn it is.
+ * at 46; sweeps it over the cards as they come at 80, resting on none, which would look like a hint; and looks back at the player,
+ * whose turn it is.
  */
 playedOnce(
   'rilouAsking',
@@ -35,11 +36,11 @@ playedOnce(
       72: { ...showing(0.5, 1), chin: 8 },
       79: { lean: -1.5, stretch: 0.97, chin: 2, far: [-86, 62, 150, HAND.spread], near: [58, 114, -16] },
       87: { ...showing(1, -1), lean: 3 },
-      94: { ...showing(0.55, -1), lean: 3.5 },
-      101: { ...showing(0.05, -1), lean: 3 },
-      109: { ...showing(0.45, 1), chin: 8 },
-      115: { ...showing(0.4, 1), chin: 7 },
-      119: { ...settling, lean: 1, chin: 3, facing: 0.4 },
+      92: { ...showing(0.9, -1), lean: 3 },
+      102: { ...showing(0, -1), far: [-86, 96, 66, HAND.spread], near: [64, 104, -50, HAND.spread] },
+      110: wondering(1, 0.9),
+      115: wondering(0.9, 0.7),
+      119: { ...settling, chin: 3, facing: 0.4 },
       123: {},
     },
     { eyes: { 0: idleEyes, 7: glad, 79: sideways, 106: glad }, speech: speaking(0, 123) },
@@ -104,6 +105,6 @@ playedOnce(
 clip('Babystnd34normalL_giveintrofortest2_step222', {
   frames: 55,
   labels: { playA: 12 },
-  layers: [captioned([8, 1, 9, 45], 55), named({ gesture: part('rilouIntroducing') })],
+  layers: [captioned([8, 0.92, 9, 45], 55), named({ gesture: part('rilouIntroducing') })],
   scripts: introScripts('Rilou', { frames: 55, voice: 11, countsOn: 45 }),
 });

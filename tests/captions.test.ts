@@ -1,18 +1,24 @@
 import { createCanvas } from '@napi-rs/canvas';
 import { beforeAll, expect, test } from 'vitest';
-import { loadScene } from '../../../../tests/play-alone.ts';
-import { loadPictures } from '../../../../tools/offscreen.ts';
-import { buildSymbol, type Clip } from '../../../stage/clip.ts';
-import { Stage } from '../../../stage/stage.ts';
+import { loadScene } from './play-alone.ts';
+import { loadPictures } from '../tools/offscreen.ts';
+import { buildSymbol, type Clip } from '../src/stage/clip.ts';
+import { Stage } from '../src/stage/stage.ts';
 
 const [WIDTH, HEIGHT] = [700, 300];
 /** so much white stays between a letter and the bubble's rim */
 const MARGIN = 6;
 
-beforeAll(() => loadScene('classroom'));
+const inClass = ['texb_teacher', 'texbrilou2', 'texb_Brumo'];
+const inQuizzes = ['TESTTESTALLcopy', 'textbox_test_12', 'textbox_test_12liam', 'textbox_test_12_jas'];
 
-test.each(['texb_teacher', 'texbrilou2', 'texb_Brumo'])('every line of %s lies well inside its bubble', async (name) => {
-  const stage = new Stage(await loadPictures(['_43']), {});
+beforeAll(async () => {
+  await loadScene('classroom');
+  await loadScene('quizzes');
+});
+
+test.each([...inClass, ...inQuizzes])('every line of %s lies well inside its bubble', async (name) => {
+  const stage = new Stage(await loadPictures(['_43', '_304']), {});
   const caption = buildSymbol(stage.world, name) as Clip;
   stage.root.add(caption);
   stage.tick();
@@ -21,7 +27,7 @@ test.each(['texb_teacher', 'texbrilou2', 'texb_Brumo'])('every line of %s lies w
   const pixelsOf = (layer: number) => {
     for (const { thing } of caption.onShow) thing.visible = 'text' in thing === (layer === 0);
     context.reset();
-    stage.draw(context as unknown as CanvasRenderingContext2D, [1, 0, 0, 1, 160, 180]);
+    stage.draw(context as unknown as CanvasRenderingContext2D, [1, 0, 0, 1, 190, 180]);
     return context.getImageData(0, 0, WIDTH, HEIGHT).data;
   };
   const around = [-MARGIN, MARGIN, -MARGIN * WIDTH, MARGIN * WIDTH].map((pixels) => pixels * 4);

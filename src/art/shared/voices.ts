@@ -69,6 +69,20 @@ export const voices = {
       '..aaaaa..oooo..aa.aa...aaaaa..oooo..aaaaa.......aa...ooo.aaa..ooo.aaaa...ooooo.aaaa......aa..ooo' +
       '..aaaa..ooo.aaa........aa....oooo...aaaa..aaaa.oooo.......aaaaa..ooo..aaa..oooo..aaaaaaaa',
   },
+  jasInQuiz: {
+    oddInWildSound: 'oee.hhoaaahh.haaaa..aaooaaaeehh..haaaheehhoooo',
+    habitatJasSound: 'eee.heeaaahee.ooohhhaahhah.hooooooohh.....hoooheeeeh....ooeeeeaaaahh',
+    quest1JasSound: 'hoooheeeh...hheeeeeaahh.....aah.hhaaeh..haaaaaah.hh',
+    quest2JasSound: 'hooooaaaooh..h.heeeeaaheehheeaahhheehhhhhaaaooooo',
+    quest3JasSound: 'hoooeehh..eeeh......haahheee..heehhaah.haaaahooo',
+    quest4JasSound: 'hoooheeeeh..hheeeeeeaaahh.....heehah.haaah..eeehhhaaaah',
+    quest5JasSound: 'hoooheeeh...hheeeeeaahh.....aah..haaaeehhah..haaaaeeeh',
+    superbJSound: '.hoooh...aaaaaahhh',
+    correctJSound: '.ooohheeeh',
+    awesomeJSound: 'aaaaohhhaaaahh',
+    wrongJSound: '.aaah....oooooo',
+    jasNoSound: 'haaoooooo',
+  },
   liam: {
     liamPigSound: '.aaaaao',
     liamOKSound: '..oooo.aaaaaa.......aaa..oooo',

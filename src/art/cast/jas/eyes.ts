@@ -107,3 +107,7 @@ clip('jasLaughingEyes', {
 eyes('jaseye01', irises([0, 0], 'Symbol1copy3'), { onTrip: true });
 /** At the child who plays. */
 eyes('jaseye01_leftcopy_1', irises([0.8, -0.6]));
+/** Across: at Liam, or at the cards. */
+eyes('jaseye_lookelephant_1', irises([-3.6, 0]));
+/** Worried, or full of sympathy. */
+eyes('jaseye01_tence_1', irises([0, -0.2]), { worried: true });

@@ -1,5 +1,5 @@
 /** Jas's head as the class and the quizzes show it, and her mouths. */
-import { type ClipName, clip, type Keys, part, pictures, poses, switching } from '../../../library/index.ts';
+import { type ClipName, clip, type Keys, part, pictures, poses, shape, switching } from '../../../library/index.ts';
 import { lipSync } from '../../shared/lip-sync.ts';
 import { type Cue, voices } from '../../shared/voices.ts';
 
@@ -11,7 +11,8 @@ for (const name of ['jbackhair01', 'jbackhair01_1', 'zorvahairb'] as const) {
   pictures({ [name]: ['_127', -63.1, -66.1, { scale: 0.545, turn: -2.4 }] });
 }
 for (const name of ['j_lip', 'j_lip_1'] as const) pictures({ [name]: ['_130', -13.4, -5.3, { scale: 0.2 }] });
-for (const name of ['j_lip_lough', 'j_lipcopyfgfg'] as const) pictures({ [name]: ['_134', -13.9, -7.8, { scale: 0.2 }] });
+for (const name of ['j_lip_lough', 'j_lip_lough_1', 'j_lipcopyfgfg'] as const)
+  pictures({ [name]: ['_134', -13.9, -7.8, { scale: 0.2 }] });
 
 pictures({
   // for shaking her head: a face without the nose, which goes with eyes and mouth, and the finger that she wags
@@ -65,5 +66,9 @@ export function head(x: number, y: number, { eyes, mouth, eyesPose, mouthPose }:
     face: part('jface01_1', x - 3, y - 10, { about: [-4.9, 49.7] }),
   };
 }
+
+/** The nose that `jface01copy` lacks, for a head that is moved so far. */
+export const looseNose = (x = 0, y = 0) =>
+  shape('M-16.1-35.5c1.8 2.2 4.4 2.2 6.2 0', { stroke: { colour: '#E58E78', width: 2.2, caps: 'round' } }, x, y);
 
 export const onFace = { fringe: 'face', mouth: 'face', eyes: 'face', backHair: 'face' } as const;

@@ -1,10 +1,12 @@
 /** Jas's jointed arms, and how she acts with them, seated or standing. */
 import {
   bone,
+  type ClipName,
   endBone,
   type FigureChanges,
   type figure,
-  type Part,
+  Part,
+  type Placement,
   part,
   pictures,
   poses,
@@ -46,16 +48,21 @@ const fist = [
   }),
 ];
 
-/** A hand is never mirrored by its keys, or it could not blend: `tapping` is the pointing hand from its other side. */
-export const HAND = { resting: 0, open: 1, cupped: 2, pointing: 3, tapping: 4, fist: 5, praying: 6 } as const;
-poses('zorvapam', 7, {
+/** A hand is never mirrored by its keys, or it could not blend: `tapping` and `offering` are `pointing` and `open` from their other side. */
+export const HAND = { resting: 0, open: 1, cupped: 2, pointing: 3, tapping: 4, fist: 5, praying: 6, offering: 7 } as const;
+const spread = (placement: Placement) => [
+  part('_140', 0, 0, placement),
+  shape(SPREAD_EDGE, { stroke: { ...CREASE, width: 6 } }, 0, 0, placement),
+];
+poses('zorvapam', 8, {
   [HAND.resting]: part('_141', -12, -2.5, PIXEL),
-  [HAND.open]: [part('_140', 0, 0, SPREAD), shape(SPREAD_EDGE, { stroke: { ...CREASE, width: 6 } }, 0, 0, SPREAD)],
+  [HAND.open]: spread(SPREAD),
   [HAND.cupped]: part('_136', -13, -2.5, PIXEL),
   [HAND.pointing]: part('_149', -12, -2.5, PIXEL),
   [HAND.tapping]: part('_149', 12, -2.5, { ...PIXEL, flip: true }),
   [HAND.fist]: fist,
   [HAND.praying]: part('_145', -10.5, -2.5, PIXEL),
+  [HAND.offering]: spread({ ...SPREAD, flip: false }),
 });
 
 type Figure<Parts extends Rig> = ReturnType<typeof figure<Parts>>;
@@ -97,6 +104,17 @@ export function jointed<Parts extends Rig>(her: Figure<Parts>, changes: FigureCh
     farUpperArm: far.upperArm,
     farForearm: far.forearm,
   };
+}
+
+/** Other drawings for some of her parts. */
+export type Drawings<Parts> = Partial<Record<keyof Parts, ClipName>>;
+
+export function redrawn<Parts extends Rig>(her: Figure<Parts>, drawings: Drawings<Parts>): Figure<Parts> {
+  const others = Object.entries(drawings).map(([name, symbol]) => {
+    const { state } = her.parts[name as keyof Rig];
+    return [name, new Part(part(symbol as ClipName).instance, state)];
+  });
+  return her.with(Object.fromEntries(others)) as Figure<Parts>;
 }
 
 /** With a body whose picture has the resting arms in it. The jointed ones go along unseen, for the next pose to blend from. */

@@ -1,7 +1,7 @@
 /** Jas on the floor, turned to the left, her legs tucked to the side and her hands in her lap. */
-import { type ClipName, type FigureChanges, figure, Part, part, pictures, poses } from '../../../library/index.ts';
+import { type FigureChanges, figure, part, pictures, poses } from '../../../library/index.ts';
 import { type Expression, head } from './head.ts';
-import { glue, HAND, jointed, PIXEL } from './rig.ts';
+import { type Drawings, glue, HAND, jointed, PIXEL, redrawn } from './rig.ts';
 
 // Each has its waist at the origin.
 pictures({
@@ -16,7 +16,7 @@ pictures({
 poses('B_leg1copy2', 3, { 1: part('_153', -13, -70, { scale: 0.48 }) });
 
 /** How far her head is from where it is when she stands. */
-const HEAD = [9, 1] as const;
+export const HEAD = [9, 1] as const;
 
 export const shadow = part('shadow000_1', 6, 113, { scale: 1.15, flip: true });
 
@@ -43,15 +43,6 @@ export const seated = (expression: Expression) =>
 type Seated = ReturnType<typeof seated>;
 export type Acting = FigureChanges<Seated['parts']>;
 
-/** Other drawings for some of her parts. */
-export type Drawings = Partial<Record<keyof Seated['parts'], ClipName>>;
-
 /** Her layers while she acts on the floor. */
-export function acting(expression: Expression, changes: Acting, drawings: Drawings = {}, elbows = 1) {
-  const her = seated(expression);
-  const redrawn = Object.entries(drawings).map(([name, symbol]) => {
-    const { state } = her.parts[name as keyof Drawings];
-    return [name, new Part(part(symbol).instance, state)];
-  });
-  return jointed(her.with(Object.fromEntries(redrawn) as Seated['parts']), changes, elbows);
-}
+export const acting = (expression: Expression, changes: Acting, drawings: Drawings<Seated['parts']> = {}, elbows = 1) =>
+  jointed(redrawn(seated(expression), drawings), changes, elbows);

@@ -5,8 +5,6 @@ import { type Expression, MOUTH } from '../../cast/jas/head.ts';
 
 /** Up at the teacher. */
 eyes('jaseye01_left_1', irises([-2.8, -1.8]));
-/** Across at Liam. */
-eyes('jaseye_lookelephant_1', irises([-3.6, 0]));
 /** Down at the wheel. */
 eyes('jaseye01copy', irises([-3, 2.2]));
 /** Down at what she holds. */
@@ -60,7 +58,6 @@ clip('jasRunningTear', {
   ),
 });
 
-eyes('jaseye01_tence_1', irises([0, -0.2]), { worried: true });
 eyes('jaseye01_sobbing_1', irises([0, -0.2]), {
   worried: true,
   tears: [

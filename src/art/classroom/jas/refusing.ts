@@ -1,7 +1,7 @@
 /** "No": Jas doesn't know. */
-import { bone, clip, figure, type Keys, type Part, rest, shape, stepOf, still } from '../../../library/index.ts';
-import { MOUTH } from '../../cast/jas/head.ts';
-import { acting, seated } from '../../cast/jas/seated.ts';
+import { bone, clip, figure, type Keys, type Part, rest, stepOf, still } from '../../../library/index.ts';
+import { looseNose, MOUTH } from '../../cast/jas/head.ts';
+import { acting, HEAD, seated } from '../../cast/jas/seated.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { lineScripts } from '../../shared/scripts.ts';
 import { voices } from '../../shared/voices.ts';
@@ -15,7 +15,7 @@ const shaking = ({ transform: { x } }: Part, far: number): Keys => ({
   39: rest,
 });
 const { fringe, eyes, mouth, backHair } = seated(eager).parts;
-const nose = shape('M-7.1-34.5c1.8 2.2 4.4 2.2 6.2 0', { stroke: { colour: '#E58E78', width: 2.2, caps: 'round' } });
+const nose = looseNose(...HEAD);
 
 const SAYS_NO = 6;
 

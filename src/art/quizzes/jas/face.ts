@@ -1,0 +1,36 @@
+/** Jas's face in the quizzes: where she looks, and her mouth while her voice is heard. */
+import { centred, named, part, shape } from '../../../library/index.ts';
+import { eyes, irises } from '../../cast/jas/eyes.ts';
+import { MOUTH } from '../../cast/jas/head.ts';
+import { voices } from '../../shared/voices.ts';
+import { speechClip } from '../child/speech.ts';
+
+const sparkle = (x: number, y: number, scale: number) =>
+  shape('M0-7Q1.2-1.2 6 0Q1.2 1.2 0 7Q-1.2 1.2-6 0Q-1.2-1.2 0-7Z', '#FFF3A8', x, y, { scale });
+eyes('jasStarryEyes', [sparkle(-19.4, 10.2, 1), sparkle(17.4, 6.8, 1.15), irises([0.4, -0.6])]);
+eyes('jasPonderingEyes', irises([-2.4, -2.8]));
+
+export const EYES = {
+  atPlayer: 'jaseye01_leftcopy_1',
+  atCards: 'jaseye_lookelephant_1',
+  pondering: 'jasPonderingEyes',
+  kind: 'jaseye01_tence_1',
+  starry: 'jasStarryEyes',
+  laughing: 'jasLaughingEyes',
+} as const;
+
+speechClip('jasSpeech', voices.jasInQuiz, {
+  '.': part('j_lip_1'),
+  h: centred('_133', 0, 0.5, { scale: [0.19, 0.2] }),
+  e: centred('_134', 0, 1, { scale: [0.195, 0.15] }),
+  a: centred('_134', 0, 2, { scale: [0.175, 0.215] }),
+  o: centred('_135', 0, 1.5, { scale: [0.32, 0.24] }),
+});
+
+/** Her mouths. The script that starts a voice sends the child `lips` to that line. */
+export const mouths = () => ({
+  speaking: named({ lips: part('jasSpeech') }).lips,
+  smiling: part('j_lip_1'),
+  grinning: part('j_lip_diloge_1', 0, 0, { pose: MOUTH.shut }),
+  laughing: part('j_lip_lough_1', 0, 0, { pose: 0 }),
+});

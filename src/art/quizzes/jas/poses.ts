@@ -1,0 +1,9 @@
+/** What a hand of Jas's does in several clips. */
+import type { Hand } from './figure.ts';
+
+/** On its way between hanging and being held out. */
+export const halfway: Hand = [46, 48, 40, 'resting'];
+export const palmUp: Hand = [52, 30, 100, 'offering'];
+export const onHip: Hand = [28, 37, -52, 'fist'];
+/** Stretched out to the cards. */
+export const showing: Hand = [66, 18, 100, 'offering'];

@@ -1,0 +1,191 @@
+/** A right answer: Jas praises it, and then laughs or claps. */
+import { type ClipName, clip } from '../../../library/index.ts';
+import { inTurn, thereAndBack } from '../../shared/motions.ts';
+import { praiseScripts } from '../child/scripts.ts';
+import { type Acting, acts, actsFor, captioned, type Hand, type Head, type Stance } from './figure.ts';
+import { halfway, onHip } from './poses.ts';
+
+/** When the word is said, she beams. */
+const beaming = (from: number) => ({ 0: 'speaking', [from]: 'laughing', 63: 'grinning', 69: 'smiling' }) as const;
+
+const atHeart: Hand = [10, 33, 200];
+const curtsying = {
+  8: [30, 42, 80, 'cupped'],
+  15: atHeart,
+  22: [10, 35, 204],
+  25: [34, 27, 160, 'offering'],
+  30: [62, 6, 124],
+  37: [65, 14, 108],
+  43: [50, 48, 40, 'cupped'],
+  51: [47, 52, 24],
+  58: [46, 52, 24],
+  66: [37, 56, 10, 'resting'],
+} as const;
+
+/** "Superb": her hands fly open from her heart as she rises on one foot, and she drops a curtsy. */
+const curtsy: Acting = {
+  eyes: { 0: 'atCards', 12: 'atPlayer', 42: 'laughing', 63: 'atPlayer' },
+  mouth: beaming(37),
+  head: { 8: [-3, -2], 20: [-5, 3, 3], 30: [8, 5, -3], 39: [6, 5, -2], 50: [-8, 3, 5], 57: [-9, 3, 5], 66: [3, 2, -1] },
+  body: {
+    9: { dip: -1, lean: -2 },
+    22: { dip: 6, lean: -2, flare: 0.05 },
+    30: { dip: -4, sway: -4, lean: -3, swing: -5, nearKick: 22 },
+    38: { dip: -3, sway: -4, lean: -2, swing: -3, nearKick: 18 },
+    43: { flare: 0.06 },
+    51: { dip: 13, sway: 2, lean: -4, flare: 0.26, nearKick: -14 },
+    57: { dip: 12, sway: 2, lean: -5, flare: 0.24, nearKick: -14 },
+    66: { dip: -2 },
+  },
+  near: curtsying,
+  far: curtsying,
+};
+
+const [fistUp, fistDown]: [Hand, Hand] = [
+  [59, -8, 156, 'fist'],
+  [50, 24, 140, 'fist'],
+];
+const hips = (side: number): Stance => ({ dip: 3, sway: 6 * side, lean: -5 * side, swing: -8 * side, flare: 0.06 });
+
+/** "Correct": her finger draws a tick in the air, and she does a little dance. */
+const tick: Acting = {
+  eyes: { 0: 'atCards', 23: 'atPlayer', 36: 'laughing', 63: 'atPlayer' },
+  mouth: beaming(29),
+  head: { 14: [3, -2, -2], 21: [-4, -2, 4], 27: [7, 4, -3], 34: [5, 5], ...inTurn<Head>(34, 4, 7, [-6, 3], [6, 4]) },
+  body: {
+    14: { dip: -2, lean: 2 },
+    21: { dip: 6, lean: -4, flare: 0.04 },
+    26: { dip: -4, sway: -3, lean: -3, swing: 3 },
+    33: { dip: -1, sway: -3, lean: -1 },
+    ...inTurn<Stance>(33, 4, 7, hips(1), hips(-1)),
+    ...inTurn<Stance>(36, 3, 7, { dip: -2 }),
+  },
+  near: {
+    6: [33, 48, -20, 'fist'],
+    12: onHip,
+    30: onHip,
+    35: [42, 38, 70],
+    ...inTurn(33, 4, 7, fistDown, fistUp),
+    67: [46, 46, 60, 'resting'],
+  },
+  far: {
+    7: [44, 40, 70, 'tapping'],
+    14: [45, 10, 150],
+    17: [45, 10, 146],
+    21: [51, 27, 112],
+    26: [64, -10, 150],
+    33: [63, -8, 152],
+    ...inTurn(33, 4, 7, fistUp, fistDown),
+    67: [42, 48, 50, 'resting'],
+  },
+};
+
+const flung: Hand = [62, -16, 142, 'offering'];
+const amazed = {
+  6: halfway,
+  10: [44, 26, 130, 'offering'],
+  16: [33, 2, 168],
+  28: [33, 1, 166],
+  34: [40, 22, 150],
+  40: flung,
+  45: [64, -10, 130],
+  49: [50, 16, 130],
+  55: flung,
+  61: [62, 14, 105],
+  67: halfway,
+} as const;
+
+/** "Awesome": stars in her eyes and her hands at her cheeks; then she jumps twice, and her skirt billows as she comes down. */
+const jump: Acting = {
+  eyes: { 0: 'atCards', 11: 'starry', 35: 'laughing', 64: 'atPlayer' },
+  mouth: beaming(33),
+  head: {
+    7: [-2, -2],
+    18: [0, 5, -2],
+    27: [4, 5, -2],
+    34: [0, 4, 4],
+    41: [5, 4, -3],
+    49: [0, 4, 4],
+    55: [-5, 4, -3],
+    63: [0, 3, 3],
+  },
+  body: {
+    8: { dip: 3, lean: -3 },
+    18: { dip: -4, lean: 1 },
+    27: { dip: -3, lean: 2 },
+    33: { dip: 11, flare: 0.08 },
+    36: { flare: -0.04 },
+    38: { hop: 15, dip: -2, flare: -0.06, nearKick: 6, farKick: 4 },
+    41: { hop: 22, lean: 2, flare: 0.1, nearKick: 26, farKick: 16 },
+    44: { hop: 14, flare: 0.26, nearKick: 10, farKick: 6 },
+    46: { flare: 0.22 },
+    49: { dip: 10, flare: 0.06 },
+    51: { flare: -0.04 },
+    55: { hop: 17, lean: -2, flare: 0.1, nearKick: 14, farKick: 24 },
+    59: { flare: 0.22 },
+    62: { dip: 7, flare: 0.06 },
+    68: { dip: -1 },
+  },
+  shoulders: { 8: 0, 17: 3, 33: 0, 40: 4, 49: 0, 55: 4, 63: 0 },
+  near: amazed,
+  far: amazed,
+};
+
+// The last column is how high the caption stands: she needs room to jump.
+for (const [name, voice, line, acting, y] of [
+  ['J_test_talk_superb_step2222', 'superbJSound', 4, curtsy, -178],
+  ['J_test_talk_correct_step2222', 'correctJSound', 10, tick, -178],
+  ['J_test_talk_awesome_step2222', 'awesomeJSound', 11, jump, -196],
+] as const) {
+  clip<ClipName>(name, {
+    frames: 73,
+    layers: [captioned(line, [0, 10, 61, 71], { y }), actsFor(73, acting)],
+    scripts: praiseScripts(73, [voice, 19]),
+  });
+}
+
+/** Two shakes of laughter in a loop of 15 frames. */
+const giggle = <const Key>(up: Key, down: Key, upAgain: Key) => ({ 0: up, 3: down, 7: upAgain, 10: down, 14: up });
+
+/** She laughs with one hand at her cheek and the other on her tummy. */
+clip('J_laughcopy', {
+  frames: 15,
+  layers: acts({
+    eyes: { 0: 'laughing' },
+    mouth: { 0: 'laughing' },
+    head: giggle<Head>([7, 3, -3], [3, 3, 2], [9, 3, -3]),
+    body: giggle<Stance>({ dip: -2, lean: 2 }, { dip: 4, lean: -1, flare: 0.06 }, { dip: -2, lean: 3.5, swing: 2 }),
+    shoulders: giggle<number>(0, 3.5, 0),
+    near: giggle<Hand>([14, 39, -80, 'open'], [14, 37, -86], [14, 39, -80]),
+    far: giggle<Hand>([28, 5, 186, 'offering'], [28, 6, 192], [28, 5, 186]),
+    drawings: { fringe: 'Symbol70_1', backHair: 'jbackhair01_1' },
+  }),
+});
+
+const beat = thereAndBack(0, 5, 10);
+/** Her hands come together fast, and stay so for a moment. */
+const clapping = { 0: [40, 33, 146], 3: [24, 35, 168], 5: [5, 35, 184], 6: [5, 35, 184], 10: [40, 33, 146] } as const;
+
+/** She claps before her chest, and bounces as her hands meet. */
+clip('J_clapp_01', {
+  frames: 11,
+  layers: acts({
+    eyes: { 0: 'atPlayer' },
+    mouth: { 0: 'laughing' },
+    head: beat([6, 4, -2], [3, 4, 1]),
+    body: beat({ hop: 4 }, { hop: 0 }),
+    near: clapping,
+    far: clapping,
+    elbows: 0.7,
+    drawings: {
+      body: 'Symbol62_1',
+      backHair: 'jbackhair01_1',
+      nearUpperArm: 'juhandcopy_1',
+      farUpperArm: 'jhand01_1',
+      nearForearm: 'Symbol127_1',
+      farForearm: 'Symbol127_1',
+      nearHand: 'Symbol126_1',
+      farHand: 'Symbol126copy_1',
+    },
+  }),
+});

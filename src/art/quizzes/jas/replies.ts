@@ -1,0 +1,84 @@
+/** A wrong answer: Jas feels with the player, and offers the cards again. */
+import { clip } from '../../../library/index.ts';
+import { inTurn } from '../../shared/motions.ts';
+import { replyScripts } from '../child/scripts.ts';
+import { actsFor, captioned, DOWN, type Hand, type Head } from './figure.ts';
+import { halfway, palmUp, showing } from './poses.ts';
+
+/** "No": she shakes her head with a smile, and one hand waves it away while the other shows the cards. */
+clip('J_test_no_01', {
+  frames: 40,
+  layers: [
+    captioned(5, [0, 6, 34, 38]),
+    actsFor(40, {
+      eyes: { 0: 'kind', 24: 'atPlayer' },
+      mouth: { 0: 'speaking' },
+      head: { ...inTurn<Head>(0, 4, 5, [4, 7], [-3, -2]), 27: [7, 4], 32: [6, 4, 2] },
+      body: { 6: { dip: 2, lean: 2 }, 18: { dip: 1, lean: 1, sway: 1 }, 28: { dip: -1, lean: -4, sway: -2, swing: 3 } },
+      near: {
+        3: [44, 42, 60, 'offering'],
+        ...inTurn<Hand>(2, 4, 5, [57, 20, 134], [50, 18, 174]),
+        28: [48, 38, 90, 'resting'],
+        36: DOWN,
+      },
+      far: { 15: DOWN, 21: [50, 42, 60, 'offering'], 26: showing, 31: [65, 21, 96], 36: halfway },
+    }),
+  ],
+  scripts: replyScripts(40, ['jasNoSound', 6]),
+});
+
+/** "Uh-oh": she peers at the card, her hand goes to her cheek, and she shrugs it off with a laugh. */
+clip('J_test_talkwrong_step22222222', {
+  frames: 73,
+  layers: [
+    captioned(3, [0, 10, 62, 71]),
+    actsFor(73, {
+      eyes: { 0: 'atCards', 17: 'kind', 39: 'laughing', 51: 'atCards', 59: 'atPlayer' },
+      mouth: { 0: 'speaking', 39: 'grinning', 53: 'smiling' },
+      head: {
+        9: [-4, -2, 1],
+        14: [-4, -2, 1],
+        21: [3, 4, -2],
+        30: [8, 5, 2],
+        35: [7, 5, 2],
+        44: [-6, 4],
+        54: [-2, -2],
+        63: [7, 4, 2],
+      },
+      body: {
+        9: { sway: 2, lean: -6 },
+        14: { sway: 2, lean: -7, dip: 1 },
+        21: { dip: -3, lean: 2 },
+        30: { dip: 5, lean: 2, sway: -2, flare: 0.04 },
+        36: { dip: 4, lean: 1, sway: -1 },
+        43: { dip: -3, sway: 2, lean: -1, swing: -3 },
+        49: { dip: 2, sway: 1 },
+        56: { dip: -1, sway: -3, lean: -5, swing: 4 },
+        64: { sway: -2, lean: -3 },
+      },
+      shoulders: { 14: 0, 21: 3, 32: 0, 37: 0, 43: 6, 50: 0 },
+      near: {
+        10: DOWN,
+        14: [44, 40, 70, 'offering'],
+        21: [32, 3, 176],
+        33: [32, 4, 178],
+        43: [52, 21, 116],
+        49: palmUp,
+        56: halfway,
+        64: DOWN,
+      },
+      far: {
+        12: DOWN,
+        21: [12, 34, -120, 'cupped'],
+        33: [12, 35, -116],
+        37: [32, 38, 10, 'offering'],
+        43: [52, 21, 116],
+        49: palmUp,
+        56: showing,
+        63: [65, 21, 96],
+        68: halfway,
+      },
+    }),
+  ],
+  scripts: replyScripts(73, ['wrongJSound', 19]),
+});

@@ -1,0 +1,150 @@
+/**
+ * Jas asks a question, and tells what the second quiz is about. These clips' frames go round to count the passes; what is seen
+ * is their child `gesture`, which plays once, so that there is no seam.
+ */
+import { clip, named, part } from '../../../library/index.ts';
+import { playedOnce } from '../../shared/gestures.ts';
+import { inTurn } from '../../shared/motions.ts';
+import { askScripts, introScripts } from '../child/scripts.ts';
+import { actsFor, captioned, DOWN, type Hand } from './figure.ts';
+import { halfway, onHip, palmUp, showing } from './poses.ts';
+
+const wondering = {
+  8: DOWN,
+  15: halfway,
+  19: [50, 30, 105, 'offering'],
+  24: [51, 22, 122],
+  33: palmUp,
+  42: [54, 22, 116],
+} as const;
+
+/**
+ * She asks the player from 22 on; ponders with a finger at her cheek when the question's picture comes at 54; sweeps her hand over
+ * the cards as they come at 84; and turns back to the player, whose turn it is.
+ */
+playedOnce(
+  'jasAsking',
+  134,
+  actsFor(134, {
+    eyes: { 0: 'atPlayer', 57: 'pondering', 82: 'atCards', 108: 'atPlayer' },
+    mouth: { 0: 'speaking' },
+    head: {
+      12: [-3, 3, 2],
+      23: [5, 5, -2],
+      32: [2, 5, 2],
+      43: [-5, 5, -1],
+      52: [-4, 4],
+      62: [7, 0, -3],
+      76: [9, 0, -3],
+      82: [5, -1],
+      91: [-3, -2, -1],
+      104: [-1, -2, 1],
+      113: [9, 5, -1],
+      118: [7, 5, 3],
+      124: [7, 4],
+    },
+    body: {
+      12: { dip: 4, lean: -1, flare: 0.03 },
+      23: { dip: -2, sway: -3, lean: 3, swing: 3 },
+      32: { dip: 2, sway: -1, lean: 1 },
+      43: { dip: -2, sway: 3, lean: -3, swing: -3 },
+      52: { sway: 3, lean: -3, swing: -1 },
+      63: { dip: 1, sway: -3, lean: 2, swing: 3 },
+      74: { sway: -3, lean: 3, swing: 1 },
+      81: { dip: 5, sway: 2, lean: 4, flare: 0.04 },
+      90: { dip: -2, sway: -5, lean: -6, swing: 5, nearKick: 9 },
+      103: { sway: -4, lean: -5, swing: -1, nearKick: 6 },
+      114: { dip: 2, sway: -1, lean: -4 },
+      123: { lean: -2 },
+    },
+    shoulders: { 14: 0, 24: 2, 33: 0, 43: 4, 56: 0 },
+    near: {
+      ...wondering,
+      51: [53, 25, 112],
+      56: [42, 22, 170, 'tapping'],
+      ...inTurn<Hand>(58, 4, 5, [27, 3, 202], [28, 4, 190]),
+      84: [42, 26, 130, 'resting'],
+      89: [38, 42, 10, 'fist'],
+      94: onHip,
+      124: onHip,
+      128: [33, 48, -20, 'resting'],
+    },
+    far: {
+      ...wondering,
+      51: [53, 25, 112],
+      57: [34, 44, 10, 'resting'],
+      64: [6, 40, -84],
+      76: [6, 39, -88],
+      82: [32, 34, 40, 'offering'],
+      86: [52, 10, 125],
+      91: [64, -4, 130],
+      103: [64, 28, 84],
+      112: showing,
+      122: [65, 21, 96],
+      129: halfway,
+    },
+  }),
+);
+
+clip('J_test_talk', {
+  frames: 73,
+  labels: { playA: 23, b1: 24 },
+  layers: named({ gesture: part('jasAsking') }),
+  scripts: askScripts('Jas', { frames: 73, voice: 22, countsOn: 53 }),
+});
+
+const telling = {
+  6: DOWN,
+  12: [34, 45, 50],
+  19: [30, 34, 150, 'offering'],
+  29: [60, 4, 132],
+  37: [65, 12, 116],
+  43: [44, 20, 170, 'cupped'],
+  50: [15, 34, 216],
+  61: [15, 35, 216],
+  67: [38, 32, 150, 'offering'],
+  73: palmUp,
+  81: [54, 18, 118],
+  95: [54, 22, 110],
+  105: halfway,
+} as const;
+
+/** Her arms open wide at "every animal", her hands make a roof at "home", and she shrugs at "where?" */
+playedOnce(
+  'jasIntroducing',
+  113,
+  actsFor(113, {
+    eyes: { 0: 'atPlayer', 47: 'laughing', 61: 'atPlayer', 66: 'atCards', 78: 'atPlayer' },
+    mouth: { 0: 'speaking' },
+    head: {
+      16: [0, 3, 3],
+      28: [4, 5, -3],
+      39: [2, 5, -1],
+      51: [-9, 3, 2],
+      59: [-8, 3, 2],
+      71: [-2, -2],
+      82: [9, 5, -1],
+      96: [8, 5],
+    },
+    body: {
+      17: { dip: 6, flare: 0.05 },
+      28: { dip: -3, lean: 2 },
+      38: { dip: -2, lean: 1 },
+      50: { dip: 4, sway: 3, lean: -3, swing: -3 },
+      59: { dip: 3, sway: 3, lean: -3, swing: -1 },
+      71: { sway: -1, lean: -5, swing: 2 },
+      81: { dip: -3, sway: -4, lean: 4, swing: 4 },
+      95: { sway: -3, lean: 3 },
+    },
+    shoulders: { 18: 0, 29: 3, 44: 0, 72: 0, 81: 5, 94: 4, 104: 0 },
+    near: telling,
+    far: telling,
+  }),
+);
+
+clip('J_test_talkgivetest2intro_step222', {
+  frames: 84,
+  labels: { playA: 23, b1: 24 },
+  layers: [captioned(9, [0, 10, 72, 82], { y: -188, scale: 0.68 }), named({ gesture: part('jasIntroducing') })],
+  scripts: introScripts('Jas', { frames: 84, voice: 22, countsOn: 51 }),
+});

@@ -29,13 +29,13 @@ export const givers: Readonly<Record<LabelOf<'animals_product_question'>, Card>>
   quest5: ['Sheep', part('sheep', 0, 0)],
 };
 
-export const sunflower = (options?: PartOptions): Card => ['Sunflower', part('SUNFLOWER', 0, 0, { scale: 0.5, ...options })];
+export const sunflower = (options?: PartOptions): Card => ['Sunflower', part('SUNFLOWER', 0, 0, options)];
 
 /** What do animals give us? */
 export const products: AnswerList = {
   ans1: ['Meat', named({ beef: part('Symbol15_1', 0, 0) }).beef],
   ans2: ['Honey', part('Symbol128', 0, 0)],
-  ans3: ['Eggs', part('EGG', 20, 0, { scale: 0.4 }), part('EGG', -20, 0, { scale: 0.4 })],
+  ans3: ['Eggs', part('EGG', 20, 0), part('EGG', -20, 0)],
   ans4: ['Milk', named({ milk2: part('Mc_milkbottlecopy3', 0, 0) }).milk2],
   ans5: ['Wool', part('Symbol129', 0, 0)],
   wrong1: ['Hay', part('mc_haybox', 0, 0)],

@@ -8,6 +8,8 @@ export const products = {
   sheep: {},
   SUNFLOWER: {},
   Symbol15_1: {},
+  Symbol124: {},
+  Symbol125: {},
   Symbol128: {},
   Symbol129: {},
   Symbol130: {},

@@ -17,7 +17,7 @@ export const eaters: AnswerList = {
   wrong1: ['Turtle', part('Symbol121', 0, 6)],
   wrong2: fish,
 
-  wrong3: ['Gorilla', part('Symbol122', 0, 0)],
+  wrong3: ['Gorilla', part('Symbol122', 0, 0, { scale: 0.96 })],
 };
 
 /** Whom Liam asks about. */
@@ -45,11 +45,11 @@ export const products: AnswerList = {
 
 /** Who lives here? */
 export const dwellers: AnswerList = {
-  ans1: ['Squirrel', part('squirrelcopy', 0, 0, { pose: 0 })],
-  ans2: ['Polar bear', part('PolarBearcopy', 0, 0, { pose: 0 })],
-  ans3: ['Gorilla', part('gorillacopy', 0, 0, { pose: 0 })],
-  ans4: ['Camel', part('Camelcopy', 0, 0, { pose: 0 })],
-  ans5: ['Owl', part('owlcopy', 0, 0, { pose: 0 })],
+  ans1: ['Squirrel', part('squirrelcopy', -1, 0, { scale: 1.6, pose: 0 })],
+  ans2: ['Polar bear', part('PolarBearcopy', -2, -4, { scale: 1.62, pose: 0 })],
+  ans3: ['Gorilla', part('gorillacopy', 0, 0, { scale: 1.6, pose: 0 })],
+  ans4: ['Camel', part('Camelcopy', 0, 1, { scale: 1.6, pose: 0 })],
+  ans5: ['Owl', part('owlcopy', 0, 0, { scale: 1.64, pose: 0 })],
 
   wrong1: fish,
   wrong2: ['Frog', part('FROGA', 0, -2, { scale: 0.9, pose: 0 })],

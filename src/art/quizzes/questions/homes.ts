@@ -26,11 +26,19 @@ interface Home {
 const view = (id: `BG_00${1 | 3 | 7 | 8 | 9}`) => centred(id, 0, 0, { scale: 0.35 });
 
 const homes: Readonly<Record<Answer, Home>> = {
-  ans1: { picture: view('BG_008'), animal: ['squirrelcopy', 0, 0] },
-  ans2: { picture: view('BG_003'), animal: ['PolarBearcopy', 0, 0], foreground: [centred('Bitmap74', 0, 36, { scale: 0.25 })] },
-  ans3: { picture: view('BG_007'), animal: ['gorillacopy', 0, 0] },
-  ans4: { picture: view('BG_001'), animal: ['Camelcopy', 0, 0], foreground: [centred('Bitmap75', 0, 36, { scale: 0.25 })] },
-  ans5: { picture: view('BG_009'), animal: ['owlcopy', 0, 0] },
+  ans1: { picture: view('BG_008'), animal: ['squirrelcopy', 27, 11, { scale: 0.76 }] },
+  ans2: {
+    picture: view('BG_003'),
+    animal: ['PolarBearcopy', 6, 5, { scale: 0.92 }],
+    foreground: [centred('Bitmap74', 0, 38, { scale: 0.25 })],
+  },
+  ans3: { picture: view('BG_007'), animal: ['gorillacopy', 3, 6, { scale: 0.92 }] },
+  ans4: {
+    picture: view('BG_001'),
+    animal: ['Camelcopy', 9, 4, { scale: 0.92 }],
+    foreground: [centred('Bitmap75', 0, 36, { scale: 0.25 })],
+  },
+  ans5: { picture: view('BG_009'), animal: ['owlcopy', 7, 4.4, { scale: 0.817 }] },
 };
 
 const outline = roundedRectangle(WIDTH, HEIGHT, 8);

@@ -1,0 +1,105 @@
+/** The gorilla grunts to either side, drums on its chest and shows how strong it is. */
+import { figure, type Keys, part, pictures, poses, rest, still } from '../../../library/index.ts';
+import { mapTrack, type Track } from '../../shared/motions.ts';
+import { blink, groundShadow, homeClip, looking } from './dweller.ts';
+
+pictures({
+  gorillaForearm: ['gorilla_forearm', -9.3, -6.6, { scale: 0.15 }],
+  gorillaSmile: ['gorilla_smile', -7.8, -2.4, { scale: 0.15 }],
+  gorillaGrunt: ['gorilla_grunt', -3.75, -3.3, { scale: 0.15 }],
+  gorillaLaugh: ['gorilla_laugh', -7.05, -2.55, { scale: 0.15 }],
+  gohead: ['_292', -17.55, -33, { scale: 0.15 }],
+  gorillaUpperArm: ['gorilla_upper_arm', -14.4, -8.25, { scale: 0.15 }],
+  gobody: ['_293', -20.85, -42.3, { scale: 0.15 }],
+  gorillaLeg: ['gorilla_leg', -10.05, -7.35, { scale: 0.15 }],
+});
+
+/** The same gorilla in one picture, among the cards of Rilou's questions. */
+for (const name of ['gorilla', 'Symbol122'] as const) pictures({ [name]: ['_284', -56.5, -59.5, { scale: 0.25 }] });
+
+const [smile, grunt, laugh] = [{ pose: 0 }, { pose: 1 }, { pose: 2 }];
+poses('gorillaMouth', 3, { 0: part('gorillaSmile'), 1: part('gorillaGrunt'), 2: part('gorillaLaugh') });
+
+const gorilla = figure(
+  {
+    leftForearm: part('gorillaForearm', -23.4, 11.1),
+    rightForearm: part('gorillaForearm', 23.4, 11.1, { flip: true }),
+    mouth: part('gorillaMouth', 0, -4.2, smile),
+    leftEye: part('dwellerEye', -5.4, -16.8, { scale: 0.84, pose: 0 }),
+    rightEye: part('dwellerEye', 5.4, -16.8, { scale: 0.84, pose: 0 }),
+    head: part('gohead', 0, -2.7),
+    leftArm: part('gorillaUpperArm', -16.2, -2.7),
+    rightArm: part('gorillaUpperArm', 16.2, -2.7, { flip: true }),
+    body: part('gobody', 0, 27),
+    leftLeg: part('gorillaLeg', -7.5, 24),
+    rightLeg: part('gorillaLeg', 7.5, 24, { flip: true }),
+    shadow: groundShadow(0, 74),
+  },
+  {
+    leftForearm: 'leftArm',
+    rightForearm: 'rightArm',
+    leftArm: 'body',
+    rightArm: 'body',
+    head: 'body',
+    mouth: 'head',
+    leftEye: 'head',
+    rightEye: 'head',
+  },
+);
+
+/** The frames on which the drumming in its call is heard: the fists take turns. */
+const BEATS = [21, 24, 27, 30, 32, 35, 38, 41];
+
+const onBeats = <Key>(even: Key, odd: Key): Track<Key> =>
+  Object.fromEntries(BEATS.map((frame, beat) => [frame, beat % 2 ? odd : even]));
+
+/** How the left arm is turned; the right one is its mirror image. */
+type ArmPose = readonly [shoulder: number, elbow: number];
+
+const down: ArmPose = [0, 0];
+const onChest: ArmPose = [14, -116];
+const drawnBack: ArmPose = [44, -196];
+const flexed: ArmPose = [72, -250];
+
+function armKeys(side: 1 | -1, drumming: Track<ArmPose>): [upper: Keys, fore: Keys] {
+  const track: Track<ArmPose> = { 13: down, 19: drawnBack, ...drumming, 45: flexed, 50: flexed, 57: down };
+  return [mapTrack(track, ([shoulder]) => ({ turn: side * shoulder })), mapTrack(track, ([, elbow]) => ({ turn: side * elbow }))];
+}
+
+const [leftArm, leftForearm] = armKeys(1, onBeats(onChest, drawnBack));
+const [rightArm, rightForearm] = armKeys(-1, onBeats(drawnBack, onChest));
+
+homeClip(
+  'gorillacopy',
+  58,
+  gorilla.smooth({
+    body: {
+      3: { scale: [1.03, 0.98] },
+      7: rest,
+      11: { scale: [1.03, 0.98] },
+      14: rest,
+      19: { y: 25, scale: 1.04 },
+      ...onBeats({ turn: 2 }, { turn: -2 }),
+      45: { y: 24.5, turn: 0, scale: 1.06 },
+      50: still,
+      57: rest,
+    },
+    head: {
+      3: { x: -1.5, turn: -13 },
+      7: still,
+      11: { x: 1.5, turn: 12 },
+      14: still,
+      19: { x: 0, y: -4.2, turn: 0 },
+      ...onBeats({ turn: -3.5 }, { turn: 3.5 }),
+      45: { turn: -6 },
+      50: { turn: 5 },
+      57: rest,
+    },
+    leftArm,
+    leftForearm,
+    rightArm,
+    rightForearm,
+    mouth: { 1: grunt, 5: smile, 10: grunt, 14: smile, 20: grunt, 42: laugh, 54: smile },
+    ...looking({ ...blink(14), 42: 'narrow', 43: 'happy', 53: 'narrow', 54: 'open' }),
+  }),
+);

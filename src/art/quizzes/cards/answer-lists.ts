@@ -4,7 +4,7 @@ import type { Card } from './face.ts';
 
 export type AnswerList = Readonly<Record<Exclude<LabelOf<'fdfgrt3123'>, 'blank'>, Card>>;
 
-const fish: Card = ['Fish', part('fish_001', -1, 3, { scale: 0.98, pose: 0 })];
+const fish: Card = ['Fish', part('fish_001', -1, 3, { scale: 0.98, pose: 0 }), part('fishWater')];
 
 /** Who eats this? */
 export const eaters: AnswerList = {
@@ -53,5 +53,5 @@ export const dwellers: AnswerList = {
 
   wrong1: fish,
   wrong2: ['Frog', part('FROGA', 0, -2, { scale: 0.9, pose: 0 })],
-  wrong3: ['Dolphin', part('Symbol133', 1, -5, { scale: 0.92 })],
+  wrong3: ['Dolphin', part('Symbol133', 1, -1, { scale: 0.98 }), part('dolphinWater')],
 };

@@ -38,6 +38,9 @@ test.each([
   expect(ticksAt(label, lips, quest).join('')).toBe(heard.padEnd(TICKS, '.'));
 });
 
+/** More than an elbow goes in a tick as she leaps, and less than one that flips to the other side. */
+const JUMP = 15;
+
 test.each(LABELS)('at %s her mouth stays in her face, and neither face nor elbows jump', (label) => {
   const seen = ticksAt(label, (jas) => {
     const face = find(jas, 'jface01copy');
@@ -47,7 +50,7 @@ test.each(LABELS)('at %s her mouth stays in her face, and neither face nor elbow
   });
   const steps = seen.flatMap((places, tick) => places.map((at, index) => Math.abs(at - (seen[tick - 1]?.[index] ?? at))));
   expect(seen[0]).toHaveLength(6);
-  expect(Math.max(...steps)).toBeLessThan(12);
+  expect(Math.max(...steps)).toBeLessThan(JUMP);
 });
 
 test.each(LINES)('at %s her caption keeps above her brows, also when she jumps', (label) => {

@@ -5,5 +5,5 @@ import type { Hand } from './figure.ts';
 export const halfway: Hand = [46, 48, 40, 'resting'];
 export const palmUp: Hand = [52, 30, 100, 'offering'];
 export const onHip: Hand = [28, 37, -52, 'fist'];
-/** Stretched out to the cards. */
-export const showing: Hand = [66, 18, 100, 'offering'];
+/** Held out to the question in the middle of the cards: any lower, and it would point at one of them. */
+export const showing: Hand = [62, 4, 124, 'offering'];

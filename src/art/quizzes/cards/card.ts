@@ -1,7 +1,7 @@
 /** A card that can be pressed: its panel at rest on frame 0, and on frame 1 a second panel that pulses under the pointer. */
 import { type ClipName, clip, type Game, type Keys, moving, named, type Part, standStill } from '../../../library/index.ts';
 
-export const cardNumbers = [1, 2, 3, 4, 5] as const;
+const cardNumbers = [1, 2, 3, 4, 5] as const;
 export type CardNumber = (typeof cardNumbers)[number];
 
 export interface CardDesign {

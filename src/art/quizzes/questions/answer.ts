@@ -20,7 +20,7 @@ export type Answer = Extract<LabelOf<'foodtestpanal'>, `ans${number}`>;
 export const [WIDTH, HEIGHT] = [118, 84];
 
 /** For each answer: the child of the panel that acts, and its call. */
-export type Acts = Readonly<Record<Answer, readonly [animal: `overMC${1 | 2 | 3 | 4 | 5}`, call: Effect]>>;
+type Acts = Readonly<Record<Answer, readonly [animal: `overMC${1 | 2 | 3 | 4 | 5}`, call: Effect]>>;
 
 /** The animal has finished its act: the question goes on to its end. */
 export function goAhead(game: Game): void {

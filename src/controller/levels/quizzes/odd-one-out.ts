@@ -22,7 +22,7 @@ export function oddOneOutRules(quiz: Quiz<'Level3' | 'Level5' | 'Level7'>, child
     });
   }
 
-  function showOn({ x, y }: Clip, ...marks: Clip[]): void {
+  function showOn({ x, y }: Clip, ...marks: Pick<Clip, 'x' | 'y' | 'playFrom'>[]): void {
     for (const mark of marks) Object.assign(mark, { x, y }).playFrom(1);
   }
 

@@ -750,7 +750,7 @@ export const pictureSizes = {
   birdCrest: [96, 71],
   box: [703, 379],
   camel_foreleg: [66, 198],
-  camel_jaw: [104, 74],
+  camel_jaw: [104, 76],
   camel_muzzle: [135, 76],
   camel_neck: [160, 205],
   Camera01: [0, 0],

@@ -5,7 +5,7 @@ import { dropping, groundShadow, homeClip, looking } from './dweller.ts';
 
 pictures({
   camelMuzzle: ['camel_muzzle', -10.2, -5.85, { scale: 0.15 }],
-  camelJaw: ['camel_jaw', -7.05, -6.3, { scale: 0.15 }],
+  camelJaw: ['camel_jaw', -7.05, -6.6, { scale: 0.15 }],
   camelhead: ['_294', -15.9, -23.55, { scale: 0.15 }],
   camelNeck: ['camel_neck', -18, -22.8, { scale: 0.15 }],
   camelForeleg: ['camel_foreleg', -5.1, -4.5, { scale: 0.15 }],
@@ -34,11 +34,11 @@ homeClip(
   29,
   camel.smooth({
     body: { 2: { scale: [1.02, 0.97] }, ...inTurn(2, 4, 5, { scale: [0.99, 1.04] }, { scale: [1.01, 0.98] }), 28: rest },
-    neck: { 2: { turn: -6 }, 8: { turn: 9, scale: [1, 1.14] }, 15: { turn: 2 }, 22: { turn: -12, scale: [1, 1.06] }, 28: rest },
+    neck: { 2: { turn: -6 }, 8: { turn: 6, scale: [1, 1.14] }, 15: { turn: 2 }, 22: { turn: -12, scale: [1, 1.06] }, 28: rest },
     head: { 2: { turn: -3 }, 8: { turn: 15 }, 13: { turn: 20 }, 18: { turn: 6 }, 23: { turn: 14 }, 28: rest },
     foreleg: { 3: rest, 8: { y: 7, turn: 26 }, 12: rest, 17: { y: 7, turn: 22 }, 22: rest },
     tail: { ...inTurn(0, 5, 5, { turn: -52 }, { turn: -4 }), 25: { turn: -26 }, 28: rest },
-    jaw: dropping(camel.parts.jaw, { 1: 0, 4: 4.4, 8: 5.6, 11: 4.2, 14: 5.6, 17: 4, 20: 5.4, 25: 4.6, 28: 0 }),
-    ...looking({ 5: 'narrow', 6: 'shut', 16: 'narrow', 18: 'open' }),
+    jaw: dropping(camel.parts.jaw, { 1: 0, 4: 3.8, 8: 5, 11: 3.4, 14: 5, 17: 3.2, 20: 4.8, 25: 4, 28: 0 }),
+    ...looking({ 5: 'narrow', 6: 'shut', 17: 'narrow', 18: 'open' }),
   }),
 );

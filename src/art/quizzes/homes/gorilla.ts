@@ -48,7 +48,7 @@ const gorilla = figure(
 );
 
 /** The frames on which the drumming in its call is heard: the fists take turns. */
-const BEATS = [21, 24, 27, 30, 32, 35, 38, 41];
+const BEATS = [22, 25, 28, 31, 33, 36, 39, 42];
 
 const onBeats = <Key>(even: Key, odd: Key): Track<Key> =>
   Object.fromEntries(BEATS.map((frame, beat) => [frame, beat % 2 ? odd : even]));
@@ -57,12 +57,12 @@ const onBeats = <Key>(even: Key, odd: Key): Track<Key> =>
 type ArmPose = readonly [shoulder: number, elbow: number];
 
 const down: ArmPose = [0, 0];
-const onChest: ArmPose = [14, -116];
-const drawnBack: ArmPose = [44, -196];
+const onChest: ArmPose = [4, -98];
+const drawnBack: ArmPose = [26, -192];
 const flexed: ArmPose = [72, -250];
 
 function armKeys(side: 1 | -1, drumming: Track<ArmPose>): [upper: Keys, fore: Keys] {
-  const track: Track<ArmPose> = { 13: down, 19: drawnBack, ...drumming, 45: flexed, 50: flexed, 57: down };
+  const track: Track<ArmPose> = { 13: down, 20: drawnBack, ...drumming, 46: flexed, 50: flexed, 57: down };
   return [mapTrack(track, ([shoulder]) => ({ turn: side * shoulder })), mapTrack(track, ([, elbow]) => ({ turn: side * elbow }))];
 }
 
@@ -80,7 +80,7 @@ homeClip(
       14: rest,
       19: { y: 25, scale: 1.04 },
       ...onBeats({ turn: 2 }, { turn: -2 }),
-      45: { y: 24.5, turn: 0, scale: 1.06 },
+      46: { y: 24.5, turn: 0, scale: 1.06 },
       50: still,
       57: rest,
     },
@@ -91,7 +91,7 @@ homeClip(
       14: still,
       19: { x: 0, y: -4.2, turn: 0 },
       ...onBeats({ turn: -3.5 }, { turn: 3.5 }),
-      45: { turn: -6 },
+      46: { turn: -6 },
       50: { turn: 5 },
       57: rest,
     },
@@ -99,7 +99,7 @@ homeClip(
     leftForearm,
     rightArm,
     rightForearm,
-    mouth: { 1: grunt, 5: smile, 10: grunt, 14: smile, 20: grunt, 42: laugh, 54: smile },
-    ...looking({ ...blink(14), 42: 'narrow', 43: 'happy', 53: 'narrow', 54: 'open' }),
+    mouth: { 2: grunt, 6: smile, 11: grunt, 15: smile, 21: grunt, 43: laugh, 54: smile },
+    ...looking({ ...blink(14), 43: 'narrow', 44: 'happy', 53: 'narrow', 54: 'open' }),
   }),
 );

@@ -50,7 +50,7 @@ homeClip(
     head: { 4: { turn: -17 }, 8: still, 13: { turn: 0 }, 19: { turn: 9 }, 23: still, 27: rest },
     leftWing: wing(1),
     rightWing: wing(-1),
-    jaw: dropping(owl.parts.jaw, { 2: 3.4, 7: 3.8, 10: 0, 16: 0, 18: 3.4, 25: 3.8, 27: 0 }),
+    jaw: dropping(owl.parts.jaw, { 3: 3.4, 8: 3.8, 11: 0, 17: 0, 19: 3.4, 25: 3.8, 27: 0 }),
     ...looking({ ...blink(8), 18: 'happy', 25: 'narrow', 26: 'open' }),
   }),
 );

@@ -31,16 +31,14 @@ const squirrel = figure(
   { nearArm: 'body', farArm: 'body', tail: 'body', head: 'body', muzzle: 'head', jaw: 'head', leftEye: 'head', rightEye: 'head' },
 );
 
-/** The frames on which its chatter clicks, and those of them on which the acorn meets the tail. */
-const [CLICKS, BOUNCES] = [
-  [2, 6, 10, 13, 16, 21, 26, 30, 34],
-  [18, 24, 30],
-];
+/** The frames on which its chatter is heard: it snaps its mouth, or the acorn meets the tail. */
+const CLICKS = [3, 7, 11, 14, 17, 22, 27, 35];
+const BOUNCES = [19, 25, 31];
 
 const arm = {
   4: { turn: -14 },
   8: { turn: 24 },
-  15: { turn: -22 },
+  15: { turn: -8 },
   32: still,
   38: { turn: 14 },
   42: { turn: -10 },
@@ -66,21 +64,21 @@ homeClip(
       4: { turn: -8 },
       10: { turn: 9 },
       17: { turn: 15 },
-      ...inTurn(18, 4, 3, { turn: 11 }, { turn: 15 }),
+      ...inTurn(19, 4, 3, { turn: 11 }, { turn: 15 }),
       36: { turn: 7 },
       42: { turn: -6 },
       ...inTurn(43, 5, 2, { y: 5.4 }, { y: 4.4 }),
       59: rest,
     },
     tail: {
-      4: { turn: 6 },
-      10: { turn: 12 },
+      4: { turn: 3 },
+      10: { turn: 8 },
       ...again(BOUNCES, {
         [-2]: { turn: 2, scale: 1 },
         0: { turn: 7, scale: [1.04, 0.92] },
         2: { turn: -2, scale: [0.98, 1.05] },
       }),
-      33: { turn: -8 },
+      35: { turn: -8 },
       39: { turn: 6, scale: 1 },
       ...inTurn(39, 3, 5, { turn: -2 }, { turn: 6 }),
       59: rest,
@@ -88,15 +86,15 @@ homeClip(
     acorn: {
       4: { y: 19.5 },
       7: { x: -28, y: 2, turn: 20 },
-      10: { x: -34, y: -28, turn: 110 },
-      14: { x: -8, y: -52, turn: 240 },
-      18: { x: 27, y: -31, turn: 360, ease: -0.5 },
-      21: { x: 25, y: -50, turn: 390, ease: 1 },
-      24: { x: 27, y: -31, turn: 375, ease: -1 },
-      27: { x: 25, y: -52, turn: 335, ease: 1 },
-      30: { x: 27, y: -31, turn: 350, ease: -1 },
-      34: { x: -4, y: -54, turn: 230, ease: 0.5 },
-      38: { x: -33, y: -24, turn: 90 },
+      11: { x: -35, y: -28, turn: 110 },
+      15: { x: -6, y: -52, turn: 240 },
+      19: { x: 27, y: -31, turn: 360, ease: -0.5 },
+      22: { x: 25, y: -50, turn: 390, ease: 1 },
+      25: { x: 27, y: -31, turn: 375, ease: -1 },
+      28: { x: 25, y: -52, turn: 335, ease: 1 },
+      31: { x: 27, y: -31, turn: 350, ease: -1 },
+      35: { x: -6, y: -54, turn: 230, ease: 0.5 },
+      39: { x: -35, y: -22, turn: 90 },
       42: { x: -22.5, y: 18, turn: 0, ease: -0.2 },
       45: { x: -20.5, y: 10.4, turn: 14 },
       54: still,
@@ -104,7 +102,7 @@ homeClip(
     },
     nearArm: arm,
     farArm: arm,
-    jaw: dropping(squirrel.parts.jaw, { ...again(CLICKS, { [-1]: 0.6, 0: 4, 1: 2.6 }), 38: 4, 42: 0 }),
+    jaw: dropping(squirrel.parts.jaw, { ...again(CLICKS, { [-1]: 0.6, 0: 4, 1: 2.6 }), 39: 4, 42: 0 }),
     ...looking({ 3: 'narrow', 4: 'shut', 6: 'open', 43: 'narrow', 44: 'happy', 55: 'narrow', 56: 'open' }),
   }),
 );

@@ -26,7 +26,7 @@ interface Home {
 const view = (id: `BG_00${1 | 3 | 7 | 8 | 9}`) => centred(id, 0, 0, { scale: 0.35 });
 
 const homes: Readonly<Record<Answer, Home>> = {
-  ans1: { picture: view('BG_008'), animal: ['squirrelcopy', 27, 11, { scale: 0.76 }] },
+  ans1: { picture: view('BG_008'), animal: ['squirrelcopy', 25.5, 11, { scale: 0.76 }] },
   ans2: {
     picture: view('BG_003'),
     animal: ['PolarBearcopy', 6, 5, { scale: 0.92 }],

@@ -79,7 +79,7 @@ function leg(side: 1 | -1, stance: Stance): Change {
   };
 }
 
-const legAt = (side: 1 | -1) => part('jasLeg', MIDDLE + side * STRIDE, HIPS, { scale: 0.297, about: [45, 16] });
+const legAt = (side: 1 | -1) => part('jasLeg', MIDDLE + side * STRIDE, HIPS, { scale: 0.297, about: [45, 27] });
 
 /** Her head: tilted in degrees, turned from the cards to the player, and nodding. */
 export type Head = readonly [tilt: number, turn?: number, nod?: number];

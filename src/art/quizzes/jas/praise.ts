@@ -3,17 +3,16 @@ import { type ClipName, clip } from '../../../library/index.ts';
 import { inTurn, thereAndBack } from '../../shared/motions.ts';
 import { praiseScripts } from '../child/scripts.ts';
 import { type Acting, acts, actsFor, captioned, type Hand, type Head, type Stance } from './figure.ts';
-import { halfway, onHip } from './poses.ts';
+import { folded, halfway, onHip } from './poses.ts';
 
 /** When the word is said, she beams. */
 const beaming = (from: number) => ({ 0: 'speaking', [from]: 'laughing', 63: 'grinning', 69: 'smiling' }) as const;
 
-const atHeart: Hand = [10, 33, 200];
 const curtsying = {
   8: [30, 42, 80, 'cupped'],
-  15: atHeart,
-  22: [10, 35, 204],
-  25: [34, 27, 160, 'offering'],
+  15: folded,
+  22: folded,
+  26: [40, 22, 160, 'offering'],
   30: [62, 6, 124],
   37: [65, 14, 108],
   43: [50, 48, 40, 'cupped'],
@@ -22,7 +21,7 @@ const curtsying = {
   66: [37, 56, 10, 'resting'],
 } as const;
 
-/** "Superb": her hands fly open from her heart as she rises on one foot, and she drops a curtsy. */
+/** "Superb": her folded hands fly open as she rises on one foot, and she drops a curtsy. */
 const curtsy: Acting = {
   eyes: { 0: 'atCards', 12: 'atPlayer', 42: 'laughing', 63: 'atPlayer' },
   mouth: beaming(37),

@@ -7,7 +7,7 @@ import { playedOnce } from '../../shared/gestures.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { askScripts, introScripts } from '../child/scripts.ts';
 import { actsFor, captioned, DOWN, type Hand } from './figure.ts';
-import { halfway, onHip, palmUp, showing } from './poses.ts';
+import { folded, halfway, onHip, palmUp, showing } from './poses.ts';
 
 const wondering = {
   8: DOWN,
@@ -100,8 +100,8 @@ const telling = {
   29: [60, 4, 132],
   37: [65, 12, 116],
   43: [44, 20, 170, 'cupped'],
-  50: [15, 34, 216],
-  61: [15, 35, 216],
+  49: folded,
+  61: folded,
   67: [38, 32, 150, 'offering'],
   73: palmUp,
   81: [54, 18, 118],
@@ -109,7 +109,7 @@ const telling = {
   105: halfway,
 } as const;
 
-/** Her arms open wide at "every animal", her hands make a roof at "home", and she shrugs at "where?" */
+/** Her arms open wide at "every animal", she snuggles up to her folded hands at "home", and she shrugs at "where?" */
 playedOnce(
   'jasIntroducing',
   113,

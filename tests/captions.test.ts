@@ -1,9 +1,9 @@
 import { createCanvas } from '@napi-rs/canvas';
 import { beforeAll, expect, test } from 'vitest';
-import { loadScene } from './play-alone.ts';
-import { loadPictures } from '../tools/offscreen.ts';
 import { buildSymbol, type Clip } from '../src/stage/clip.ts';
 import { Stage } from '../src/stage/stage.ts';
+import { loadPictures } from '../tools/offscreen.ts';
+import { loadScene } from './play-alone.ts';
 
 const [WIDTH, HEIGHT] = [700, 300];
 /** so much white stays between a letter and the bubble's rim */

@@ -24,7 +24,8 @@ test.each([
     begin();
     quest.playFrom(1);
     wait(300);
-    expect(notes).toEqual([`28 ${call}`, `${ticks} no ${call}`, `${ticks} test2Done`]);
+    // the notes count from 0
+    expect(notes).toEqual([`27 ${call}`, `${ticks - 1} no ${call}`, `${ticks - 1} test2Done`]);
     expect((panel.child(child) as Clip).currentFrame).toBe(0);
     quest.goTo(0);
   }

@@ -45,8 +45,7 @@ function points(name: 'Mc_point' | 'Mc_pointcopy', text: string): void {
   const edge = Array.from({ length: 16 }, (_, step) => (step * Math.PI) / 8).map((angle) =>
     figures(4 * Math.cos(angle), 4 * Math.sin(angle), '#FFFFFF'),
   );
-  const pText = figures(0, 0, '#FF0000');
-  clip(name, { layers: [pText, edge] });
+  clip(name, { layers: [named({ pText: figures(0, 0, '#FF0000') }), edge] });
 }
 
 points('Mc_point', '-10');

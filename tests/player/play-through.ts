@@ -61,7 +61,11 @@ export function playThrough(child: Player, options: PlayOptions = {}): string[] 
         onBegin?.(begun);
       }
       next.press();
-      if (!child.carries && (carried || next.chosen || nextPress(child, guide)?.hint !== next.hint)) {
+      // a card that she chose to put down is done with, though it may still be flying back
+      const isOver = child.carries
+        ? carried && next.chosen
+        : carried || next.chosen || nextPress(child, guide)?.hint !== next.hint;
+      if (isOver) {
         done.push(begun);
         onDone?.(begun);
       }

@@ -197,21 +197,25 @@ test('the right card is seen with its animal at home while Jas praises, and is g
 });
 
 test.each([
-  [4, 89, [47, 81, 124]],
-  [6, 96, [50, 87, 130]],
-  [8, 113, [54, 84, 133]],
-] as const)('level %i: the intro lasts %i ticks; then come the picture, the cards and the turn at %j', (level, intro, ticks) => {
-  const child = Player.at(level);
+  { level: 4, intro: 87, asking: [46, 80, 123], answers: [155, 181, 101, 151, 131] },
+  { level: 6, intro: 94, asking: [49, 86, 129], answers: [91, 91, 91, 91, 91] },
+  { level: 8, intro: 111, asking: [53, 83, 132], answers: [114, 99, 112, 83, 82] },
+] as const)('level $level keeps its times: the intro; picture, cards and turn of a question; each answer', (times) => {
+  const child = Player.at(times.level);
   const { state } = child.game;
-  const near = (measured: number, wanted: number) => expect(Math.abs(measured - wanted)).toBeLessThanOrEqual(1);
-  near(
-    waitUntil(child, () => state.currentQuest !== ''),
-    intro,
-  );
-  waitUntil(child, () => state.currentChar?.currentLabel === 'ask_quest');
-  const start = child.ticks;
-  [() => child.find('quest').visible, () => child.find('opt').playing, () => isAsked(child)].forEach((isSo, index) => {
-    waitUntil(child, isSo);
-    near(child.ticks - start, ticks[index] as number);
-  });
+  const shows = (label: string) => state.currentChar?.currentLabel === label;
+  const intro = waitUntil(child, () => state.currentQuest !== '');
+  const asking: number[] = [];
+  const answers: number[] = [];
+  for (let question = 0; question < 5; question++) {
+    waitUntil(child, () => shows('ask_quest'));
+    const start = child.ticks;
+    [() => child.find('quest').visible, () => child.find('opt').playing, () => isAsked(child)].forEach((isSo, index) => {
+      waitUntil(child, isSo);
+      asking[index] = child.ticks - start;
+    });
+    child.carry(sortCards(child).right, 'hitAns');
+    answers[Number(state.currentQuest.at(-1)) - 1] = waitUntil(child, () => !shows('normal'));
+  }
+  expect({ level: times.level, intro, asking, answers }).toEqual(times);
 });

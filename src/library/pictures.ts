@@ -805,6 +805,8 @@ export const pictureSizes = {
   happyEyeShut: [68, 72],
   hazelnut: [51, 51],
   lastNuts: [172, 52],
+  nestBack: [480, 220],
+  nestFront: [480, 220],
   lessonTick: [100, 100],
   liamClenchedHand: [100, 110],
   jasLeg: [90, 260],

@@ -1,5 +1,6 @@
 /** The cards that are carried: "ans3" answers "quest3", and the "wrong" ones answer nothing. */
-import { type LabelOf, named, type PartOptions, part } from '../../../library/index.ts';
+import { centred, type LabelOf, named, type PartOptions, part } from '../../../library/index.ts';
+import { shadow } from '../eaters/drawing.ts';
 import type { Card } from './face.ts';
 
 export type AnswerList = Readonly<Record<Exclude<LabelOf<'fdfgrt3123'>, 'blank'>, Card>>;
@@ -25,21 +26,23 @@ export const givers: Readonly<Record<LabelOf<'animals_product_question'>, Card>>
   quest1: ['Pig', part('Symbol130', 0, 0)],
   quest2: ['Bee', part('Hangingtoybee', 0, 0)],
   quest3: ['Hen', part('Symbol131', 0, 0)],
-  quest4: ['Cow', part('cow1', 0, 0, { scale: 0.24 })],
+  quest4: ['Cow', part('cow1', 3.5, 4, { scale: 0.255 }), shadow(7, 54, 115)],
   quest5: ['Sheep', part('sheep', 0, 0)],
 };
 
 export const sunflower = (options?: PartOptions): Card => ['Sunflower', part('SUNFLOWER', 0, 0, options)];
 
+const nest = (half: 'nestFront' | 'nestBack') => centred(half, 0, 33, { scale: 0.25 });
+
 /** What do animals give us? */
 export const products: AnswerList = {
   ans1: ['Meat', named({ beef: part('Symbol15_1', 0, 0) }).beef],
   ans2: ['Honey', part('Symbol128', 0, 0)],
-  ans3: ['Eggs', part('EGG', 20, 0), part('EGG', -20, 0)],
+  ans3: ['Eggs', nest('nestFront'), part('EGG', 24, 3, { turn: 15 }), part('EGG', -23, 0, { turn: -12 }), nest('nestBack')],
   ans4: ['Milk', named({ milk2: part('Mc_milkbottlecopy3', 0, 0) }).milk2],
   ans5: ['Wool', part('Symbol129', 0, 0)],
   wrong1: ['Hay', part('mc_haybox', 0, 0)],
-  wrong2: ['Dog food', part('gdfgrf', 0, 46, { scale: 1.6, pose: 0 })],
+  wrong2: ['Dog food', part('gdfgrf', 0, 53, { scale: 1.6, pose: 0 })],
   wrong3: sunflower(),
 };
 

@@ -23,11 +23,11 @@ clip('animals_product_question', { pages: cardPages(tile, givers), layers: tile.
 
 /** One half of the wide card. */
 const half = ([name, ...picture]: Card, x: number): Layers => [
-  nameAt(name, x, 60, 19),
-  picture.map((one) => scaledTo(one, x, -6, 0.7)),
+  nameAt(name, x, 58.5, 18),
+  picture.map((one) => scaledTo(one, x, -5, 0.73)),
 ];
 
-const [LEFT, RIGHT] = [-67, 24];
+const [LEFT, RIGHT] = [-68, 24];
 
 /** The animals of the wide card but the bee, a still a frame. */
 poses('animals', 11, {

@@ -21,13 +21,13 @@ const tile = tileAt(-5.4, 6.2, [0.814, 0.814], 'uipanal_stage');
 
 clip('animals_product_question', { pages: cardPages(tile, givers), layers: tile.background, scripts: { 0: finish() } });
 
-/** One half of the wide card. */
-const half = ([name, ...picture]: Card, x: number): Layers => [
+/** One half of the wide card. Whatever its scale, the picture stands on the same ground. */
+const half = ([name, ...picture]: Card, x: number, scale = 0.75): Layers => [
   nameAt(name, x, 58.5, 18),
-  picture.map((one) => scaledTo(one, x, -5, 0.73)),
+  picture.map((one) => scaledTo(one, x, 35 - 55 * scale, scale)),
 ];
 
-const [LEFT, RIGHT] = [-68, 24];
+const [LEFT, RIGHT] = [-69, 21];
 
 /** The animals of the wide card but the bee, a still a frame. */
 poses('animals', 11, {
@@ -43,7 +43,7 @@ const giver = (number: 1 | 2 | 3 | 4 | 5) => (number === 2 ? half(givers.quest2,
 clip('animalfood_panal', {
   pages: ([1, 2, 3, 4, 5] as const).flatMap((number) => [
     [`quest${number}`, giver(number)] as const,
-    [`ans${number}`, giver(number), half(products[`ans${number}`], LEFT)] as const,
+    [`ans${number}`, giver(number), half(products[`ans${number}`], LEFT, 0.65)] as const,
   ]),
   layers: part('Bitmap2copy2', -121.4, -62, { scale: 0.25 }),
   scripts: { 0: standStill },

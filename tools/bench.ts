@@ -122,7 +122,7 @@ tell(
   [1.05, 0.2],
 );
 
-for (const level of [1, 2] as const) {
+for (const level of [1, 2, 4] as const) {
   const [first, second] = [new Watched(), new Watched()];
   for (const { game } of [first, second]) game.goTo(level);
 
@@ -132,7 +132,10 @@ for (const level of [1, 2] as const) {
     const calls = callsOf(first.stage).length;
     if (calls > busiest.calls) busiest = { tick: first.ticks, calls };
   };
-  playThrough(first);
+  // a quiz is over when play is back in class
+  const play = (child: Watched) =>
+    playThrough(child, { until: () => child.game.state.levelUp !== undefined || child.game.currentLevel < level });
+  play(first);
 
   const near: number[] = [];
   let drawn = { staged: 0, flat: 0 };
@@ -140,6 +143,6 @@ for (const level of [1, 2] as const) {
     if (Math.abs(second.ticks - busiest.tick) <= 48) near.push(milliseconds);
     if (second.ticks === busiest.tick) drawn = drawing(second.stage);
   };
-  playThrough(second);
+  play(second);
   tell(`Level ${level} at its busiest, tick ${busiest.tick} with ${busiest.calls} canvas calls`, drawn, median(near), [1.1, 0.3]);
 }

@@ -8,16 +8,27 @@ import {
   moving,
   named,
   type Part,
+  shape,
   standStill,
   stepOf,
   still,
 } from '../../../library/index.ts';
 import { finish, playEffect, stopEffect } from '../../shared/scripts.ts';
+import { roundedRectangle } from '../cards/face.ts';
 
 export type Answer = Extract<LabelOf<'foodtestpanal'>, `ans${number}`>;
 
 /** The size of a question's picture, about its middle. */
-export const [WIDTH, HEIGHT] = [118, 84];
+const WIDTH = 118;
+export const HEIGHT = 84;
+
+export const outline = roundedRectangle(WIDTH, HEIGHT, 8);
+
+/** Whatever is violet round the edge is the question, as on Liam's card; the answers are orange. */
+export const rim = [
+  shape(outline, { stroke: { colour: '#FFF6E0', width: 1.2 } }),
+  shape(roundedRectangle(WIDTH + 2.6, HEIGHT + 2.6, 9.3), { stroke: { colour: '#A070E6', width: 3.8 } }),
+];
 
 /** For each answer: the child of the panel that acts, and its call. */
 type Acts = Readonly<Record<Answer, readonly [animal: `overMC${1 | 2 | 3 | 4 | 5}`, call: Effect]>>;

@@ -1,9 +1,8 @@
 /** Rilou's questions: a food, and then the animal that eats it. */
-import { centred, clip, named, pages, part, shape } from '../../../library/index.ts';
+import { centred, clip, named, pages, part } from '../../../library/index.ts';
 import { finish } from '../../shared/scripts.ts';
-import { roundedRectangle } from '../cards/face.ts';
 import { shadow } from '../eaters/drawing.ts';
-import { actedQuestion, HEIGHT, WIDTH } from './answer.ts';
+import { actedQuestion, rim } from './answer.ts';
 
 clip('foodtestpanal', {
   pages: [
@@ -23,11 +22,7 @@ clip('foodtestpanal', {
       part('Symbol117', -32, -35, { scale: 0.61 }),
     ],
   ],
-  layers: [
-    shape(roundedRectangle(WIDTH, HEIGHT, 8), { stroke: { colour: '#FFF6E0', width: 2.5 } }),
-    pages,
-    centred('Bitmap69', 0, 0, { scale: 0.25 }),
-  ],
+  layers: [rim, pages, centred('Bitmap69', 0, 0, { scale: 0.25 })],
   scripts: { 0: finish() },
 });
 

@@ -10,11 +10,10 @@ import {
   type PartOptions,
   pages,
   part,
-  shape,
 } from '../../../library/index.ts';
 import { finish } from '../../shared/scripts.ts';
-import { roundedRectangle, scaledTo } from '../cards/face.ts';
-import { type Answer, actedQuestion, HEIGHT, WIDTH } from './answer.ts';
+import { scaledTo } from '../cards/face.ts';
+import { type Answer, actedQuestion, HEIGHT, outline, rim } from './answer.ts';
 
 interface Home {
   picture: Part;
@@ -41,7 +40,6 @@ const homes: Readonly<Record<Answer, Home>> = {
   ans5: { picture: view('BG_009'), animal: ['owlcopy', 7, 4.4, { scale: 0.817 }] },
 };
 
-const outline = roundedRectangle(WIDTH, HEIGHT, 8);
 const frame = maskShape(outline);
 
 const empty = (answer: Answer) => masked(frame, homes[answer].picture);
@@ -71,7 +69,7 @@ clip('fdfgrakitobg', {
     inhabited('ans1', 'overMC4'),
     inhabited('ans5', 'overMC5'),
   ],
-  layers: [shape(outline, { stroke: { colour: '#FFF6E0', width: 2.5 } }), pages],
+  layers: [rim, pages],
   scripts: { 0: finish() },
 });
 

@@ -37,7 +37,7 @@ export {
 
 export type { Layer } from '../stage/symbols.ts';
 export { inverse, multiply, nearestTurn, type Transform, transformed } from '../stage/transform.ts';
-export type { ClipName, Game, LabelOf, SymbolName } from './names/index.ts';
+export type { ClipName, ClipWith, Game, LabelOf, SymbolName } from './names/index.ts';
 export type { Effect } from './names/state.ts';
 export { pictureSizes } from './pictures.ts';
 export type { SoundId } from './sounds.ts';

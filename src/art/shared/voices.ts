@@ -3,6 +3,7 @@ import type { SoundId } from '../../library/index.ts';
 /**
  * The timing of the voices: for each speaker and recording, the mouth on every tick of it. What the children say together is
  * listed for each of them. When a recording is replaced, `voices.test.ts` tells which row no longer fits.
+ * A child has another mouth in the quizzes, and so other rows: `…InQuiz`, each of which becomes a label of that mouth.
  *
  * `.` shut, `h` half open, `e` "ee", `o` "oh", `a` "ah"; `x` speaking, for a mouth that goes through shapes of its own.
  */

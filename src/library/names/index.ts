@@ -32,6 +32,11 @@ export type LabelOf<Name extends ClipName> = Tables[Name] extends { labels: read
 
 type ChildrenOf<Name extends ClipName> = Tables[Name] extends { children: infer Children } ? Children : Record<never, never>;
 
+/** The clips that have a child of this name, or only those in which it is one of some clips. */
+export type ClipWith<Child extends string, Kind = string> = {
+  [Name in ClipName]: ChildrenOf<Name> extends Record<Child, Kind> ? Name : never;
+}[ClipName];
+
 type ChildType<Name> = Name extends ClipName ? Actor<Name> : Name extends 'words' ? Lettering : Clip;
 
 export interface TypeOf<Name extends ClipName> extends ClipType {

@@ -19,21 +19,26 @@ const exclaims = (text: string, width: number) => says(text, 42, [width, 82], 46
 const asks = (text: string) => says(text, 38, [346, 130], 84);
 const introduces = (text: string) => says(text, 34, [322, 160], 84);
 
-/** Praise, replies, and the introductions of Liam, Rilou and Jas: frames 3 to 11 of both sheets. */
-const reactions = [
-  ['wrong', exclaims('Uh-oh', 176)],
-  ['superb', exclaims('Superb', 196)],
-  ['no', exclaims('No', 140)],
-  ['common', says('Come on!', 50, [276, 100], 72)],
-  ['', introduces('What do animals|give us?|Let’s find out!')],
-  ['', introduces('Let’s feed|the animals!|Who eats what?')],
-  ['', introduces('Every animal|has a home.|Who lives where?')],
-  ['correct', exclaims('Correct', 200)],
-  ['awesome', exclaims('Awesome', 232)],
-] as const;
+/** Praise, replies and introductions, in the order of their frames. */
+const lines = {
+  wrong: ['wrong', exclaims('Uh-oh', 176)],
+  superb: ['superb', exclaims('Superb', 196)],
+  no: ['no', exclaims('No', 140)],
+  comeOn: ['common', says('Come on!', 50, [276, 100], 72)],
+  products: ['', introduces('What do animals|give us?|Let’s find out!')],
+  food: ['', introduces('Let’s feed|the animals!|Who eats what?')],
+  homes: ['', introduces('Every animal|has a home.|Who lives where?')],
+  correct: ['correct', exclaims('Correct', 200)],
+  awesome: ['awesome', exclaims('Awesome', 232)],
+} as const;
+
+export type Line = keyof typeof lines;
+
+/** On both sheets the lines follow the three frames of the odd-one-out questions. */
+export const frameOfLine = (line: Line) => 3 + Object.keys(lines).indexOf(line);
 
 /** The speaking clips choose a frame of it by `pose`. */
-clip('TESTTESTALL', { pages: [[''], [''], [''], ...reactions], scripts: { wrong: finish() } });
+clip('TESTTESTALL', { pages: [[''], [''], [''], ...Object.values(lines)], scripts: { wrong: finish() } });
 
 /** The odd-one-out questions. */
 clip('TESTTESTALLcopy', {
@@ -41,7 +46,7 @@ clip('TESTTESTALLcopy', {
     ['liamTest1', asks('Which one is not|a farm animal?')],
     ['babyTest1', asks('Which one is not|a pet animal?')],
     ['jasTest1', asks('Which one is not|a wild animal?')],
-    ...reactions,
+    ...Object.values(lines),
   ],
   scripts: { 0: finish() },
 });

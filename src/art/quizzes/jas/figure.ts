@@ -15,7 +15,8 @@ import { looseNose, smiling } from '../../cast/jas/head.ts';
 import { type Drawings, HAND, jointed, redrawn } from '../../cast/jas/rig.ts';
 import { standing } from '../../cast/jas/standing.ts';
 import { transformAt } from '../../shared/driven.ts';
-import { type CaptionTiming, caption, mapTrack, type Track } from '../../shared/motions.ts';
+import { mapTrack, type Track } from '../../shared/motions.ts';
+import { captionsFrom } from '../child/caption.ts';
 import { EYES, mouths } from './face.ts';
 
 const limb = (x: number, y: number) => ({ scale: 1 / 3.6, about: [x, y] }) as const;
@@ -201,6 +202,4 @@ export function actsFor(frames: number, acting: Acting): Layers {
   });
 }
 
-/** A caption of `TESTTESTALL`, which grows out of her hair. */
-export const captioned = (line: number, timing: CaptionTiming, shown: { y?: number; scale?: number } = {}) =>
-  caption(part('TESTTESTALL', -4, -125, { scale: 0.13, pose: line }), timing, { x: -4, y: -172, scale: 0.88, ...shown });
+export const captioned = captionsFrom([-4, -125], 0.13, { x: -4, y: -172, scale: 0.88 });

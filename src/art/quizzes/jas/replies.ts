@@ -1,15 +1,15 @@
 /** A wrong answer: Jas feels with the player, and offers the cards again. */
-import { clip } from '../../../library/index.ts';
 import { inTurn } from '../../shared/motions.ts';
-import { replyScripts } from '../child/scripts.ts';
+import { reply } from '../child/lines.ts';
 import { actsFor, captioned, DOWN, type Hand, type Head } from './figure.ts';
 import { halfway, palmUp, showing } from './poses.ts';
 
 /** "No": she shakes her head with a smile, and one hand waves it away while the other shows the cards. */
-clip('J_test_no_01', {
+reply('J_test_no_01', {
   frames: 40,
+  says: ['jasNoSound', 6],
   layers: [
-    captioned(5, [0, 6, 34, 38]),
+    captioned('no', [0, 6, 34, 38]),
     actsFor(40, {
       eyes: { 0: 'kind', 24: 'atPlayer' },
       mouth: { 0: 'speaking' },
@@ -24,14 +24,14 @@ clip('J_test_no_01', {
       far: { 15: DOWN, 21: [50, 42, 60, 'offering'], 26: showing, 31: [62, 7, 120], 36: halfway },
     }),
   ],
-  scripts: replyScripts(40, ['jasNoSound', 6]),
 });
 
 /** "Uh-oh": she peers at the card, her hand goes to her cheek, and she shrugs it off with a laugh. */
-clip('J_test_talkwrong_step22222222', {
+reply('J_test_talkwrong_step22222222', {
   frames: 73,
+  says: ['wrongJSound', 19],
   layers: [
-    captioned(3, [0, 10, 62, 71]),
+    captioned('wrong', [0, 10, 62, 71]),
     actsFor(73, {
       eyes: { 0: 'atCards', 17: 'kind', 39: 'laughing', 51: 'atCards', 59: 'atPlayer' },
       mouth: { 0: 'speaking', 39: 'grinning', 53: 'smiling' },
@@ -80,5 +80,4 @@ clip('J_test_talkwrong_step22222222', {
       },
     }),
   ],
-  scripts: replyScripts(73, ['wrongJSound', 19]),
 });

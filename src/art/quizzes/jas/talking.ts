@@ -1,11 +1,7 @@
-/**
- * Jas asks a question, and tells what the second quiz is about. These clips' frames go round to count the passes; what is seen
- * is their child `gesture`, which plays once, so that there is no seam.
- */
-import { clip, named, part } from '../../../library/index.ts';
+/** Jas asks a question, and tells what the second quiz is about. */
 import { playedOnce } from '../../shared/gestures.ts';
 import { inTurn } from '../../shared/motions.ts';
-import { askScripts, introScripts } from '../child/scripts.ts';
+import { introduction, question } from '../child/lines.ts';
 import { actsFor, captioned, DOWN, type Hand } from './figure.ts';
 import { folded, halfway, onHip, palmUp, showing } from './poses.ts';
 
@@ -86,11 +82,13 @@ playedOnce(
   }),
 );
 
-clip('J_test_talk', {
+question('J_test_talk', {
+  child: 'Jas',
   frames: 73,
   labels: { playA: 23, b1: 24 },
-  layers: named({ gesture: part('jasAsking') }),
-  scripts: askScripts('Jas', { frames: 73, voice: 22, countsOn: 53 }),
+  voiceStarts: 22,
+  passEnds: 53,
+  gesture: 'jasAsking',
 });
 
 const telling = {
@@ -142,9 +140,12 @@ playedOnce(
   }),
 );
 
-clip('J_test_talkgivetest2intro_step222', {
+introduction('J_test_talkgivetest2intro_step222', {
+  child: 'Jas',
   frames: 84,
   labels: { playA: 23, b1: 24 },
-  layers: [captioned(9, [0, 10, 72, 82], { y: -188, scale: 0.68 }), named({ gesture: part('jasIntroducing') })],
-  scripts: introScripts('Jas', { frames: 84, voice: 22, countsOn: 51 }),
+  voiceStarts: 22,
+  passEnds: 51,
+  gesture: 'jasIntroducing',
+  caption: captioned('homes', [0, 10, 72, 82], { y: -188, scale: 0.68 }),
 });

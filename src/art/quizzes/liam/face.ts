@@ -2,8 +2,8 @@
 import { clip, masked, maskShape, named, part, rectangle } from '../../../library/index.ts';
 import { eyes } from '../../cast/liam/eyes.ts';
 import { lips } from '../../cast/liam/head.ts';
-import { linesInARow, lipSync } from '../../shared/lip-sync.ts';
 import { voices } from '../../shared/voices.ts';
+import { speechClip } from '../child/speech.ts';
 
 const set = 'copy';
 
@@ -20,21 +20,12 @@ clip('liamWinkingEyes', {
   ],
 });
 
-const shapes = {
+speechClip('liamSpeech', voices.liamInQuiz, {
   '.': lips.calm,
   h: lips.open.at(-10.8, -4, { scale: [0.17, 0.115] }),
   e: lips.open.at(-14, -4.8, { scale: [0.22, 0.15] }),
   a: lips.open.at(-12.7, -6, { scale: [0.2, 0.225] }),
   o: lips.round,
-};
-
-// A mouth that is sent to a line moves on in that same tick, so each line starts with a frame to spare.
-const lines = Object.fromEntries(Object.entries(voices.liamInQuiz).map(([voice, timing]) => [voice, `.${timing}`]));
-
-linesInARow('liamSpeech', lines, {
-  before: lips.calm,
-  saying: (timing, start) => lipSync(timing, start, shapes),
-  after: lips.calm,
 });
 
 /** His mouth as the child `lips`, which the script that starts a voice sends to that line. */

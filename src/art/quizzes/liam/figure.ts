@@ -1,7 +1,8 @@
 /** What Liam's clips in the quizzes have in common. They are seen mirrored: the cards lie on his `left`, towards −x. */
 import { bone, type Change, figure, part, pictures } from '../../../library/index.ts';
 import { type Acting, standing } from '../../cast/liam/poses.ts';
-import { type CaptionTiming, caption, mapTrack, type Track } from '../../shared/motions.ts';
+import { mapTrack, type Track } from '../../shared/motions.ts';
+import { captionsFrom } from '../child/caption.ts';
 
 /** His layers. Whatever his body does, his hands go along. */
 export const acts = (acting: Acting) => standing.acting({ handsRide: true, ...acting });
@@ -38,6 +39,4 @@ export function straddles(acting: Acting, spread: Track<number>) {
 /** A keyframe of a hand. One that he holds out to us is larger. */
 export const hand = (x: number, y: number, turn: number, scale = 1) => ({ x, y, turn, scale });
 
-/** A caption of `TESTTESTALL`, which grows out of his hair. */
-export const captioned = (line: number, timing: CaptionTiming, shown = { x: 0, y: -152, scale: 0.7 }) =>
-  caption(part('TESTTESTALL', 0, -120, { scale: 0.108, pose: line }), timing, shown);
+export const captioned = captionsFrom([0, -120], 0.108, { x: 0, y: -152, scale: 0.7 });

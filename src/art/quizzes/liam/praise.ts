@@ -1,17 +1,21 @@
-/** A right answer: Liam praises it, and then laughs or claps. */
-import { type ClipName, clip, part, rest } from '../../../library/index.ts';
+/** A right answer: Liam praises it, each time with another joy. */
+import { part, rest } from '../../../library/index.ts';
 import { leftPalm, lifted, mirrored, palm } from '../../cast/liam/arms.ts';
 import { eyes, mouth } from '../../cast/liam/head.ts';
-import { clapping, handsInFront, holdingBelly, quick, twice } from '../../cast/liam/joy.ts';
 import type { Acting } from '../../cast/liam/poses.ts';
-import { praiseScripts } from '../child/scripts.ts';
+import { praise } from '../child/lines.ts';
 import { speakingMouth } from './face.ts';
 import { acts, captioned, hand, stance, straddles } from './figure.ts';
+import { LEFT_ARM, onHip, RIGHT_ARM } from './poses.ts';
 
 /** When the word is said, he beams. */
 const beaming = () => ({ 0: speakingMouth(), 27: mouth('laughing'), 53: mouth('open'), 55: mouth('calm') });
 
-const onHip = mirrored({ 9: hand(-30, 32, -225), 48: hand(-30, 32, -225) });
+const fistOnHip = (): Acting['right'] => ({
+  keys: { ...mirrored({ 9: onHip, 48: onHip }), 57: rest },
+  shows: lifted(part('liamFist'), 5, 53),
+  arm: RIGHT_ARM,
+});
 
 /** "Superb": he winds up, holds out his thumb on the second syllable, and winks. */
 const thumbUp: Acting = {
@@ -39,9 +43,9 @@ const thumbUp: Acting = {
     },
     tucked: true,
     shows: lifted(part('liamThumbUp'), 5, 55),
-    arm: ['Boy_arm1copy3', 'Boy_hand'],
+    arm: LEFT_ARM,
   },
-  right: { keys: { ...onHip, 57: rest }, shows: lifted(part('liamFist'), 5, 53), arm: ['Boy_armlcopy3', 'Boy_handl'] },
+  right: fistOnHip(),
 };
 
 const [fistUp, fistDown] = [hand(-52, -26, -14, 1.25), hand(-42, 8, -10, 1.25)];
@@ -86,9 +90,9 @@ const fistPump: Acting = {
     },
     tucked: true,
     shows: { ...lifted(leftPalm('pointing'), 4, 54), 25: part('liamFist') },
-    arm: ['Boy_arm1copy3', 'Boy_hand'],
+    arm: LEFT_ARM,
   },
-  right: { keys: { ...onHip, 57: rest }, shows: lifted(part('liamFist'), 5, 53), arm: ['Boy_armlcopy3', 'Boy_handl'] },
+  right: fistOnHip(),
 };
 
 const flung = {
@@ -138,39 +142,25 @@ const jumping: Acting = {
     keys: { ...flung, 57: rest },
     shoulder: armsUp,
     shows: lifted(palm('spread'), 7, 54),
-    arm: ['Boy_arm1copy3', 'Boy_hand'],
+    arm: LEFT_ARM,
   },
   right: {
     keys: { ...mirrored(flung), 57: rest },
     shoulder: armsUp,
     shows: lifted(palm('spread'), 7, 54),
-    arm: ['Boy_armlcopy3', 'Boy_handl'],
+    arm: RIGHT_ARM,
   },
 };
 
 // The last column is how high the caption stands: he needs room to jump.
 for (const [name, voice, line, acted, y] of [
-  ['Mc_Liamsuperb_step2_01', 'superbLSound', 4, acts(thumbUp), -154],
-  ['Mc_Liamsaycorrect_step2_01', 'correctLSound', 10, acts(fistPump), -154],
-  ['Mc_Liamsuperb_step2_01copy', 'awesomeLSound', 11, straddles(jumping, legsApart), -176],
+  ['Mc_Liamsuperb_step2_01', 'superbLSound', 'superb', acts(thumbUp), -154],
+  ['Mc_Liamsaycorrect_step2_01', 'correctLSound', 'correct', acts(fistPump), -154],
+  ['Mc_Liamsuperb_step2_01copy', 'awesomeLSound', 'awesome', straddles(jumping, legsApart), -176],
 ] as const) {
-  clip<ClipName>(name, {
+  praise(name, {
     frames: 58,
-    layers: [captioned(line, [0, 8, 49, 56], { x: 0, y, scale: 0.7 }), acted],
-    scripts: praiseScripts(58, [voice, 12]),
+    says: [voice, 12],
+    layers: [captioned(line, [0, 8, 49, 56], { y }), acted],
   });
 }
-
-/** He shakes with laughter down to his knees. */
-clip('Mc_Liamlaugh_withoutbino_01', {
-  frames: 13,
-  layers: acts({ ...holdingBelly, body: twice(stance(0.5, 0.965), stance(1.5, 1.015)) }),
-});
-
-/** He bobs up as his hands meet. */
-clip('Mc_Liamclap_02', {
-  frames: 13,
-  layers: handsInFront(
-    acts({ ...clapping, eyes: eyes('liamEagerEyes'), mouth: mouth('laughing'), body: quick(stance(0, 0.97), stance(0, 1.025)) }),
-  ),
-});

@@ -1,10 +1,10 @@
 /** A wrong answer: Liam takes it lightly, and offers the cards again. */
-import { clip, part, poses, rest } from '../../../library/index.ts';
+import { part, poses, rest } from '../../../library/index.ts';
 import { lifted, mirrored, palm } from '../../cast/liam/arms.ts';
 import { eyes, lips } from '../../cast/liam/head.ts';
 import { shaking, shakingHead } from '../../cast/liam/head-shake.ts';
 import { inTurn } from '../../shared/motions.ts';
-import { replyScripts } from '../child/scripts.ts';
+import { reply } from '../child/lines.ts';
 import { speakingMouth } from './face.ts';
 import { acts, captioned, hand, stance } from './figure.ts';
 
@@ -45,13 +45,13 @@ const no = acts({
   },
 });
 
-clip('Mc_Liamnomalset_1', {
+reply('Mc_Liamnomalset_1', {
   frames: 31,
+  says: ['noLiamSound', 5],
   layers: [
-    captioned(5, [0, 5, 25, 29]),
+    captioned('no', [0, 5, 25, 29]),
     { ...no, face: shakingHead(no.face, { ear: 'fe_1', face: 'ffdfd_1', nose: 'fdee_1', hair: 'cdfdf' }) },
   ],
-  scripts: replyScripts(31, ['noLiamSound', 5]),
 });
 
 const shrugging = { 27: hand(-46, 4, -76, 1.15), 33: hand(-47, 8, -86, 1.15) };
@@ -80,8 +80,8 @@ const uhOh = acts({
   },
 });
 
-clip('Mc_Liamwrong_01', {
+reply('Mc_Liamwrong_01', {
   frames: 41,
-  layers: [captioned(3, [0, 10, 35, 39]), uhOh],
-  scripts: replyScripts(41, ['wrongLSound', 12]),
+  says: ['wrongLSound', 12],
+  layers: [captioned('wrong', [0, 10, 35, 39]), uhOh],
 });

@@ -1,15 +1,13 @@
-/**
- * Liam asks a question, and tells what the second quiz is about. The frames of these clips go round, but only count the time:
- * what is seen is one gesture that runs through all their passes.
- */
-import { clip, named, part, rest } from '../../../library/index.ts';
+/** Liam asks a question, and tells what the second quiz is about. */
+import { part, rest } from '../../../library/index.ts';
 import { leftPalm, lifted, mirrored, palm, relaxedHand } from '../../cast/liam/arms.ts';
 import { eyes } from '../../cast/liam/head.ts';
 import { playedOnce } from '../../shared/gestures.ts';
 import { inTurn } from '../../shared/motions.ts';
-import { askScripts, introScripts } from '../child/scripts.ts';
+import { introduction, question } from '../child/lines.ts';
 import { speakingMouth } from './face.ts';
 import { acts, captioned, hand, stance } from './figure.ts';
+import { LEFT_ARM, onHip, RIGHT_ARM } from './poses.ts';
 
 /** Eyes that take turns keep one rhythm of blinks. */
 const looking = (look: Parameters<typeof eyes>[0]) => eyes(look, { inStep: 0 });
@@ -97,24 +95,26 @@ playedOnce(
         130: rest,
       },
       shows: { ...lifted(palm('spread'), 4, 128), 56: leftPalm('pointing'), 84: palm('spread') },
-      arm: ['Boy_arm1copy3', 'Boy_hand'],
+      arm: LEFT_ARM,
     },
     right: {
       keys: {
-        ...mirrored({ ...wondering, 52: hand(-47, 6, -68, 1.1), 63: hand(-30, 32, -225), 120: hand(-30, 32, -225) }),
+        ...mirrored({ ...wondering, 52: hand(-47, 6, -68, 1.1), 63: onHip, 120: onHip }),
         130: rest,
       },
       shows: { ...lifted(palm('spread'), 4), 59: part('liamFist'), 126: relaxedHand() },
-      arm: ['Boy_armlcopy3', 'Boy_handl'],
+      arm: RIGHT_ARM,
     },
   }),
 );
 
-clip('Mc_Liamaskquestion_test', {
+question('Mc_Liamaskquestion_test', {
+  child: 'Liam',
   frames: 56,
   labels: { playA: 12, b1: 13 },
-  layers: named({ gesture: part('liamAsking') }),
-  scripts: askScripts('Liam', { frames: 56, voice: 11, countsOn: 49 }),
+  voiceStarts: 11,
+  passEnds: 49,
+  gesture: 'liamAsking',
 });
 
 /** He wonders; at "Let's" his finger goes up, and at "out" he hops and points to where the quiz will be. */
@@ -155,19 +155,22 @@ playedOnce(
         95: rest,
       },
       shows: { ...lifted(palm('spread'), 4, 93), 48: leftPalm('pointing') },
-      arm: ['Boy_arm1copy3', 'Boy_hand'],
+      arm: LEFT_ARM,
     },
     right: {
-      keys: { ...mirrored({ ...wondering, 54: hand(-30, 32, -225), 86: hand(-30, 32, -225) }), 95: rest },
+      keys: { ...mirrored({ ...wondering, 54: onHip, 86: onHip }), 95: rest },
       shows: { ...lifted(palm('spread'), 4), 50: part('liamFist'), 91: relaxedHand() },
-      arm: ['Boy_armlcopy3', 'Boy_handl'],
+      arm: RIGHT_ARM,
     },
   }),
 );
 
-clip('Mc_Liamintrooftest2_step_02', {
+introduction('Mc_Liamintrooftest2_step_02', {
+  child: 'Liam',
   frames: 58,
   labels: { playA: 12 },
-  layers: [captioned(7, [0, 8, 49, 56], { x: -2, y: -172, scale: 0.6 }), named({ gesture: part('liamIntroducing') })],
-  scripts: introScripts('Liam', { frames: 58, voice: 11, countsOn: 49 }),
+  voiceStarts: 11,
+  passEnds: 49,
+  gesture: 'liamIntroducing',
+  caption: captioned('products', [0, 8, 49, 56], { x: -2, y: -172, scale: 0.6 }),
 });

@@ -3,8 +3,8 @@ import { centred, named, part } from '../../../library/index.ts';
 import { type Expression, type Eyes, mouthOf } from '../../cast/rilou-side/expression.ts';
 import { eye, near } from '../../cast/rilou-side/features.ts';
 import { MOUTH } from '../../cast/rilou-side/rig.ts';
-import { linesInARow, lipSync } from '../../shared/lip-sync.ts';
 import { type Cue, voices } from '../../shared/voices.ts';
+import { speechClip } from '../child/speech.ts';
 
 /** At us, with feeling. */
 export const concerned: Eyes = ['EyebkinkConcerned', 'EyebkinkConcerned'];
@@ -13,21 +13,12 @@ eye(concerned[0], near(), { quick: true, pupil: [2.2, 0], worried: true });
 export const winking: Eyes = ['Eyebkink001_1', 'EyebkinkLaughing'];
 
 const talking = part('leaps34lipsync_1');
-const shapes = {
+speechClip('rilouSpeech', voices.rilouInQuiz, {
   '.': talking.at(0, 0, { pose: 0 }),
   h: talking.at(0, -1, { pose: 8, scale: [1, 0.8] }),
   a: talking.at(1.5, 0, { pose: 4, scale: [0.86, 1] }),
   e: part('leaps34_1', 1.5, 0, { pose: MOUTH.eager, scale: [1, 0.85] }),
   o: centred('rilou_round_mouth', 2.5, 3.5, { scale: 0.3 }),
-};
-
-// A mouth that is sent to a line moves on in that same tick, so each line starts with a frame to spare.
-const lines = Object.fromEntries(Object.entries(voices.rilouInQuiz).map(([voice, timing]) => [voice, `.${timing}`]));
-
-linesInARow('rilouSpeech', lines, {
-  before: shapes['.'],
-  saying: (timing, start) => lipSync(timing, start, shapes),
-  after: shapes['.'],
 });
 
 /** Her mouth as the child `lips` from one frame until another: the script that starts a voice sends it to that line. */

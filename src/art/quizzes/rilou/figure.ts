@@ -1,5 +1,6 @@
 /** Rilou on her feet, turned to the viewer's left, where the cards lie: her rest pose, and her layers from whole poses. */
 import { bone, type Change, figure, type Layer, type Pair, part, pictures, transformed } from '../../../library/index.ts';
+import { glad } from '../../cast/rilou-side/looks.ts';
 import {
   armBetween,
   type Elbows,
@@ -16,6 +17,9 @@ import {
   smooth,
 } from '../../cast/rilou-side/rig.ts';
 import { mapTrack, type Track } from '../../shared/motions.ts';
+import type { Cue } from '../../shared/voices.ts';
+import { captionsFrom } from '../child/caption.ts';
+import { saying } from './face.ts';
 
 /** How she stands. Her hands go along with her body, so they are given as if it were at rest. */
 export interface Pose extends Posture {
@@ -29,7 +33,7 @@ export interface Pose extends Posture {
   closer?: number;
 }
 
-export interface Acting extends Face {
+interface Acting extends Face {
   /** her far forearm comes before her body */
   across?: boolean;
 }
@@ -101,3 +105,19 @@ export function standing(poses: Track<Pose>, { across, ...face }: Acting): Layer
     far.upperArm,
   ];
 }
+
+interface Saying extends Acting {
+  frames: number;
+  says: Cue<'rilouInQuiz'>;
+  caption: Layer;
+  poses: Track<Pose>;
+}
+
+/** A short line: one gesture from rest to rest, one word, and its caption. */
+export const speaks = ({ frames, says, caption, poses, ...acting }: Saying) => ({
+  frames,
+  says,
+  layers: [caption, standing({ 0: {}, ...poses, [frames - 1]: {} }, { eyes: glad, speech: saying(says), ...acting })],
+});
+
+export const captioned = captionsFrom([-10, -180], 0.11, { x: 0, y: -275, scale: 1 });

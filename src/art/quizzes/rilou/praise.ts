@@ -2,10 +2,10 @@
 import { clip } from '../../../library/index.ts';
 import { glad, laughing, sideways } from '../../cast/rilou-side/looks.ts';
 import { HAND, MOUTH } from '../../cast/rilou-side/rig.ts';
-import { praiseScripts } from '../child/scripts.ts';
+import { finish } from '../../shared/scripts.ts';
+import { praise } from '../child/lines.ts';
 import { winking } from './face.ts';
-import { type Pose, standing } from './figure.ts';
-import { speaks } from './line.ts';
+import { captioned, type Pose, speaks, standing } from './figure.ts';
 import { dip, handsAtCheeks, settling } from './poses.ts';
 
 /** Like a dancer: her arms wide, and one foot in the air. */
@@ -28,32 +28,35 @@ const giggling = (up: number): Pose => ({
 });
 
 /** "Superb": she curtsies, opens out on the second syllable, and giggles at herself. */
-speaks('Babystnd34normalL_askoddmantestquestion_step_01', praiseScripts, {
-  frames: 55,
-  says: ['superbHSound', 10],
-  caption: [4, 1.23, 9, 45],
-  eyes: { 0: glad, 19: laughing, 50: glad },
-  mouth: { 0: MOUTH.resting, 29: MOUTH.laughing, 49: MOUTH.eager, 52: MOUTH.resting },
-  poses: {
-    6: { stretch: 1.02, chin: 4, facing: 0.6, near: [66, 110, -40], far: [-78, 106, 46] },
-    14: {
-      lean: -1,
-      stretch: 0.92,
-      chin: -6,
-      duck: 3,
-      facing: 0.6,
-      near: [80, 106, -76, HAND.spread],
-      far: [-88, 102, 80, HAND.spread],
+praise(
+  'Babystnd34normalL_askoddmantestquestion_step_01',
+  speaks({
+    frames: 55,
+    says: ['superbHSound', 10],
+    caption: captioned('superb', [0, 9, 45, 53], { scale: 1.23 }),
+    eyes: { 0: glad, 19: laughing, 50: glad },
+    mouth: { 0: MOUTH.resting, 29: MOUTH.laughing, 49: MOUTH.eager, 52: MOUTH.resting },
+    poses: {
+      6: { stretch: 1.02, chin: 4, facing: 0.6, near: [66, 110, -40], far: [-78, 106, 46] },
+      14: {
+        lean: -1,
+        stretch: 0.92,
+        chin: -6,
+        duck: 3,
+        facing: 0.6,
+        near: [80, 106, -76, HAND.spread],
+        far: [-88, 102, 80, HAND.spread],
+      },
+      21: flourish(1),
+      30: flourish(0.6),
+      36: giggling(0),
+      39: giggling(1),
+      42: giggling(0),
+      45: giggling(1),
+      50: settling,
     },
-    21: flourish(1),
-    30: flourish(0.6),
-    36: giggling(0),
-    39: giggling(1),
-    42: giggling(0),
-    45: giggling(1),
-    50: settling,
-  },
-});
+  }),
+);
 
 const crouching: Pose = {
   lean: 1,
@@ -76,28 +79,31 @@ const jumping = (up: number): Pose => ({
 });
 
 /** "Awesome": she jumps for joy, twice. */
-speaks('Babystnd34normalL_babysayawesome_step_01', praiseScripts, {
-  frames: 55,
-  says: ['awesomeHSound', 10],
-  caption: [11, 1.24, 9, 45],
-  eyes: { 0: glad, 25: laughing, 50: glad },
-  mouth: { 0: MOUTH.resting, 25: MOUTH.overjoyed, 47: MOUTH.eager, 51: MOUTH.resting },
-  poses: {
-    3: dip,
-    7: crouching,
-    11: jumping(0.25),
-    15: jumping(1),
-    19: jumping(0.3),
-    23: crouching,
-    24: crouching,
-    28: jumping(0.25),
-    32: jumping(1),
-    36: jumping(0.3),
-    40: crouching,
-    46: { ...crouching, stretch: 1.02, chin: 5, duck: 0 },
-    50: settling,
-  },
-});
+praise(
+  'Babystnd34normalL_babysayawesome_step_01',
+  speaks({
+    frames: 55,
+    says: ['awesomeHSound', 10],
+    caption: captioned('awesome', [0, 9, 45, 53], { scale: 1.24 }),
+    eyes: { 0: glad, 25: laughing, 50: glad },
+    mouth: { 0: MOUTH.resting, 25: MOUTH.overjoyed, 47: MOUTH.eager, 51: MOUTH.resting },
+    poses: {
+      3: dip,
+      7: crouching,
+      11: jumping(0.25),
+      15: jumping(1),
+      19: jumping(0.3),
+      23: crouching,
+      24: crouching,
+      28: jumping(0.25),
+      32: jumping(1),
+      36: jumping(0.3),
+      40: crouching,
+      46: { ...crouching, stretch: 1.02, chin: 5, duck: 0 },
+      50: settling,
+    },
+  }),
+);
 
 /** Like her teacher, one finger up and one hand on her hip; her head is raised (0) or nods (1). */
 const lecturing = (nod: number): Pose => ({
@@ -120,23 +126,26 @@ const proud = (side: number): Pose => ({
 });
 
 /** "Correct": she checks the card, nods twice like a grown-up, and is proud. */
-speaks('Babystnd34normalL_babysaycorrect_01', praiseScripts, {
-  frames: 55,
-  says: ['correctHSound', 10],
-  caption: [10, 1.23, 9, 45],
-  eyes: { 0: sideways, 10: glad, 33: laughing, 50: glad },
-  mouth: { 0: MOUTH.resting, 33: MOUTH.eager, 50: MOUTH.resting },
-  poses: {
-    5: { lean: 3, stretch: 0.98, chin: -3, facing: -1, far: [-84, 86, 100] },
-    11: lecturing(0),
-    17: lecturing(1),
-    22: lecturing(0.1),
-    27: lecturing(0.8),
-    32: { ...lecturing(0.3), closer: 1, far: [-90, 76, 90, HAND.clenched] },
-    38: proud(-1),
-    46: proud(1),
-  },
-});
+praise(
+  'Babystnd34normalL_babysaycorrect_01',
+  speaks({
+    frames: 55,
+    says: ['correctHSound', 10],
+    caption: captioned('correct', [0, 9, 45, 53], { scale: 1.23 }),
+    eyes: { 0: sideways, 10: glad, 33: laughing, 50: glad },
+    mouth: { 0: MOUTH.resting, 33: MOUTH.eager, 50: MOUTH.resting },
+    poses: {
+      5: { lean: 3, stretch: 0.98, chin: -3, facing: -1, far: [-84, 86, 100] },
+      11: lecturing(0),
+      17: lecturing(1),
+      22: lecturing(0.1),
+      27: lecturing(0.8),
+      32: { ...lecturing(0.3), closer: 1, far: [-90, 76, 90, HAND.clenched] },
+      38: proud(-1),
+      46: proud(1),
+    },
+  }),
+);
 
 /** Her thumb is held out to us, clear of her face. */
 const thumbUp = (push: number): Pose => ({
@@ -169,5 +178,5 @@ clip('Babystndthumbsupanime_01', {
       mouth: { 0: MOUTH.resting, 8: MOUTH.laughing, 47: MOUTH.eager, 51: MOUTH.resting },
     },
   ),
-  scripts: praiseScripts(55),
+  scripts: { 54: finish('testNextQuest') },
 });

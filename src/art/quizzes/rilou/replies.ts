@@ -3,34 +3,36 @@ import { part } from '../../../library/index.ts';
 import { idleEyes } from '../../cast/rilou-side/expression.ts';
 import { glad } from '../../cast/rilou-side/looks.ts';
 import { HAND, MOUTH } from '../../cast/rilou-side/rig.ts';
-import { replyScripts } from '../child/scripts.ts';
+import { reply } from '../child/lines.ts';
 import { concerned } from './face.ts';
-import type { Pose } from './figure.ts';
-import { speaks } from './line.ts';
+import { captioned, type Pose, speaks } from './figure.ts';
 import { dip, handsAtCheeks, settling, showing, wondering } from './poses.ts';
 
 const shaking = (side: number): Pose => ({ ...wondering(0, 0.5), lean: -1.1 * side, chin: 5 * side, facing: 1.6 * side });
 
 /** "No": she shakes her head, a little sorry. */
-speaks('baby34sitting_no_test', replyScripts, {
-  frames: 39,
-  says: ['rilouNoSound', 5],
-  caption: [5, 1.14, 5, 33],
-  face: 'baby_facecopy',
-  mark: part('Symbol13_1', 38, -12),
-  eyes: { 0: concerned, 24: glad },
-  mouth: { 0: MOUTH.resting, 14: MOUTH.pouting, 23: MOUTH.resting },
-  poses: {
-    2: { ...dip, chin: 0, duck: 0, stretch: 0.99 },
-    6: shaking(1),
-    10: shaking(-1),
-    14: shaking(1),
-    18: shaking(-1),
-    23: wondering(0.4, 0.1),
-    30: wondering(1.1, 0.8),
-    35: settling,
-  },
-});
+reply(
+  'baby34sitting_no_test',
+  speaks({
+    frames: 39,
+    says: ['rilouNoSound', 5],
+    caption: captioned('no', [0, 5, 33, 37], { scale: 1.14 }),
+    face: 'baby_facecopy',
+    mark: part('Symbol13_1', 38, -12),
+    eyes: { 0: concerned, 24: glad },
+    mouth: { 0: MOUTH.resting, 14: MOUTH.pouting, 23: MOUTH.resting },
+    poses: {
+      2: { ...dip, chin: 0, duck: 0, stretch: 0.99 },
+      6: shaking(1),
+      10: shaking(-1),
+      14: shaking(1),
+      18: shaking(-1),
+      23: wondering(0.4, 0.1),
+      30: wondering(1.1, 0.8),
+      35: settling,
+    },
+  }),
+);
 
 const startled = (side: number): Pose => ({
   ...handsAtCheeks,
@@ -43,22 +45,25 @@ const startled = (side: number): Pose => ({
 });
 
 /** "Uh-oh": her hands fly to her cheeks, and she goes up and down with the two notes. Then she shrugs it off. */
-speaks('Babystnd34normalL_saywrong_step2', replyScripts, {
-  frames: 41,
-  says: ['wrongHSound', 6],
-  caption: [3, 1.2, 6, 34],
-  eyes: { 0: concerned, 26: glad },
-  poses: {
-    3: { ...wondering(0, 0), facing: 0 },
-    8: startled(1),
-    13: startled(0.8),
-    18: startled(-1),
-    23: startled(-0.7),
-    29: wondering(1, 0.9),
-    33: wondering(0.8, 0.6),
-    37: settling,
-  },
-});
+reply(
+  'Babystnd34normalL_saywrong_step2',
+  speaks({
+    frames: 41,
+    says: ['wrongHSound', 6],
+    caption: captioned('wrong', [0, 6, 34, 39], { scale: 1.2 }),
+    eyes: { 0: concerned, 26: glad },
+    poses: {
+      3: { ...wondering(0, 0), facing: 0 },
+      8: startled(1),
+      13: startled(0.8),
+      18: startled(-1),
+      23: startled(-0.7),
+      29: wondering(1, 0.9),
+      33: wondering(0.8, 0.6),
+      37: settling,
+    },
+  }),
+);
 
 const cheering = (up: number): Pose => ({
   lean: 2 - 2 * up,
@@ -70,22 +75,25 @@ const cheering = (up: number): Pose => ({
 });
 
 /** "Come on!": she cheers the player on with both fists, and offers the cards again. */
-speaks('Babystnd34normalL_cammon_step_03_001', replyScripts, {
-  frames: 58,
-  says: ['comeonSound', 10],
-  caption: [6, 0.95, 9, 48],
-  eyes: { 0: idleEyes, 5: glad },
-  mouth: { 0: MOUTH.resting, 24: MOUTH.eager, 50: MOUTH.resting },
-  poses: {
-    4: dip,
-    9: cheering(0.8),
-    13: cheering(0),
-    18: cheering(1),
-    23: cheering(0),
-    28: cheering(1),
-    33: { ...cheering(0.2), near: [68, 94, -90, HAND.clenched] },
-    39: showing(1, -0.5),
-    47: { ...showing(0.9, 1), chin: 9 },
-    53: settling,
-  },
-});
+reply(
+  'Babystnd34normalL_cammon_step_03_001',
+  speaks({
+    frames: 58,
+    says: ['comeonSound', 10],
+    caption: captioned('comeOn', [0, 9, 48, 56], { scale: 0.95 }),
+    eyes: { 0: idleEyes, 5: glad },
+    mouth: { 0: MOUTH.resting, 24: MOUTH.eager, 50: MOUTH.resting },
+    poses: {
+      4: dip,
+      9: cheering(0.8),
+      13: cheering(0),
+      18: cheering(1),
+      23: cheering(0),
+      28: cheering(1),
+      33: { ...cheering(0.2), near: [68, 94, -90, HAND.clenched] },
+      39: showing(1, -0.5),
+      47: { ...showing(0.9, 1), chin: 9 },
+      53: settling,
+    },
+  }),
+);

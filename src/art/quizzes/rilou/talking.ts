@@ -1,16 +1,11 @@
-/**
- * Rilou asks a question, and tells what the second quiz is about. The frames of these clips go round, but only count the time:
- * what is seen is one gesture that runs through all their passes.
- */
-import { clip, named, part } from '../../../library/index.ts';
+/** Rilou asks a question, and tells what the second quiz is about. */
 import { idleEyes } from '../../cast/rilou-side/expression.ts';
 import { glad, laughing, sideways } from '../../cast/rilou-side/looks.ts';
 import { HAND } from '../../cast/rilou-side/rig.ts';
 import { playedOnce } from '../../shared/gestures.ts';
-import { askScripts, introScripts } from '../child/scripts.ts';
+import { introduction, question } from '../child/lines.ts';
 import { speaking } from './face.ts';
-import { type Pose, standing } from './figure.ts';
-import { captioned } from './line.ts';
+import { captioned, type Pose, standing } from './figure.ts';
 import { dip, settling, showing, wondering } from './poses.ts';
 
 /**
@@ -47,11 +42,13 @@ playedOnce(
   ),
 );
 
-clip('Babystnd34normalL_askoddmantestquestion_step2_01', {
+question('Babystnd34normalL_askoddmantestquestion_step2_01', {
+  child: 'Rilou',
   frames: 56,
   labels: { playA: 12, b1: 13 },
-  layers: named({ gesture: part('rilouAsking') }),
-  scripts: askScripts('Rilou', { frames: 56, voice: 11, countsOn: 46 }),
+  voiceStarts: 11,
+  passEnds: 46,
+  gesture: 'rilouAsking',
 });
 
 /** Her hand at a place on her tummy, which she sticks out. */
@@ -102,9 +99,12 @@ playedOnce(
   ),
 );
 
-clip('Babystnd34normalL_giveintrofortest2_step222', {
+introduction('Babystnd34normalL_giveintrofortest2_step222', {
+  child: 'Rilou',
   frames: 55,
   labels: { playA: 12 },
-  layers: [captioned([8, 0.92, 9, 45], 55), named({ gesture: part('rilouIntroducing') })],
-  scripts: introScripts('Rilou', { frames: 55, voice: 11, countsOn: 45 }),
+  voiceStarts: 11,
+  passEnds: 45,
+  gesture: 'rilouIntroducing',
+  caption: captioned('food', [0, 9, 45, 53], { scale: 0.92 }),
 });

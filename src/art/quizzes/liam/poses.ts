@@ -1,0 +1,8 @@
+/** What Liam's arms do in several clips. */
+import { hand } from './figure.ts';
+
+/** The drawings of his upper arms and forearms while he gestures. */
+export const LEFT_ARM = ['Boy_arm1copy3', 'Boy_hand'] as const;
+export const RIGHT_ARM = ['Boy_armlcopy3', 'Boy_handl'] as const;
+
+export const onHip = hand(-30, 32, -225);

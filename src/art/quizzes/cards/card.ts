@@ -1,5 +1,15 @@
 /** A card that can be pressed: its panel at rest on frame 0, and on frame 1 a second panel that pulses under the pointer. */
-import { type ClipName, clip, type Game, type Keys, moving, named, type Part, standStill } from '../../../library/index.ts';
+import {
+  type ClipName,
+  type ClipWith,
+  clip,
+  type Game,
+  type Keys,
+  moving,
+  named,
+  type Part,
+  standStill,
+} from '../../../library/index.ts';
 
 const cardNumbers = [1, 2, 3, 4, 5] as const;
 export type CardNumber = (typeof cardNumbers)[number];
@@ -15,24 +25,23 @@ export interface CardDesign {
   dealt(state: Game['state'], number: CardNumber): string | undefined;
 }
 
-/** Any of the cards, or of their pulses: they differ only in their panel. */
-type AnyCard = 'turtle01';
-type AnyPulse = 'hghty';
+type CardName = ClipWith<'innerMC2'>;
+type PulseName = ClipWith<'overMC'>;
 
 /** The five cards of a quiz with their pulses. A panel starts anew whenever it comes on, so each is given its label again then. */
-export function cards(names: readonly (readonly [card: ClipName, pulse: ClipName])[], design: CardDesign): void {
+export function cards(names: readonly (readonly [card: CardName, pulse: PulseName])[], design: CardDesign): void {
   names.forEach(([card, pulse], index) => {
     const number = cardNumbers[index] as CardNumber;
-    const showDealt = (panel: { goTo(label: never): void }, { state }: Game) => {
+    const showDealt = (panel: { goTo(place: string | number): void }, { state }: Game) => {
       const label = design.dealt(state, number);
-      if (label) panel.goTo(label as never);
+      if (label) panel.goTo(label);
     };
     const { innerMC, innerMC2, overMC } = named({
       innerMC: design.innerMC(number),
       innerMC2: design.innerMC2(pulse),
       overMC: design.overMC,
     });
-    clip(card as AnyCard, {
+    clip(card, {
       pages: [
         ['', innerMC],
         ['', innerMC2],
@@ -46,7 +55,7 @@ export function cards(names: readonly (readonly [card: ClipName, pulse: ClipName
       },
     });
     const layers = moving({ overMC }, { overMC: design.pulse });
-    clip(pulse as AnyPulse, {
+    clip(pulse, {
       frames: layers.overMC.lastFrame + 1,
       layers,
       scripts: {
@@ -55,7 +64,7 @@ export function cards(names: readonly (readonly [card: ClipName, pulse: ClipName
           showDealt(self.child('overMC'), game);
         },
         1: (self, game) => showDealt(self.child('overMC'), game),
-        [layers.overMC.lastFrame]: (self: { goTo(frame: number): void }) => self.goTo(0),
+        [layers.overMC.lastFrame]: (self) => self.goTo(0),
       },
     });
   });

@@ -2,8 +2,10 @@
 import { clip, figure, gone, part, pictures, poses, rest, shape, still } from '../../../library/index.ts';
 import { again, inTurn } from '../../shared/motions.ts';
 import { stopEffect } from '../../shared/scripts.ts';
-import { ahead, blink, cut, eyes, GROUND, jointed, onFood, piece, shadow } from './drawing.ts';
-import { crumbs, passScripts } from './eating.ts';
+import { actScripts } from '../animal/act.ts';
+import { cut, jointed, piece } from '../animal/pieces.ts';
+import { ahead, blink, eyes, GROUND, onFood, shadow } from './drawing.ts';
+import { crumbs, PASSES } from './eating.ts';
 
 pictures({
   fdf3: cut('_268', -49.5, -48.5), // head
@@ -96,5 +98,5 @@ clip('birdcopy', {
     }),
   ],
   // the question has started the sound of pecking
-  scripts: { ...passScripts(FRAMES), 37: (_, game) => stopEffect(game, 'birdEat') },
+  scripts: { ...actScripts(FRAMES, PASSES), 37: (_, game) => stopEffect(game, 'birdEat') },
 });

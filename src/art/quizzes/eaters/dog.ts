@@ -1,7 +1,8 @@
 /** The class's puppy, and his bowl with the big bone. */
 import { centred, clip, figure, named, part, pictures, poses, rest, still } from '../../../library/index.ts';
 import { inTurn } from '../../shared/motions.ts';
-import { ahead, closing, cut, eyes, GROUND, jointed, onFood, piece, shadow, shut } from './drawing.ts';
+import { cut, jointed, piece } from '../animal/pieces.ts';
+import { ahead, closing, eyes, GROUND, onFood, shadow, shut } from './drawing.ts';
 import { crumbs, dwindling, eater } from './eating.ts';
 
 pictures({

@@ -1,28 +1,22 @@
-/** How an animal eats: it rests on frame 0 until the question plays it, eats twice, and lets the question go on. */
-import { clip, type Effect, gone, type Layer, type Layers, moving, type ScriptOf, shape } from '../../../library/index.ts';
-import { finish, playEffect, stopEffect } from '../../shared/scripts.ts';
-import { goAhead } from '../questions/answer.ts';
+/** How an animal eats, and how its food dwindles. */
+import {
+  type ClipWith,
+  clip,
+  type Effect,
+  gone,
+  type Layer,
+  type Layers,
+  moving,
+  type ScriptOf,
+  shape,
+} from '../../../library/index.ts';
+import { finish, playEffect } from '../../shared/scripts.ts';
+import { actScripts } from '../animal/act.ts';
 
-type Eater = 'doogeat' | 'Rabbiteat' | 'hamstercopy' | 'catcopy';
+type Eater = ClipWith<'food'>;
 
-const PASSES = 2;
-
-/** The scripts that begin and end the passes; a sound that the animal makes ends with each. */
-export function passScripts(frames: number, sound?: Effect): Record<number, ScriptOf<'birdcopy'>> {
-  return {
-    0: finish(),
-    [frames - 1]: (self, game) => {
-      if (sound) stopEffect(game, sound);
-      if (self.pass < PASSES) {
-        // frame 1 of the next pass: a plain 1 would begin the count again
-        self.playFrom(self.pass * frames + 1);
-      } else {
-        goAhead(game);
-        self.goTo(0);
-      }
-    },
-  };
-}
+/** Every animal eats twice. */
+export const PASSES = 2;
 
 interface Meal {
   frames: number;
@@ -38,7 +32,7 @@ export function eater(name: Eater, { frames, bite, munching, layers }: Meal): vo
     self.child('food').play();
     if (munching) playEffect(game, munching, true);
   };
-  clip(name, { frames, layers, scripts: { ...passScripts(frames, munching), [bite]: takeBite } });
+  clip(name, { frames, layers, scripts: { ...actScripts(frames, PASSES, munching), [bite]: takeBite } });
 }
 
 /** A food that rests on each of its frames: whole, and after each bite. */

@@ -1,7 +1,8 @@
 /** The hamster, and its dish of nuts before the wheel. */
 import { centred, clip, figure, gone, named, part, pictures, rest, still } from '../../../library/index.ts';
 import { inTurn } from '../../shared/motions.ts';
-import { ahead, closing, cut, eyes, GROUND, jointed, onFood, piece, shadow, shut, squashed } from './drawing.ts';
+import { cut, jointed, piece, squashed } from '../animal/pieces.ts';
+import { ahead, closing, eyes, GROUND, onFood, shadow, shut } from './drawing.ts';
 import { crumbs, dwindling, eater } from './eating.ts';
 
 pictures({

@@ -15,7 +15,8 @@ import {
 } from '../../../library/index.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
-import { ahead, closing, cut, eyes, GROUND, jointed, onFood, piece, shadow, shut } from './drawing.ts';
+import { cut, jointed, piece } from '../animal/pieces.ts';
+import { ahead, closing, eyes, GROUND, onFood, shadow, shut } from './drawing.ts';
 import { crumbs, dwindling, eater } from './eating.ts';
 
 pictures({

@@ -1,14 +1,13 @@
 /** The chestnut horse steps out to the left, her mane flowing. The origin is the middle of a card's window. */
 import { clip, part, pictures } from '../../../library/index.ts';
-
-const scale = 0.25;
+import { cut, piece } from '../animal/pieces.ts';
 
 pictures({
-  feee: ['_322', -17.5, -64, { scale }], // near ear
-  dww32: ['_321', -46, -55.5, { scale }], // forelock
-  ffe: ['_320', -40.5, -62.5, { scale }], // far ear
-  dasw: ['_319', -55.5, -50.5, { scale }], // head
-  sasw: ['_324', 35, -5.5, { scale }], // tail
+  feee: cut('_322', -17.5, -64), // near ear
+  dww32: cut('_321', -46, -55.5), // forelock
+  ffe: cut('_320', -40.5, -62.5), // far ear
+  dasw: cut('_319', -55.5, -50.5), // head
+  sasw: cut('_324', 35, -5.5), // tail
 });
 
 /** Her head. */
@@ -17,7 +16,7 @@ clip('dsdse', { layers: [part('feee'), part('dww32'), part('ffe'), part('dasw')]
 clip('horse1ani', {
   layers: [
     part('dsdse', -12, -24, { about: [-12, -24], turn: 3.2, pose: 0 }),
-    part('_323', -37, -50, { scale }), // body
+    piece('_323', -37, -50), // body
     part('sasw'),
   ],
 });

@@ -1,16 +1,15 @@
 /** The turkey stands before his fanned tail. The origin is the middle of a card's window. */
 import { clip, part, pictures } from '../../../library/index.ts';
-
-const scale = 0.25;
+import { cut } from '../animal/pieces.ts';
 
 pictures({
-  drr: ['_315', -3.5, -20, { scale }], // snood
-  turhead: ['_312', -19.5, -37.5, { scale }], // head
-  asas: ['_313', -9, -7, { scale }], // wattle
-  th2: ['_314', -11, -12, { scale }], // neck
-  feffdaw: ['_316', -34.5, -6.5, { scale }], // body
-  turkeylegbase: ['_317', -9, -7.5, { scale }], // thigh
-  turkeyleg: ['_318', -9, -5, { scale }], // foot
+  drr: cut('_315', -3.5, -20), // snood
+  turhead: cut('_312', -19.5, -37.5), // head
+  asas: cut('_313', -9, -7), // wattle
+  th2: cut('_314', -11, -12), // neck
+  feffdaw: cut('_316', -34.5, -6.5), // body
+  turkeylegbase: cut('_317', -9, -7.5), // thigh
+  turkeyleg: cut('_318', -9, -5), // foot
 });
 
 /** His tail fan. */

@@ -1,16 +1,16 @@
 /** The camel stretches its neck up to the sun and groans, with a wobbling jaw, bobbing humps and a swishing tail. */
 import { figure, part, pictures, rest } from '../../../library/index.ts';
 import { inTurn } from '../../shared/motions.ts';
-import { dropping, groundShadow, homeClip, looking } from './dweller.ts';
+import { dropping, dweller, fromJoint, groundShadow, looking } from './dweller.ts';
 
 pictures({
-  camelMuzzle: ['camel_muzzle', -10.2, -5.85, { scale: 0.15 }],
-  camelJaw: ['camel_jaw', -7.05, -6.6, { scale: 0.15 }],
-  camelhead: ['_294', -15.9, -23.55, { scale: 0.15 }],
-  camelNeck: ['camel_neck', -18, -22.8, { scale: 0.15 }],
-  camelForeleg: ['camel_foreleg', -5.1, -4.5, { scale: 0.15 }],
-  camelbody: ['_295', -21.3, -51.45, { scale: 0.15 }],
-  camelsd: ['_296', -1.5, -1.5, { scale: 0.15 }], // tail
+  camelMuzzle: fromJoint('camel_muzzle', -10.2, -5.85),
+  camelJaw: fromJoint('camel_jaw', -7.05, -6.6),
+  camelhead: fromJoint('_294', -15.9, -23.55),
+  camelNeck: fromJoint('camel_neck', -18, -22.8),
+  camelForeleg: fromJoint('camel_foreleg', -5.1, -4.5),
+  camelbody: fromJoint('_295', -21.3, -51.45),
+  camelsd: fromJoint('_296', -1.5, -1.5), // tail
 });
 
 const camel = figure(
@@ -29,7 +29,7 @@ const camel = figure(
   { tail: 'body', foreleg: 'body', neck: 'body', head: 'neck', muzzle: 'head', jaw: 'head', leftEye: 'head', rightEye: 'head' },
 );
 
-homeClip(
+dweller(
   'Camelcopy',
   29,
   camel.smooth({

@@ -1,4 +1,4 @@
-/** What the five animals of Jas's questions share: their eyes, their jaws and how an act begins and ends. */
+/** What the five animals of Jas's questions share: their eyes, their jaws and their shadows. */
 import {
   type ClipName,
   centred,
@@ -6,18 +6,22 @@ import {
   type Keys,
   type Layers,
   type Part,
+  type PictureId,
   part,
   pictures,
   poses,
 } from '../../../library/index.ts';
 import { mapTrack, type Track } from '../../shared/motions.ts';
-import { finish } from '../../shared/scripts.ts';
-import { goAhead } from '../questions/answer.ts';
+import { actScripts, blinking } from '../animal/act.ts';
+import { cut } from '../animal/pieces.ts';
+
+/** A picture with its joint at the origin, as a row for `pictures`. */
+export const fromJoint = (id: PictureId, x: number, y: number) => cut(id, x, y, 0.15);
 
 pictures({
-  dwellerEyeOpen: ['dweller_eye', -4.8, -5.25, { scale: 0.15 }],
-  dwellerEyeShut: ['dweller_eye_shut', -4.65, -0.3, { scale: 0.15 }],
-  dwellerEyeHappy: ['dweller_eye_happy', -4.5, -2.25, { scale: 0.15 }],
+  dwellerEyeOpen: fromJoint('dweller_eye', -4.8, -5.25),
+  dwellerEyeShut: fromJoint('dweller_eye_shut', -4.65, -0.3),
+  dwellerEyeHappy: fromJoint('dweller_eye_happy', -4.5, -2.25),
 });
 
 const looks = { open: 0, narrow: 1, shut: 2, happy: 3 } as const;
@@ -40,9 +44,7 @@ export function looking(track: Track<keyof typeof looks>): { leftEye: Keys; righ
   return { leftEye: keys, rightEye: keys };
 }
 
-/** A blink of four frames. */
-export const blink = (from: number) =>
-  ({ [from]: 'narrow', [from + 1]: 'shut', [from + 3]: 'narrow', [from + 4]: 'open' }) as const;
+export const blink = blinking('open', 'narrow', 'shut');
 
 /** The keyframes of a jaw, from how far it has dropped out from behind the muzzle. */
 export const dropping = (jaw: Part, track: Track<number>): Keys => mapTrack(track, (drop) => jaw.by(0, drop));
@@ -50,17 +52,7 @@ export const dropping = (jaw: Part, track: Track<number>): Keys => mapTrack(trac
 /** The shadow under an animal's feet. */
 export const groundShadow = (x: number, width: number): Part => centred('_7', x, 32.6, { scale: [width / 356, 0.11] });
 
-/** An animal rests until it is played from frame 1, when its call starts. It acts once, and lets the question go on. */
-export function homeClip(name: ClipName, frames: number, layers: Layers): void {
-  clip(name, {
-    frames,
-    layers,
-    scripts: {
-      0: finish(),
-      [frames - 1]: (self, game) => {
-        goAhead(game);
-        self.goTo(0);
-      },
-    },
-  });
+/** An animal that acts once, while its call is heard. */
+export function dweller(name: ClipName, frames: number, layers: Layers): void {
+  clip(name, { frames, layers, scripts: actScripts(frames, 1) });
 }

@@ -1,17 +1,17 @@
 /** The gorilla grunts to either side, drums on its chest and shows how strong it is. */
 import { figure, type Keys, part, pictures, poses, rest, still } from '../../../library/index.ts';
 import { mapTrack, type Track } from '../../shared/motions.ts';
-import { blink, groundShadow, homeClip, looking } from './dweller.ts';
+import { blink, dweller, fromJoint, groundShadow, looking } from './dweller.ts';
 
 pictures({
-  gorillaForearm: ['gorilla_forearm', -9.3, -6.6, { scale: 0.15 }],
-  gorillaSmile: ['gorilla_smile', -7.8, -2.4, { scale: 0.15 }],
-  gorillaGrunt: ['gorilla_grunt', -3.75, -3.3, { scale: 0.15 }],
-  gorillaLaugh: ['gorilla_laugh', -7.05, -2.55, { scale: 0.15 }],
-  gohead: ['_292', -17.55, -33, { scale: 0.15 }],
-  gorillaUpperArm: ['gorilla_upper_arm', -14.4, -8.25, { scale: 0.15 }],
-  gobody: ['_293', -20.85, -42.3, { scale: 0.15 }],
-  gorillaLeg: ['gorilla_leg', -10.05, -7.35, { scale: 0.15 }],
+  gorillaForearm: fromJoint('gorilla_forearm', -9.3, -6.6),
+  gorillaSmile: fromJoint('gorilla_smile', -7.8, -2.4),
+  gorillaGrunt: fromJoint('gorilla_grunt', -3.75, -3.3),
+  gorillaLaugh: fromJoint('gorilla_laugh', -7.05, -2.55),
+  gohead: fromJoint('_292', -17.55, -33),
+  gorillaUpperArm: fromJoint('gorilla_upper_arm', -14.4, -8.25),
+  gobody: fromJoint('_293', -20.85, -42.3),
+  gorillaLeg: fromJoint('gorilla_leg', -10.05, -7.35),
 });
 
 /** The same gorilla in one picture, among the cards of Rilou's questions. */
@@ -69,7 +69,7 @@ function armKeys(side: 1 | -1, drumming: Track<ArmPose>): [upper: Keys, fore: Ke
 const [leftArm, leftForearm] = armKeys(1, onBeats(onChest, drawnBack));
 const [rightArm, rightForearm] = armKeys(-1, onBeats(drawnBack, onChest));
 
-homeClip(
+dweller(
   'gorillacopy',
   58,
   gorilla.smooth({

@@ -1,15 +1,15 @@
 /** The owl tilts its head and hoots, then flutters up from its perch and hoots again. */
 import { centred, figure, type Keys, part, pictures, rest, still } from '../../../library/index.ts';
 import { mapTrack } from '../../shared/motions.ts';
-import { blink, dropping, eyeStills, homeClip, looking } from './dweller.ts';
+import { blink, dropping, dweller, eyeStills, fromJoint, looking } from './dweller.ts';
 
 pictures({
-  owlBeak: ['owl_beak', -3.75, -3.6, { scale: 0.15 }],
-  owlJaw: ['owl_jaw', -3.3, -4.5, { scale: 0.15 }],
-  owlEyeOpen: ['owl_eye', -4.95, -5.1, { scale: 0.15 }],
-  cf: ['_297', -22.35, -35.7, { scale: 0.15 }], // head
-  gft: ['_299', -8.25, -4.05, { scale: 0.15 }], // wing
-  ggfr: ['_298', -18.75, -38.4, { scale: 0.15 }], // body
+  owlBeak: fromJoint('owl_beak', -3.75, -3.6),
+  owlJaw: fromJoint('owl_jaw', -3.3, -4.5),
+  owlEyeOpen: fromJoint('owl_eye', -4.95, -5.1),
+  cf: fromJoint('_297', -22.35, -35.7), // head
+  gft: fromJoint('_299', -8.25, -4.05), // wing
+  ggfr: fromJoint('_298', -18.75, -38.4), // body
 });
 
 eyeStills('owlEye', 'owlEyeOpen');
@@ -33,7 +33,7 @@ const owl = figure(
 const beating = { 3: 12, 7: 8, 11: 112, 14: 30, 17: 118, 20: 36, 23: 104, 27: 0 };
 const wing = (side: 1 | -1): Keys => mapTrack(beating, (turn) => ({ turn: side * turn, scale: 1 + turn / 400 }));
 
-homeClip(
+dweller(
   'owlcopy',
   28,
   owl.smooth({

@@ -1,18 +1,18 @@
 /** The polar bear rears up, growls and paddles with its paws, thumps down into the snow and shakes its head. */
 import { figure, gone, type Keys, moving, part, pictures, rest, still } from '../../../library/index.ts';
 import { inTurn } from '../../shared/motions.ts';
-import { dropping, groundShadow, homeClip, looking } from './dweller.ts';
+import { dropping, dweller, fromJoint, groundShadow, looking } from './dweller.ts';
 
 pictures({
-  polarBearMuzzle: ['polar_bear_muzzle', -10.65, -7.35, { scale: 0.15 }],
-  polarBearJaw: ['polar_bear_jaw', -7.2, -5.4, { scale: 0.15 }],
-  pbearhead: ['_290', -21, -24.15, { scale: 0.15 }],
-  polarBearForeleg: ['polar_bear_foreleg', -11.25, -6.15, { scale: 0.15 }],
-  polarBearHindLeg: ['polar_bear_hind_leg', -9.6, -11.4, { scale: 0.15 }],
-  pbearbody: ['_291', -45.45, -27.45, { scale: 0.15 }],
-  polarBearFarForeleg: ['polar_bear_far_foreleg', -11.1, -6.6, { scale: 0.15 }],
-  polarBearFarHindLeg: ['polar_bear_far_hind_leg', -9.9, -9.15, { scale: 0.15 }],
-  snowPuff: ['snow_puff', -8.1, -7.05, { scale: 0.15 }],
+  polarBearMuzzle: fromJoint('polar_bear_muzzle', -10.65, -7.35),
+  polarBearJaw: fromJoint('polar_bear_jaw', -7.2, -5.4),
+  pbearhead: fromJoint('_290', -21, -24.15),
+  polarBearForeleg: fromJoint('polar_bear_foreleg', -11.25, -6.15),
+  polarBearHindLeg: fromJoint('polar_bear_hind_leg', -9.6, -11.4),
+  pbearbody: fromJoint('_291', -45.45, -27.45),
+  polarBearFarForeleg: fromJoint('polar_bear_far_foreleg', -11.1, -6.6),
+  polarBearFarHindLeg: fromJoint('polar_bear_far_hind_leg', -9.9, -9.15),
+  snowPuff: fromJoint('snow_puff', -8.1, -7.05),
 });
 
 const bear = figure(
@@ -49,7 +49,7 @@ const flyingTo = (x: number): Keys => ({
   [LANDS + 11]: gone,
 });
 
-homeClip('PolarBearcopy', 45, [
+dweller('PolarBearcopy', 45, [
   moving({ left: part('snowPuff', -22, 31), right: part('snowPuff', 0, 32) }, { left: flyingTo(-31), right: flyingTo(7) }),
   bear.smooth({
     body: { 2: { turn: -1 }, 9: { turn: 31 }, 16: { turn: 28 }, 22: { turn: 33 }, [LANDS]: { turn: -1, ease: -1 }, 32: rest },

@@ -1,17 +1,17 @@
 /** The squirrel throws its acorn over its head, bounces it on its tail, catches it and has a nibble. */
 import { figure, part, pictures, rest, still } from '../../../library/index.ts';
 import { again, inTurn } from '../../shared/motions.ts';
-import { dropping, groundShadow, homeClip, looking } from './dweller.ts';
+import { dropping, dweller, fromJoint, groundShadow, looking } from './dweller.ts';
 
 pictures({
-  hhfhf: ['_288', -15.15, -3.6, { scale: 0.15 }], // near arm
-  squirrelAcorn: ['squirrel_acorn', -6.6, -8.85, { scale: 0.15 }],
-  squirrelMuzzle: ['squirrel_muzzle', -5.25, -4.35, { scale: 0.15 }],
-  squirrelJaw: ['squirrel_jaw', -3.6, -2.7, { scale: 0.15 }],
-  suhead: ['_285', -21.3, -37.95, { scale: 0.15 }],
-  subody: ['_286', -18.9, -31.8, { scale: 0.15 }],
-  suhe: ['_287', -5.4, -57.9, { scale: 0.15 }], // tail
-  ferr: ['_289', -14.25, -2.7, { scale: 0.15 }], // far arm
+  hhfhf: fromJoint('_288', -15.15, -3.6), // near arm
+  squirrelAcorn: fromJoint('squirrel_acorn', -6.6, -8.85),
+  squirrelMuzzle: fromJoint('squirrel_muzzle', -5.25, -4.35),
+  squirrelJaw: fromJoint('squirrel_jaw', -3.6, -2.7),
+  suhead: fromJoint('_285', -21.3, -37.95),
+  subody: fromJoint('_286', -18.9, -31.8),
+  suhe: fromJoint('_287', -5.4, -57.9), // tail
+  ferr: fromJoint('_289', -14.25, -2.7), // far arm
 });
 
 const squirrel = figure(
@@ -47,7 +47,7 @@ const arm = {
   59: rest,
 } as const;
 
-homeClip(
+dweller(
   'squirrelcopy',
   60,
   squirrel.smooth({

@@ -39,23 +39,23 @@ clip('Star12', {
   scripts: { 19: finish() },
 });
 
-/** Red figures. White copies all round give them an edge, so that they can be read over any card. */
+/** Red digits. White copies all round give them an edge, so that they can be read over any card. */
 function points(name: 'Mc_point' | 'Mc_pointcopy', text: string): void {
-  const figures = (x: number, y: number, colour: string) => words(text, x, y - 10, { size: 44, colour });
+  const digits = (x: number, y: number, colour: string) => words(text, x, y - 10, { size: 44, colour });
   const edge = Array.from({ length: 16 }, (_, step) => (step * Math.PI) / 8).map((angle) =>
-    figures(4 * Math.cos(angle), 4 * Math.sin(angle), '#FFFFFF'),
+    digits(4 * Math.cos(angle), 4 * Math.sin(angle), '#FFFFFF'),
   );
-  clip(name, { layers: [named({ pText: figures(0, 0, '#FF0000') }), edge] });
+  clip(name, { layers: [named({ pText: digits(0, 0, '#FF0000') }), edge] });
 }
 
 points('Mc_point', '-10');
 points('Mc_pointcopy', '-2');
 
-function star(name: 'Starmain33' | 'Starmain33_2', figures: ClipName, y: number, look: PartOptions = {}): void {
+function star(name: 'Starmain33' | 'Starmain33_2', digits: ClipName, y: number, look: PartOptions = {}): void {
   clip(name, {
     frames: 27,
     layers: [
-      moving(named({ pointText: part(figures, 0, y, { cached: true }) }), {
+      moving(named({ pointText: part(digits, 0, y, { cached: true }) }), {
         pointText: { 17: { y: y - 78.4 }, 26: { y: y - 120, alpha: 0 } },
       }),
       part('Star12', 9.7, 15.2, { ...look, scale: 0.84, turn: -45 }).on([5, 25]),

@@ -1,13 +1,12 @@
 /** The scarlet parrot waves a wing from her branch. The origin is the middle of a card's window. */
 import { clip, part, pictures } from '../../../library/index.ts';
-
-const scale = 0.25;
+import { cut, piece } from '../animal/pieces.ts';
 
 pictures({
-  vdff: ['_348', 6, -12, { scale }], // near wing and tail
-  fdfrr: ['_345', -30, -64, { scale }], // head
-  dfferrv: ['_346', -21.5, -27, { scale }], // body
-  Tween16: ['_347', -55.5, -17, { scale }], // raised wing
+  vdff: cut('_348', 6, -12), // near wing and tail
+  fdfrr: cut('_345', -30, -64), // head
+  dfferrv: cut('_346', -21.5, -27), // body
+  Tween16: cut('_347', -55.5, -17), // raised wing
 });
 
 clip('parrot', {
@@ -16,6 +15,6 @@ clip('parrot', {
     part('fdfrr'),
     part('dfferrv'),
     part('Tween16'),
-    part('_349', -52.5, 23.5, { scale }), // branch
+    piece('_349', -52.5, 23.5), // branch
   ],
 });

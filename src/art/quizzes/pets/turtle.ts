@@ -1,17 +1,16 @@
 /** The turtle walks to the right, her head held high. The origin is the middle of a card's window. */
 import { clip, part, pictures } from '../../../library/index.ts';
-
-const scale = 0.25;
+import { cut } from '../animal/pieces.ts';
 
 pictures({
-  fgrtt: ['_275', -55.5, -31.5, { scale }], // shell
-  gfgfgfg: ['_277', 10.5, -47.5, { scale }], // head
-  de443: ['_282', -59, 16, { scale }], // tail
-  gftrtrt: ['_278', -4, 19, { scale }], // near foreleg
-  vvv: ['_280', -47, 18.5, { scale }], // near hind leg
-  fefert: ['_276', -46.5, 14.5, { scale }], // body
-  gfgfg: ['_281', -31, 15.5, { scale }], // far hind leg
-  wewe: ['_279', -55.5, 15.5, { scale }], // far foreleg
+  fgrtt: cut('_275', -55.5, -31.5), // shell
+  gfgfgfg: cut('_277', 10.5, -47.5), // head
+  de443: cut('_282', -59, 16), // tail
+  gftrtrt: cut('_278', -4, 19), // near foreleg
+  vvv: cut('_280', -47, 18.5), // near hind leg
+  fefert: cut('_276', -46.5, 14.5), // body
+  gfgfg: cut('_281', -31, 15.5), // far hind leg
+  wewe: cut('_279', -55.5, 15.5), // far foreleg
 });
 
 /** She is on a card among the pets, and as `Symbol121` among those who might eat a food. */

@@ -1,19 +1,20 @@
 /** The bear stands on all fours. The origin is the middle of a card's window. */
 import { clip, masked, maskShape, part, pictures, switching } from '../../../library/index.ts';
+import { cut, piece } from '../animal/pieces.ts';
 
 pictures({
-  bearface: ['_355', -37, -37, { scale: 0.25 }],
+  bearface: cut('_355', -37, -37),
   bearmouth: ['_356', -24, -3.5, { scale: 0.17 }],
-  bearbody: ['_357', -54.5, -46.5, { scale: 0.25 }],
+  bearbody: cut('_357', -54.5, -46.5),
   bearpam: ['_358', -18.5, -9.5, { scale: 0.286 }], // front paw
   bearleg: ['_359', -17, -30, { scale: 0.185 }],
-  bearlegb: ['_360', -20.5, -45, { scale: 0.25 }], // hind leg
-  bearteal: ['Bitmap62', 47, -20.5, { scale: 0.25 }], // tail
-  beariball: ['_361_1', -6, -7, { scale: 0.25 }],
+  bearlegb: cut('_360', -20.5, -45), // hind leg
+  bearteal: cut('Bitmap62', 47, -20.5), // tail
+  beariball: cut('_361_1', -6, -7),
   // the lids: open, half shut, shut
-  Symbol51_1: ['Bitmap63', -24.5, -13, { scale: 0.25 }],
-  Symbol52_1: ['Bitmap64', -24, -12.5, { scale: 0.25 }],
-  Symbol53_1: ['Bitmap65', -24, -12.5, { scale: 0.25 }],
+  Symbol51_1: cut('Bitmap63', -24.5, -13),
+  Symbol52_1: cut('Bitmap64', -24, -12.5),
+  Symbol53_1: cut('Bitmap65', -24, -12.5),
 });
 
 const openLids = part('Symbol51_1');
@@ -23,11 +24,11 @@ const eyeOutlines = maskShape('M5.7-4.5a6 6.7 0 1 0 12 0a6 6.7 0 1 0-12 0ZM-22.8
 clip('beareyes', {
   frames: 40,
   layers: [
-    part('Bitmap67', 6.5, -18.5, { scale: 0.25 }),
-    part('Bitmap68', -23.5, -18, { scale: 0.25 }),
+    piece('Bitmap67', 6.5, -18.5),
+    piece('Bitmap68', -23.5, -18),
     switching({ 0: openLids, 4: part('Symbol52_1'), 7: part('Symbol53_1'), 11: openLids }),
     masked(eyeOutlines, part('beariball', 11.5, -4.5), part('beariball', -18, -4.5, { scale: [0.83, 1] })),
-    part('Bitmap66', -23.5, -12, { scale: 0.25 }),
+    piece('Bitmap66', -23.5, -12),
   ],
 });
 

@@ -1,11 +1,12 @@
 /** The deer stands with a foreleg lifted. The origin is the middle of a card's window. */
 import { clip, part, pictures } from '../../../library/index.ts';
+import { cut } from '../animal/pieces.ts';
 
 pictures({
-  fedfe: ['_366___', -31, -46.5, { scale: 0.25 }], // head with antlers
-  grr: ['_367__', -0.5, -11, { scale: 0.25 }], // ear
-  gtert: ['_368', -31, -8.5, { scale: 0.25 }], // body
-  fgg: ['_369', 38, -3, { scale: 0.25 }], // tail
+  fedfe: cut('_366___', -31, -46.5), // head with antlers
+  grr: cut('_367__', -0.5, -11), // ear
+  gtert: cut('_368', -31, -8.5), // body
+  fgg: cut('_369', 38, -3), // tail
 });
 
 clip('Deercopy', {

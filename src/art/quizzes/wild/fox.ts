@@ -1,14 +1,15 @@
 /** The fox sits with his brush raised. The origin is the middle of a card's window. */
 import { clip, part, pictures } from '../../../library/index.ts';
+import { cut } from '../animal/pieces.ts';
 
-const ear = ['_363_1', -13, -33.5, { scale: 0.25 }] as const;
+const ear = cut('_363_1', -13, -33.5);
 
 pictures({
   sft: ear,
   fee23: ear,
-  ererr: ['_362_1', -40.5, -32.5, { scale: 0.25 }], // head
-  fervhgg: ['_364__', -42, 0.5, { scale: 0.25 }], // body
-  grt: ['_365__', 7.5, -25, { scale: 0.25 }], // tail
+  ererr: cut('_362_1', -40.5, -32.5), // head
+  fervhgg: cut('_364__', -42, 0.5), // body
+  grt: cut('_365__', 7.5, -25), // tail
 });
 
 clip('Foxcopy', {

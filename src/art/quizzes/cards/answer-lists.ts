@@ -1,6 +1,6 @@
 /** The cards that are carried: "ans3" answers "quest3", and the "wrong" ones answer nothing. */
 import { centred, type LabelOf, named, type PartOptions, part } from '../../../library/index.ts';
-import { shadow } from '../eaters/drawing.ts';
+import { shadow } from '../animal/shadow.ts';
 import type { Card } from './face.ts';
 
 export type AnswerList = Readonly<Record<Exclude<LabelOf<'fdfgrt3123'>, 'blank'>, Card>>;

@@ -4,7 +4,8 @@ import { again, inTurn } from '../../shared/motions.ts';
 import { stopEffect } from '../../shared/scripts.ts';
 import { actScripts } from '../animal/act.ts';
 import { cut, jointed, piece } from '../animal/pieces.ts';
-import { ahead, blink, eyes, GROUND, onFood, shadow } from './drawing.ts';
+import { shadow } from '../animal/shadow.ts';
+import { ahead, blink, eyes, GROUND, onFood } from './drawing.ts';
 import { crumbs, PASSES } from './eating.ts';
 
 pictures({

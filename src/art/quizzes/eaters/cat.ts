@@ -2,7 +2,8 @@
 import { centred, clip, figure, gone, named, part, pictures, poses, rest, still } from '../../../library/index.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { cut, jointed, piece, squashed } from '../animal/pieces.ts';
-import { ahead, closing, eyes, GROUND, onFood, shadow, shut } from './drawing.ts';
+import { shadow } from '../animal/shadow.ts';
+import { ahead, closing, eyes, GROUND, onFood, shut } from './drawing.ts';
 import { crumbs, dwindling, eater } from './eating.ts';
 
 pictures({

@@ -2,13 +2,10 @@
  * What the drawings of the five animals and their foods have in common. An animal looks left, fills a card's window
  * about its origin and stands on `GROUND`; a food stands on its origin.
  */
-import { type ClipName, centred, type Pair, type Part, type PictureId, poses } from '../../../library/index.ts';
+import { type ClipName, centred, type Pair, type PictureId, poses } from '../../../library/index.ts';
 import { blinking } from '../animal/act.ts';
 
 export const GROUND = 57;
-
-export const shadow = (x: number, y: number, width: number): Part =>
-  centred('_7', x, y, { scale: [width / 356, 0.14], alpha: 0.7 });
 
 /** The poses of a pair of eyes. */
 export const [ahead, onFood, closing, shut] = [{ pose: 0 }, { pose: 1 }, { pose: 2 }, { pose: 3 }];

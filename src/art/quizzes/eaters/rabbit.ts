@@ -16,7 +16,8 @@ import {
 import { inTurn } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
 import { cut, jointed, piece } from '../animal/pieces.ts';
-import { ahead, closing, eyes, GROUND, onFood, shadow, shut } from './drawing.ts';
+import { shadow } from '../animal/shadow.ts';
+import { ahead, closing, eyes, GROUND, onFood, shut } from './drawing.ts';
 import { crumbs, dwindling, eater } from './eating.ts';
 
 pictures({

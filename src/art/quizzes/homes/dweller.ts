@@ -1,7 +1,6 @@
-/** What the five animals of Jas's questions share: their eyes, their jaws and their shadows. */
+/** What the five animals of Jas's questions share: their eyes and their jaws. */
 import {
   type ClipName,
-  centred,
   clip,
   type Keys,
   type Layers,
@@ -49,8 +48,8 @@ export const blink = blinking('open', 'narrow', 'shut');
 /** The keyframes of a jaw, from how far it has dropped out from behind the muzzle. */
 export const dropping = (jaw: Part, track: Track<number>): Keys => mapTrack(track, (drop) => jaw.by(0, drop));
 
-/** The shadow under an animal's feet. */
-export const groundShadow = (x: number, width: number): Part => centred('_7', x, 32.6, { scale: [width / 356, 0.11] });
+/** Where the feet stand. */
+export const GROUND = 32.6;
 
 /** An animal that acts once, while its call is heard. */
 export function dweller(name: ClipName, frames: number, layers: Layers): void {

@@ -1,7 +1,8 @@
 /** The gorilla grunts to either side, drums on its chest and shows how strong it is. */
 import { figure, type Keys, part, pictures, poses, rest, still } from '../../../library/index.ts';
 import { mapTrack, type Track } from '../../shared/motions.ts';
-import { blink, dweller, fromJoint, groundShadow, looking } from './dweller.ts';
+import { shadow } from '../animal/shadow.ts';
+import { blink, dweller, fromJoint, GROUND, looking } from './dweller.ts';
 
 pictures({
   gorillaForearm: fromJoint('gorilla_forearm', -9.3, -6.6),
@@ -33,7 +34,7 @@ const gorilla = figure(
     body: part('gobody', 0, 27),
     leftLeg: part('gorillaLeg', -7.5, 24),
     rightLeg: part('gorillaLeg', 7.5, 24, { flip: true }),
-    shadow: groundShadow(0, 74),
+    shadow: shadow(0, GROUND, 74),
   },
   {
     leftForearm: 'leftArm',

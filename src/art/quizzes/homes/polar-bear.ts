@@ -1,7 +1,8 @@
 /** The polar bear rears up, growls and paddles with its paws, thumps down into the snow and shakes its head. */
 import { figure, gone, type Keys, moving, part, pictures, rest, still } from '../../../library/index.ts';
 import { inTurn } from '../../shared/motions.ts';
-import { dropping, dweller, fromJoint, groundShadow, looking } from './dweller.ts';
+import { shadow } from '../animal/shadow.ts';
+import { dropping, dweller, fromJoint, GROUND, looking } from './dweller.ts';
 
 pictures({
   polarBearMuzzle: fromJoint('polar_bear_muzzle', -10.65, -7.35),
@@ -27,7 +28,7 @@ const bear = figure(
     body: part('pbearbody', 24, 13.5),
     farForeleg: part('polarBearFarForeleg', -13.5, 7.5),
     farHindLeg: part('polarBearFarHindLeg', 15, 10.5),
-    shadow: groundShadow(3, 76),
+    shadow: shadow(3, GROUND, 76),
   },
   { foreleg: 'body', farForeleg: 'body', head: 'body', muzzle: 'head', jaw: 'head', leftEye: 'head', rightEye: 'head' },
 );

@@ -1,7 +1,8 @@
 /** The squirrel throws its acorn over its head, bounces it on its tail, catches it and has a nibble. */
 import { figure, part, pictures, rest, still } from '../../../library/index.ts';
 import { again, inTurn } from '../../shared/motions.ts';
-import { dropping, dweller, fromJoint, groundShadow, looking } from './dweller.ts';
+import { shadow } from '../animal/shadow.ts';
+import { dropping, dweller, fromJoint, GROUND, looking } from './dweller.ts';
 
 pictures({
   hhfhf: fromJoint('_288', -15.15, -3.6), // near arm
@@ -26,7 +27,7 @@ const squirrel = figure(
     body: part('subody', -6, 32.4),
     tail: part('suhe', 4.5, 27.8),
     farArm: part('ferr', -15, 9.8),
-    shadow: groundShadow(-1, 66),
+    shadow: shadow(-1, GROUND, 66),
   },
   { nearArm: 'body', farArm: 'body', tail: 'body', head: 'body', muzzle: 'head', jaw: 'head', leftEye: 'head', rightEye: 'head' },
 );

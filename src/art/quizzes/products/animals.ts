@@ -1,6 +1,6 @@
 /** The animals that Liam asks about, beside the class's cow. They look to the left; the origin is the middle of a card's window. */
 import { centred, clip } from '../../../library/index.ts';
-import { shadow } from '../eaters/drawing.ts';
+import { shadow } from '../animal/shadow.ts';
 
 const scale = 0.25;
 

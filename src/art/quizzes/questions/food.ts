@@ -1,7 +1,7 @@
 /** Rilou's questions: a food, and then the animal that eats it. */
 import { centred, clip, named, pages, part } from '../../../library/index.ts';
 import { finish } from '../../shared/scripts.ts';
-import { shadow } from '../eaters/drawing.ts';
+import { shadow } from '../animal/shadow.ts';
 import { actedQuestion, rim } from './answer.ts';
 
 clip('foodtestpanal', {

@@ -24,11 +24,16 @@ export function showAt<Type extends ClipType>(clip: Clip<Type>, place: Type['lab
   clip.goTo(place);
 }
 
-/** Makes a thing visible where nobody has put it: it grows to its size, a little beyond, and back. */
-export function popUp({ stage }: Context, thing: Thing): void {
+/** Makes a thing visible where nobody has put it: from a part of its size it grows to that size, a little beyond, and back. */
+export function popUp({ stage }: Context, thing: Thing, from = 0.2): void {
   const { scaleX, scaleY } = thing;
-  Object.assign(thing, { visible: true, scaleX: scaleX / 5, scaleY: scaleY / 5 });
+  Object.assign(thing, { visible: true, scaleX: scaleX * from, scaleY: scaleY * from });
   stage.tweens.start(thing).to({ scaleX, scaleY }, 330, eases.backOut);
+}
+
+/** The other way, in a quarter of a second. */
+export function shrinkAway({ stage }: Context, thing: Thing): void {
+  stage.tweens.start(thing).to({ scaleX: 0, scaleY: 0 }, 250, eases.backIn);
 }
 
 /** Hides clips and stops them, on their empty frame if they have one: so nothing in them plays on unseen. */

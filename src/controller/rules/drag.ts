@@ -12,7 +12,7 @@ import { actionOf, pointHand, resetHint } from './hints.ts';
 const characters: ReadonlySet<string> = new Set(['Dbaby', 'Dcat', 'Dteacher', 'Djas', 'Dliam']);
 const parkedX = -300;
 /** two presses within so many ticks are a double tap: one press */
-const doubleTap = 6;
+export const doubleTap = 6;
 
 /** Whether the clip draws a pixel at the point. Near is not enough. What lies in front of it is passed through, but for its neighbours. */
 function getHitPoint({ rules }: Context, clip: Clip, point: Point): boolean {

@@ -31,8 +31,10 @@ export interface HappyMoment {
   ticks?: number;
 }
 
+export const happyTicks = 80;
+
 /** Starts a happy moment; at its end its sounds stop and the story goes on. */
-export function celebrate(context: Context, { loop = [], once = [], ticks = 80 }: HappyMoment, then: () => void): void {
+export function celebrate(context: Context, { loop = [], once = [], ticks = happyTicks }: HappyMoment, then: () => void): void {
   stopCelebrating(context);
   for (const effect of loop) playEffect(context, effect, true);
   for (const effect of once) playEffect(context, effect);

@@ -1,6 +1,10 @@
 /** The cards under the mouse and under a finger, and what they cost. */
 import { beforeAll, describe, expect, test } from 'vitest';
 import type { LevelNumber } from '../../../src/controller/levels.ts';
+import type { Thing } from '../../../src/stage/thing.ts';
+import type { Point } from '../../../src/stage/transform.ts';
+import { lines } from '../../../tools/sound/tables.ts';
+import { listenToLines } from '../../player/habits.ts';
 import { playThrough } from '../../player/play-through.ts';
 import { isOnScreen, Player } from '../../player/player.ts';
 import { boxOf, findAll } from '../../seen.ts';
@@ -14,6 +18,18 @@ function waitUntil(child: Player, isSo: () => boolean): number {
   const from = child.ticks;
   for (; !isSo(); child.wait(1)) if (child.ticks > from + 1000) throw new Error(`waited in vain: ${child.sight}`);
   return child.ticks - from;
+}
+
+/** A point in the middle of each side of a thing, so far inside it. */
+function atEdges(thing: Thing, inset: number): Point[] {
+  const { left, right, top, bottom } = boxOf(thing);
+  const [x, y] = [(left + right) / 2, (top + bottom) / 2];
+  return [
+    { x: left + inset, y },
+    { x: right - inset, y },
+    { x, y: top + inset },
+    { x, y: bottom - inset },
+  ];
 }
 
 /** A child who has just been asked a level's first question. */
@@ -48,6 +64,43 @@ describe.each([3, 4, 5, 6, 7, 8] as const)('level %i', (level) => {
     child.stage.move(beside);
     expect([lit(), cards.map((card) => nameOn(child.find(card)))]).toEqual([[], names]);
     expect(child.page.heard.filter((id) => id === 'highlightSound')).toHaveLength(5);
+  });
+
+  test('a card pulses once for a mouse that creeps over its edge, and not at all for a finger', () => {
+    for (const isMobile of [false, true]) {
+      const { child, right } = asked(level, { isMobile });
+      const { left, top, bottom } = boxOf(child.find(right));
+      for (let x = left - 2; x < left + 12; x += 0.25, child.wait(1)) child.stage.move({ x, y: (top + bottom) / 2 });
+      expect(child.page.heard.filter((id) => id === 'highlightSound')).toHaveLength(isMobile ? 0 : 1);
+    }
+  });
+
+  test('a card counts up to its edges, and not beside them', () => {
+    for (const [inset, counts] of [
+      [6, true],
+      [-1, false],
+    ] as const) {
+      for (let side = 0; side < 4; side++) {
+        const { child, right } = asked(level);
+        child.press(atEdges(child.find(right), inset)[side] as Point);
+        expect(isAsked(child)).toBe(!counts);
+      }
+    }
+  });
+
+  test('every question is written as it is spoken', () => {
+    const child = Player.at(level);
+    const { state } = child.game;
+    const { spoken } = listenToLines(child);
+    const written = new Map<string, string | undefined>();
+    child.watch(() => {
+      const sound = spoken.at(-1) ?? '';
+      if (/^(quest|oddIn)/.test(sound) && !written.has(sound)) written.set(sound, state.currentChar && nameOn(state.currentChar));
+    });
+    playThrough(child, { until: () => state.currentLevel !== level });
+    expect(written.size).toBe(level % 2 ? 1 : 5);
+    for (const [sound, caption] of written)
+      expect(caption?.replaceAll('|', ' ')).toBe(lines.find(({ id }) => id === sound)?.words);
   });
 
   test('no card counts or lights up until the question has been asked', () => {
@@ -124,7 +177,9 @@ test.each([
     if (level === 3) child.tap(wrong[0]);
     else child.carry(wrong[0], 'hitAns');
     expect(child.game.state.currentChar?.currentLabel).toMatch(/no|wrong|common/);
-    expect(isOnScreen(child.find('wrongstar'))).toBe(mistake < mistakes);
+    const star = child.find('wrongstar');
+    const isOverMistake = child.find(level === 3 ? wrong[0] : 'hitAns').isAt(star);
+    expect(isOverMistake && nameOn(star)).toBe(mistake < mistakes && `-${50 / mistakes}`);
   }
   expect([score(), heard().filter((id) => id === penalty).length]).toEqual(['0/50', mistakes]);
 });
@@ -145,8 +200,32 @@ describe.each([4, 6, 8] as const)('carrying on level %i', (level) => {
       );
       child.wait(1);
       expect([tile.visible, child.carries, isOnScreen(carried)]).toEqual([true, undefined, false]);
+      child.wait(6);
     }
     expect([score(), heard().includes('negativeSound'), isAsked(child)]).toEqual(['50/50', false, true]);
+  });
+
+  test('the right card is accepted all over the question, and not beside its hit area', () => {
+    for (const [name, inset, counts] of [
+      ['quest.questMC', 4, true],
+      ['hitAns', -2, false],
+    ] as const) {
+      for (let side = 0; side < 4; side++) {
+        const { child, right } = asked(level);
+        child.tap(right);
+        child.wait(12);
+        child.press(atEdges(child.find(name), inset)[side] as Point);
+        expect(child.find('quest').playing).toBe(counts);
+      }
+    }
+  });
+
+  test('a double tap that puts a card down on another does not pick that one up', () => {
+    const { child, right, wrong } = asked(level);
+    child.carry(right, wrong[0]);
+    child.wait(4);
+    child.tap(wrong[0]);
+    expect(child.carries).toBeUndefined();
   });
 
   test('a wrong card costs its points once, however often the question is tapped', () => {

@@ -72,10 +72,7 @@ function talk(
 
 const inSecondQuiz = ({ state }: Game) => state.currentStep?.currentLabel?.includes('Test2');
 
-function showQuestion(game: Game): void {
-  const quest = game.state.currentStep?.find('quest');
-  if (quest) quest.visible = true;
-}
+const showQuestion = (game: Game) => inSecondQuiz(game) && game.showQuestion();
 
 const closeBubble = (game: Game) =>
   inSecondQuiz(game)

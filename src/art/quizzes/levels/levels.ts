@@ -91,7 +91,7 @@ interface CarriedAnswers {
   /** where a card is put down */
   hitAns: readonly [x: number, y: number, scale: Pair];
   wrongstar: Pair;
-  /** the question and its pop-up */
+  /** the question, placed by its middle, and its pop-up */
   questions: Readonly<Record<string, Part>>;
   /** a soft shade behind the child */
   shade?: Pair;
@@ -118,7 +118,7 @@ dragTheAnswer('Level4', rilou, {
   hitAns: [437.7, 263.5, [1.828, 1.903]],
   wrongstar: [-40.9, 269.5],
   questions: {
-    quest: part('foodtesticon', 441.5, 267.1, { scale: 0.983, about: [69.5, 49.8] }),
+    quest: part('foodtesticon', 437.7, 267.1, { scale: 0.983, about: [69.5, 49.8] }),
     opt: part('popupanimation_test', 428.6, 315.6, { scale: 0.818 }),
   },
   shade: [25.2, 302.1],
@@ -130,7 +130,7 @@ dragTheAnswer('Level6', liam, {
   wrongstar: [-75.5, 227.5],
   questions: {
     finalAns: part('foodanswer_anime', 438.8, 246.2, { scale: 0.973, about: [100.3, 71] }),
-    quest: part('foodmargeanime', 529.4, 232, { scale: 0.927, about: [118.9, 71.2] }),
+    quest: part('foodmargeanime', 437.2, 232, { scale: 0.927, about: [19.44, 71.2] }),
     opt: part('popupanimation_test_liam_step2', 437.8, 292.1, { scale: 0.834 }),
   },
 });
@@ -140,7 +140,7 @@ dragTheAnswer('Level8', jas, {
   hitAns: [435.8, 271, [1.982, 1.903]],
   wrongstar: [-71.7, 281.8],
   questions: {
-    quest: part('Symbol26_1', 375.3, 222.9, { scale: 0.949 }),
+    quest: part('Symbol26_1', 436, 271.3, { scale: 0.949, about: [64, 51] }),
     opt: part('aperanime_002', 439.6, 312.9, { scale: 0.818, about: [2.6, -0.5] }),
   },
   shade: [95.7, 374.4],

@@ -4,12 +4,12 @@ import { type Answer, answerLabels, distractorLabels, questionLabels } from '../
 import type { Clip } from '../../../stage/clip.ts';
 import type { Point } from '../../../stage/transform.ts';
 import type { Tween } from '../../../stage/tweens.ts';
-import { popUp } from '../../clips.ts';
+import { popUp, shrinkAway } from '../../clips.ts';
 import type { Rules } from '../../context.ts';
 import { drawRandom, pickRandom, type Random } from '../../random.ts';
-import { attachDragObject, hideBigHand, isDoubleTap, removeDragObject } from '../../rules/drag.ts';
+import { attachDragObject, doubleTap, hideBigHand, isDoubleTap, removeDragObject } from '../../rules/drag.ts';
 import { switchLevel } from '../../rules/level.ts';
-import { after } from '../../rules/timers.ts';
+import { after, happyTicks } from '../../rules/timers.ts';
 import { playEffect } from '../../sounds.ts';
 import type { QuizChild } from './children.ts';
 import { cardAt, cardsOf, highlight, labelOf } from './pointer.ts';
@@ -35,6 +35,7 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
   const dragObject = step.child(`Doption${child.letter}`);
   /** Liam's animals don't act in the question's picture: a clip of its own shows each with what it gives. */
   const finalAns = step.find('finalAns') as Actor<'foodanswer_anime'> | undefined;
+  const showsHomes = child.name === 'jas';
   let flightBack: Tween | undefined;
 
   function decideTest2(): void {
@@ -94,7 +95,10 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
   function onMotionFinish(card: Clip): void {
     endDrag();
     card.visible = true;
-    state.canPick = true;
+    // the second half of a double tap doesn't pick up the card that lies there
+    after(quiz, doubleTap - 2, () => {
+      state.canPick = true;
+    });
   }
 
   function wrongAns2(): void {
@@ -132,22 +136,24 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
   function showAtHome(card: Clip): void {
     card.child('innerMC').goTo(`${state.currentRightAns}1`);
     Object.assign(card, opt.fromStage(level.hitAns), { alpha: 1, scaleX: 2.2, scaleY: 2.2 });
-    popUp(quiz, card);
+    popUp(quiz, card, 0.5);
   }
 
   function test2Done(): void {
     praise(quiz, child);
     putAway(finalAns ?? quest);
-    if (child.name === 'jas' && state.targetObject) showAtHome(state.targetObject);
+    if (showsHomes && state.targetObject) showAtHome(state.targetObject);
   }
 
   function testNextQuest(): void {
     const laughs = state.questArray2.length > 0 && random.next() < 0.5;
     rejoice(quiz, laughs ? 'laugh' : 'clap', laughs ? child.laugh : clapping, test2NextQuest);
+    const card = state.targetObject;
+    if (showsHomes && card) after(quiz, happyTicks - 7, () => shrinkAway(quiz, card));
   }
 
   function test2NextQuest(): void {
-    // like the others in the closed pop-up
+    // unseen, like the others in the closed pop-up
     if (state.targetObject) Object.assign(state.targetObject, { visible: true, alpha: 0 });
     decideTest2();
   }
@@ -161,6 +167,7 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
     },
     callbacks: {
       decideTest2,
+      showQuestion: () => popUp(quiz, quest),
       askedQuest() {
         opt.playFrom(1);
         playEffect(quiz, 'iconAppear2');

@@ -1,11 +1,12 @@
 /** Levels 3, 5 and 7: of five animals, tap the one that doesn't belong. */
 import { type OddOneOutLabel, oddOneOutLabels } from '../../../library/names/quizzes/story.ts';
 import type { Clip } from '../../../stage/clip.ts';
+import { popUp, shrinkAway } from '../../clips.ts';
 import type { Rules } from '../../context.ts';
 import { shuffled } from '../../random.ts';
 import { switchLevel } from '../../rules/level.ts';
 import { after } from '../../rules/timers.ts';
-import { playEffect, stopEffects } from '../../sounds.ts';
+import { playEffect } from '../../sounds.ts';
 import type { QuizChild } from './children.ts';
 import { cardAt, cardsOf, highlight, labelOf, pressCard } from './pointer.ts';
 import { ask, beginQuiz, clapping, losePoints, praise, type Quiz, rejoice, reply } from './quiz.ts';
@@ -29,10 +30,7 @@ export function oddOneOutRules(quiz: Quiz<'Level3' | 'Level5' | 'Level7'>, child
   function rightAns1(card: Clip): void {
     showOn(card, level.rightSign);
     playEffect(quiz, 'rightAns');
-    after(quiz, 40, () => {
-      stopEffects(quiz, ...Object.values(child.calls));
-      praise(quiz, child);
-    });
+    after(quiz, 40, () => praise(quiz, child));
   }
 
   function wrongAns1(card: Clip): void {
@@ -51,6 +49,13 @@ export function oddOneOutRules(quiz: Quiz<'Level3' | 'Level5' | 'Level7'>, child
     if (call) playEffect(quiz, call);
   }
 
+  function toSecondQuiz(): void {
+    after(quiz, 22, () => {
+      for (const card of cards) shrinkAway(quiz, card);
+    });
+    after(quiz, 30, () => switchLevel(quiz, child.secondQuiz));
+  }
+
   return {
     setInitState() {
       beginQuiz(quiz, child, `${child.name}3`, 'normal');
@@ -60,9 +65,9 @@ export function oddOneOutRules(quiz: Quiz<'Level3' | 'Level5' | 'Level7'>, child
     decideFirstAction: () => ask(quiz, 'msg1', `${child.name}Test1`),
     callbacks: {
       askedQuest() {
-        for (const card of cards) card.visible = true;
+        for (const card of cards) popUp(quiz, card);
       },
-      testNextQuest: () => rejoice(quiz, 'clap', clapping, () => after(quiz, 30, () => switchLevel(quiz, child.secondQuiz))),
+      testNextQuest: () => rejoice(quiz, 'clap', clapping, toSecondQuiz),
     },
     onMouseDown({ point }) {
       const card = cardAt(quiz, cards, point);

@@ -14,7 +14,8 @@ export const labelOf = (card: Clip): string => card.child('innerMC').currentLabe
 /** The card that the player may take at a point. */
 export function cardAt({ state }: Context, cards: readonly Clip[], point: Point): Clip | undefined {
   if (!state.canPick || state.currentChar?.currentLabel !== 'normal') return undefined;
-  return cards.find((card) => card.isInSight && card.isAt(point));
+  // a pulse begins by shrinking: its card's panel at rest still counts, or the card would slip from under the mouse
+  return cards.find((card) => card.isInSight && (card.isAt(point) || card.child('innerMC').isAt(point)));
 }
 
 /** One card at most is lit: it pulses once, and the one before goes out. */

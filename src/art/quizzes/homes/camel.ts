@@ -40,6 +40,6 @@ dweller(
     foreleg: { 3: rest, 8: { y: 7, turn: 26 }, 12: rest, 17: { y: 7, turn: 22 }, 22: rest },
     tail: { ...inTurn(0, 5, 5, { turn: -52 }, { turn: -4 }), 25: { turn: -26 }, 28: rest },
     jaw: dropping(camel.parts.jaw, { 1: 0, 4: 3.8, 8: 5, 11: 3.4, 14: 5, 17: 3.2, 20: 4.8, 25: 4, 28: 0 }),
-    ...looking({ 5: 'narrow', 6: 'shut', 17: 'narrow', 18: 'open' }),
+    ...looking({ 6: 'shut', 18: 'open' }),
   }),
 );

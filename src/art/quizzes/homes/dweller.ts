@@ -11,7 +11,7 @@ import {
   poses,
 } from '../../../library/index.ts';
 import { mapTrack, type Track } from '../../shared/motions.ts';
-import { actScripts, blinking } from '../animal/act.ts';
+import { actScripts } from '../animal/act.ts';
 import { cut } from '../animal/pieces.ts';
 
 /** A picture with its joint at the origin, as a row for `pictures`. */
@@ -23,13 +23,13 @@ pictures({
   dwellerEyeHappy: fromJoint('dweller_eye_happy', -4.5, -2.25),
 });
 
-const looks = { open: 0, narrow: 1, shut: 2, happy: 3 } as const;
+/** No look is half shut: on these large eyes it would seem sly. */
+const looks = { open: 0, shut: 1, happy: 2 } as const;
 
 /** Defines the stills of an eye from the open one. */
 export function eyeStills(name: ClipName, open: ClipName): void {
-  poses(name, 4, {
+  poses(name, 3, {
     [looks.open]: part(open),
-    [looks.narrow]: part(open, 0, 0.8, { scale: [1, 0.55] }),
     [looks.shut]: part('dwellerEyeShut'),
     [looks.happy]: part('dwellerEyeHappy'),
   });
@@ -42,8 +42,6 @@ export function looking(track: Track<keyof typeof looks>): { leftEye: Keys; righ
   const keys = mapTrack(track, (look) => ({ pose: looks[look] }));
   return { leftEye: keys, rightEye: keys };
 }
-
-export const blink = blinking('open', 'narrow', 'shut');
 
 /** The keyframes of a jaw, from how far it has dropped out from behind the muzzle. */
 export const dropping = (jaw: Part, track: Track<number>): Keys => mapTrack(track, (drop) => jaw.by(0, drop));

@@ -2,15 +2,16 @@
 import { figure, type Keys, part, pictures, poses, rest, still } from '../../../library/index.ts';
 import { mapTrack, type Track } from '../../shared/motions.ts';
 import { shadow } from '../animal/shadow.ts';
-import { blink, dweller, fromJoint, GROUND, looking } from './dweller.ts';
+import { dweller, fromJoint, GROUND, looking } from './dweller.ts';
 
 pictures({
-  gorillaForearm: fromJoint('gorilla_forearm', -9.3, -6.6),
+  gorillaFist: fromJoint('gorilla_fist', -6.9, -6),
+  gorillaForearm: fromJoint('gorilla_forearm', -7.2, -7.05),
   gorillaSmile: fromJoint('gorilla_smile', -7.8, -2.4),
   gorillaGrunt: fromJoint('gorilla_grunt', -3.75, -3.3),
-  gorillaLaugh: fromJoint('gorilla_laugh', -7.05, -2.55),
+  gorillaLaugh: fromJoint('gorilla_laugh', -7.5, -3.6),
   gohead: fromJoint('_292', -17.55, -33),
-  gorillaUpperArm: fromJoint('gorilla_upper_arm', -14.4, -8.25),
+  gorillaUpperArm: fromJoint('gorilla_upper_arm', -14.1, -8.25),
   gobody: fromJoint('_293', -20.85, -42.3),
   gorillaLeg: fromJoint('gorilla_leg', -10.05, -7.35),
 });
@@ -21,8 +22,14 @@ for (const name of ['gorilla', 'Symbol122'] as const) pictures({ [name]: ['_284'
 const [smile, grunt, laugh] = [{ pose: 0 }, { pose: 1 }, { pose: 2 }];
 poses('gorillaMouth', 3, { 0: part('gorillaSmile'), 1: part('gorillaGrunt'), 2: part('gorillaLaugh') });
 
+/** The thumb stays on the inner side when the fist is raised. */
+const [lowered, raised] = [{ pose: 0 }, { pose: 1 }];
+poses('gorillaHand', 2, { 0: part('gorillaFist'), 1: part('gorillaFist', 0, 0, { flip: true }) });
+
 const gorilla = figure(
   {
+    leftHand: part('gorillaHand', -23.7, 27.3, lowered),
+    rightHand: part('gorillaHand', 23.7, 27.3, { ...lowered, flip: true }),
     leftForearm: part('gorillaForearm', -23.4, 11.1),
     rightForearm: part('gorillaForearm', 23.4, 11.1, { flip: true }),
     mouth: part('gorillaMouth', 0, -4.2, smile),
@@ -37,6 +44,8 @@ const gorilla = figure(
     shadow: shadow(0, GROUND, 74),
   },
   {
+    leftHand: 'leftForearm',
+    rightHand: 'rightForearm',
     leftForearm: 'leftArm',
     rightForearm: 'rightArm',
     leftArm: 'body',
@@ -58,17 +67,18 @@ const onBeats = <Key>(even: Key, odd: Key): Track<Key> =>
 type ArmPose = readonly [shoulder: number, elbow: number];
 
 const down: ArmPose = [0, 0];
-const onChest: ArmPose = [4, -98];
-const drawnBack: ArmPose = [26, -192];
-const flexed: ArmPose = [72, -250];
+const onChest: ArmPose = [1, -104];
+const drawnBack: ArmPose = [54, -88];
+const flexed: ArmPose = [80, 82];
 
 function armKeys(side: 1 | -1, drumming: Track<ArmPose>): [upper: Keys, fore: Keys] {
-  const track: Track<ArmPose> = { 13: down, 20: drawnBack, ...drumming, 46: flexed, 50: flexed, 57: down };
+  const track: Track<ArmPose> = { 13: down, 19: drawnBack, ...drumming, 48: flexed, 51: flexed, 57: down };
   return [mapTrack(track, ([shoulder]) => ({ turn: side * shoulder })), mapTrack(track, ([, elbow]) => ({ turn: side * elbow }))];
 }
 
 const [leftArm, leftForearm] = armKeys(1, onBeats(onChest, drawnBack));
 const [rightArm, rightForearm] = armKeys(-1, onBeats(drawnBack, onChest));
+const hand: Keys = { 46: raised, 54: lowered };
 
 dweller(
   'gorillacopy',
@@ -90,17 +100,19 @@ dweller(
       7: still,
       11: { x: 1.5, turn: 12 },
       14: still,
-      19: { x: 0, y: -4.2, turn: 0 },
+      19: { x: 0, y: -5, turn: 0 },
       ...onBeats({ turn: -3.5 }, { turn: 3.5 }),
       46: { turn: -6 },
       50: { turn: 5 },
       57: rest,
     },
+    leftHand: hand,
+    rightHand: hand,
     leftArm,
     leftForearm,
     rightArm,
     rightForearm,
-    mouth: { 2: grunt, 6: smile, 11: grunt, 15: smile, 21: grunt, 43: laugh, 54: smile },
-    ...looking({ ...blink(14), 43: 'narrow', 44: 'happy', 53: 'narrow', 54: 'open' }),
+    mouth: { 2: grunt, 6: smile, 11: grunt, 15: smile, 20: laugh, 55: smile },
+    ...looking({ 15: 'shut', 18: 'open', 31: 'happy', 55: 'open' }),
   }),
 );

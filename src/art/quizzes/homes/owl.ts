@@ -1,7 +1,7 @@
 /** The owl tilts its head and hoots, then flutters up from its perch and hoots again. */
 import { centred, figure, type Keys, part, pictures, rest, still } from '../../../library/index.ts';
 import { mapTrack } from '../../shared/motions.ts';
-import { blink, dropping, dweller, eyeStills, fromJoint, looking } from './dweller.ts';
+import { dropping, dweller, eyeStills, fromJoint, looking } from './dweller.ts';
 
 pictures({
   owlBeak: fromJoint('owl_beak', -3.75, -3.6),
@@ -51,6 +51,6 @@ dweller(
     leftWing: wing(1),
     rightWing: wing(-1),
     jaw: dropping(owl.parts.jaw, { 3: 3.4, 8: 3.8, 11: 0, 17: 0, 19: 3.4, 25: 3.8, 27: 0 }),
-    ...looking({ ...blink(8), 18: 'happy', 25: 'narrow', 26: 'open' }),
+    ...looking({ 9: 'shut', 12: 'open', 18: 'happy', 26: 'open' }),
   }),
 );

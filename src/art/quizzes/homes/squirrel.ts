@@ -104,6 +104,6 @@ dweller(
     nearArm: arm,
     farArm: arm,
     jaw: dropping(squirrel.parts.jaw, { ...again(CLICKS, { [-1]: 0.6, 0: 4, 1: 2.6 }), 39: 4, 42: 0 }),
-    ...looking({ 3: 'narrow', 4: 'shut', 6: 'open', 43: 'narrow', 44: 'happy', 55: 'narrow', 56: 'open' }),
+    ...looking({ 4: 'shut', 6: 'open', 44: 'happy', 56: 'open' }),
   }),
 );

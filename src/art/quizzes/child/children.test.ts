@@ -83,7 +83,7 @@ const jas: Child = {
   name: 'Jas',
   clip: 'Jasmine_test_exp',
   lines: LINES,
-  labels: LABELS,
+  labels: [...LABELS, 'normal'],
   timings: voices.jasInQuiz,
   says: [
     ['ask_quest', 'oddInWildSound', 22],
@@ -95,7 +95,8 @@ const jas: Child = {
     ['wrong', 'wrongJSound', 19],
     ['no', 'jasNoSound', 6],
   ],
-  speaks: lipsOpen('jasSpeech', '_130'),
+  speaks: (child) =>
+    findAll(child, 'jasSpeech', 'jasSorrySpeech').some((lips) => findAll(lips, '_133', '_134', '_135').length > 0),
   joints: (child) => findAll(child, 'jface01copy', 'jlhand_1', 'zorvahand1', 'Symbol127_1'),
   jump: 15,
   brows: ['_408_', 10],
@@ -186,9 +187,22 @@ test.each(liam.labels)("at %s Liam's arms are not stretched", (label) => {
   expect(Math.max(...seen.flat())).toBeLessThanOrEqual(1.08);
 });
 
+test.each(jas.labels)("at %s Jas's arms don't fold up", (label) => {
+  const { seen } = watch(jas, label, (her) =>
+    findAll(her, 'jlhand_1', 'zorvahand1', 'Symbol127_1').map(
+      ({ stageMatrix: [a, b, c, d] }) => Math.hypot(c, d) / Math.hypot(a, b),
+    ),
+  );
+  expect(seen[0]).toHaveLength(2);
+  expect(seen.flatMap((forearms, tick) => (Math.min(...forearms) < 0.7 ? `${tick}: ${forearms}` : []))).toEqual([]);
+});
+
 test.each(jas.labels)("at %s Jas's mouth stays in her face", (label) => {
   const { seen } = watch(jas, label, (her) => {
-    const [face, mouth] = [boxOf(find(her, 'jface01copy')), boxOf(find(her, '_130', '_133', '_134', '_135'))];
+    const [face, mouth] = [
+      boxOf(find(her, 'jface01copy')),
+      boxOf(find(her, 'jasSpeech', 'jasSorrySpeech', 'j_lip_1', 'j_lip_diloge_1', 'j_lip_lough_1')),
+    ];
     return Math.min(mouth.left - face.left, face.right - mouth.right, face.bottom - mouth.bottom);
   });
   expect(Math.min(...seen)).toBeGreaterThan(0);

@@ -1,10 +1,12 @@
 /** The giraffe of the trip as a portrait, facing right. The origin is the middle of a card's window. */
-import { clip, type Pair, type Part, part, type SymbolName, shape } from '../../../library/index.ts';
+import { clip, type Pair, type Part, type PartOptions, part, type SymbolName, shape } from '../../../library/index.ts';
 import { standingGiraffe } from '../../cast/animals/giraffe.ts';
 
 /** Her parts under the names that they have on a card. */
 const twins = [
   ['Symbol45copy', 'Symbol45_1'], // open lids
+  ['Symbol46copy', 'Symbol46_1'], // half-shut lids
+  ['Symbol47copy', 'Symbol47_1'], // shut lids
   ['Symbol48_1', 'Symbol48'], // pupils
   ['dfwe', 'dfwe_1'],
   ['giraew_1', 'giraew'],
@@ -15,36 +17,39 @@ const twins = [
 ] as const;
 for (const [name, original] of twins) clip(name, { layers: part(original) });
 
+/** Her own yellow would be faint on the sky blue of a card. */
+const tint = { multiply: [1.08, 1.12, 1.1], add: [-20, -54, -70] } as const;
+
 /** Puts parts on the card as they stand to one another: mirrored and scaled, with their point `from` at `to`. */
 function group(from: Pair, to: Pair, scale: Pair) {
-  return (name: SymbolName, { transform: own }: Part, turn = 0): Part =>
+  return (name: SymbolName, { transform: own }: Part, options: PartOptions = {}): Part =>
     part(name, to[0] - (own.x - from[0]) * scale[0], to[1] + (own.y - from[1]) * scale[1], {
       about: [own.regX, own.regY],
       scale: [own.scaleX * scale[0], own.scaleY * scale[1]],
-      turn,
       flip: true,
+      ...options,
     });
 }
 
 const { body, tuft, leftEar, rightEar, neck } = standingGiraffe.parts;
 
-// At one scale her face would be too small to read, so the head is large and the legs are short.
-const onHead = group([-30, -170], [20, -33], [0.52, 0.52]);
-const onNeck = group([-22, 4], [-3.2, 18.5], [0.29, 0.275]);
-const onBody = group([-22, 4], [-3, 13], [0.29, 0.208]);
+// At one scale she would be thin and her face too small to read, so the head is large, the body stout and the legs short.
+const onHead = group([-30, -170], [15, -28.5], [0.68, 0.64]);
+const onNeck = group([-22, 4], [-4, 18], [0.39, 0.26]);
+const onBody = group([-22, 4], [-5, 13.5], [0.385, 0.206]);
 
 clip('Symbol123', {
   layers: [
-    part('Symbol45copy', 21.7, -37.2, { scale: [0.62, 0.83], flip: true }),
-    part('Symbol48_1', 22.5, -37.3, { scale: [0.62, 0.83], flip: true }),
-    part('Bitmap58', 36.4, -43.3, { scale: [0.31, 0.415], flip: true }), // the whites of her eyes
-    onBody('girabody_1', body),
-    part('mhjjer_1', -23, 15.5, { about: [-16, -10.7], scale: 0.42, turn: -14, flip: true }), // tail
-    onHead('girahair_1', tuft),
-    part('_333', 40.7, -66.2, { scale: 0.231, flip: true }), // head
-    onHead('giraew_1', leftEar, 14),
-    onHead('dfwe', rightEar, -14),
-    onNeck('giranes_1', neck, 14),
-    shape('M-33 0a33 3.8 0 1 0 66 0a33 3.8 0 1 0 -66 0', 'rgba(59,42,85,0.18)', -9, 60), // shadow
+    onHead('Symbol45copy', part('Symbol45_1', -33.3, -178.1, { scale: [1.2, 1.6] })),
+    onHead('Symbol48_1', part('Symbol48', -34.8, -178.3, { scale: [1.2, 1.6] })),
+    onHead('Bitmap58', part('Bitmap58', -61.5, -189.8, { scale: [0.6, 0.8] })), // the whites of her eyes
+    onHead('girahair_1', tuft, { tint }),
+    onHead('_333', part('_333', -69.8, -233.8, { scale: 0.445 }), { tint }), // head
+    onHead('giraew_1', leftEar, { turn: 14, tint }),
+    onHead('dfwe', rightEar, { turn: -14, tint }),
+    onBody('girabody_1', body, { tint }),
+    part('mhjjer_1', -33, 19, { about: [-16, -10.7], scale: 0.42, turn: -28, flip: true, tint }), // tail
+    onNeck('giranes_1', neck, { turn: 10, tint }),
+    shape('M-36 0a36 3.8 0 1 0 72 0a36 3.8 0 1 0 -72 0', 'rgba(59,42,85,0.18)', -11, 60), // shadow
   ],
 });

@@ -9,17 +9,21 @@ const sparkle = (x: number, y: number, scale: number) =>
   shape('M0-7Q1.2-1.2 6 0Q1.2 1.2 0 7Q-1.2 1.2-6 0Q-1.2-1.2 0-7Z', '#FFF3A8', x, y, { scale });
 eyes('jasStarryEyes', [sparkle(-19.4, 10.2, 1), sparkle(17.4, 6.8, 1.15), irises([0.4, -0.6])]);
 eyes('jasPonderingEyes', irises([-2.4, -2.8]));
+eyes('jasWatchingEyes', irises([-4.8, 0.2]));
 
 export const EYES = {
   atPlayer: 'jaseye01_leftcopy_1',
   atCards: 'jaseye_lookelephant_1',
+  watching: 'jasWatchingEyes',
   pondering: 'jasPonderingEyes',
   kind: 'jaseye01_tence_1',
   starry: 'jasStarryEyes',
   laughing: 'jasLaughingEyes',
 } as const;
 
-speechClip('jasSpeech', voices.jasInQuiz, {
+const { jasNoSound, wrongJSound, ...cheerful } = voices.jasInQuiz;
+
+speechClip('jasSpeech', cheerful, {
   '.': part('j_lip_1'),
   h: centred('_133', 0, 0.5, { scale: [0.19, 0.2] }),
   e: centred('_134', 0, 1, { scale: [0.195, 0.15] }),
@@ -27,9 +31,23 @@ speechClip('jasSpeech', voices.jasInQuiz, {
   o: centred('_135', 0, 1.5, { scale: [0.32, 0.24] }),
 });
 
+/** After a wrong answer her mouth stays round: a grin would gloat. */
+speechClip(
+  'jasSorrySpeech',
+  { jasNoSound, wrongJSound },
+  {
+    '.': shape('M-5.5 1.2Q0 .2 5.5 1.2', { stroke: { colour: '#B5405A', width: 1.8, caps: 'round' } }),
+    h: centred('_135', 0, 1.5, { scale: [0.3, 0.11] }),
+    e: centred('_135', 0, 1.5, { scale: [0.38, 0.16] }),
+    a: centred('_135', 0, 2, { scale: [0.42, 0.22] }),
+    o: centred('_135', 0, 1.5, { scale: [0.29, 0.22] }),
+  },
+);
+
 /** Her mouths. The script that starts a voice sends the child `lips` to that line. */
 export const mouths = () => ({
   speaking: named({ lips: part('jasSpeech') }).lips,
+  regretting: named({ lips: part('jasSorrySpeech') }).lips,
   smiling: part('j_lip_1'),
   grinning: part('j_lip_diloge_1', 0, 0, { pose: MOUTH.shut }),
   laughing: part('j_lip_lough_1', 0, 0, { pose: 0 }),

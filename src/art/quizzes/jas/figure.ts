@@ -113,8 +113,6 @@ export interface Acting {
   eyes: Track<keyof typeof EYES>;
   mouth: Track<keyof ReturnType<typeof mouths>>;
   drawings?: Drawings<ReturnType<typeof her>['parts']>;
-  /** below 1 she keeps them closer to her body */
-  elbows?: number;
 }
 
 /** Things that take turns, each just where a layer has its part. */
@@ -141,7 +139,7 @@ const TALKING = {
 } as const;
 
 /** Her layers while she acts. */
-export function acts({ body, head, near, far, shoulders = {}, eyes, mouth, drawings, elbows }: Acting): Layers {
+export function acts({ body, head, near, far, shoulders = {}, eyes, mouth, drawings }: Acting): Layers {
   const upper = redrawn(her(), { ...TALKING, ...drawings });
   const whole = upper.with({
     body: upper.parts.body.at(MIDDLE, WAIST, { about: [0, WAIST - SOLES] }),
@@ -154,26 +152,22 @@ export function acts({ body, head, near, far, shoulders = {}, eyes, mouth, drawi
   const feature = ({ transform: { x, y } }: Part, depth: number) =>
     mapTrack(head, ([, turn = 0, nod = 0]) => ({ x: x + depth * turn, y: y + 0.6 * depth * nod }));
   const shoulder = ({ transform: { y } }: Part) => mapTrack(shoulders, (height) => ({ y: y - height }));
-  const layers = jointed(
-    whole,
-    {
-      body: mapTrack(body, (stance) => ({ ...waist(stance), turn: stance.lean ?? 0 })),
-      skirt: mapTrack(body, skirt),
-      nearLeg: mapTrack(body, (stance) => leg(1, stance)),
-      farLeg: mapTrack(body, (stance) => leg(-1, stance)),
-      face: mapTrack(head, ([turn, , nod = 0]) => ({ turn, y: parts.face.transform.y + Math.max(-1, 0.6 * nod) })),
-      fringe: feature(parts.fringe, 0.3),
-      eyes: feature(parts.eyes, 1),
-      nose: feature(parts.nose, 1.2),
-      mouth: feature(parts.mouth, 1),
-      backHair: feature(parts.backHair, -0.4),
-      nearHand: handKeys(1, near),
-      farHand: handKeys(-1, far),
-      nearUpperArm: shoulder(parts.nearUpperArm),
-      farUpperArm: shoulder(parts.farUpperArm),
-    },
-    elbows,
-  );
+  const layers = jointed(whole, {
+    body: mapTrack(body, (stance) => ({ ...waist(stance), turn: stance.lean ?? 0 })),
+    skirt: mapTrack(body, skirt),
+    nearLeg: mapTrack(body, (stance) => leg(1, stance)),
+    farLeg: mapTrack(body, (stance) => leg(-1, stance)),
+    face: mapTrack(head, ([turn, , nod = 0]) => ({ turn, y: parts.face.transform.y + Math.max(-1, 0.6 * nod) })),
+    fringe: feature(parts.fringe, 0.3),
+    eyes: feature(parts.eyes, 1),
+    nose: feature(parts.nose, 1.2),
+    mouth: feature(parts.mouth, 1),
+    backHair: feature(parts.backHair, -0.4),
+    nearHand: handKeys(1, near),
+    farHand: handKeys(-1, far),
+    nearUpperArm: shoulder(parts.nearUpperArm),
+    farUpperArm: shoulder(parts.farUpperArm),
+  });
   const lips = mouths();
   const face = {
     eyes: inPlaceOf(layers.eyes, looking(eyes)),

@@ -1,6 +1,6 @@
 /** Jas laughs and claps. Each clip goes round until she is sent on. */
 import { clip } from '../../../library/index.ts';
-import { thereAndBack } from '../../shared/motions.ts';
+import { type Track, thereAndBack } from '../../shared/motions.ts';
 import { acts, type Hand, type Head, type Stance } from './figure.ts';
 
 /** Two shakes of laughter in a loop of 15 frames. */
@@ -15,15 +15,27 @@ clip('J_laughcopy', {
     head: giggle<Head>([7, 3, -3], [3, 3, 2], [9, 3, -3]),
     body: giggle<Stance>({ dip: -2, lean: 2 }, { dip: 4, lean: -1, flare: 0.06 }, { dip: -2, lean: 3.5, swing: 2 }),
     shoulders: giggle<number>(0, 3.5, 0),
-    near: giggle<Hand>([14, 39, -80, 'open'], [14, 37, -86], [14, 39, -80]),
-    far: giggle<Hand>([28, 5, 186, 'offering'], [28, 6, 192], [28, 5, 186]),
+    near: giggle<Hand>([13, 42, -76, 'open'], [13, 40, -82], [13, 42, -76]),
+    far: giggle<Hand>([32, 3, 188, 'offering'], [32, 3, 194], [32, 3, 188]),
     drawings: { fringe: 'Symbol70_1', backHair: 'jbackhair01_1' },
   }),
 });
 
 const beat = thereAndBack(0, 5, 10);
-/** Her hands come together fast, and stay so for a moment. */
-const clapping = { 0: [40, 33, 146], 3: [24, 35, 168], 5: [5, 35, 184], 6: [5, 35, 184], 10: [40, 33, 146] } as const;
+/** Her elbows stay at her sides. Her hands snap together, and stay so for a moment. */
+const clapping: Track<Hand> = {
+  0: [49, 18, 146],
+  1: [50, 19, 142],
+  2: [48, 17, 148],
+  3: [42, 14, 164],
+  4: [11, 25, 190],
+  5: [5, 28, 186],
+  6: [5, 28, 186],
+  7: [11, 25, 182],
+  8: [39, 13, 172],
+  9: [46, 16, 154],
+  10: [49, 18, 146],
+};
 
 /** She claps before her chest, and bounces as her hands meet. */
 clip('J_clapp_01', {
@@ -35,7 +47,6 @@ clip('J_clapp_01', {
     body: beat({ hop: 4 }, { hop: 0 }),
     near: clapping,
     far: clapping,
-    elbows: 0.7,
     drawings: {
       body: 'Symbol62_1',
       backHair: 'jbackhair01_1',

@@ -2,12 +2,12 @@ import { type ClipName, clip, named, pages, part, standStill } from '../../../li
 import { MIDDLE, SOLES } from './figure.ts';
 
 /** Where she stands: on the ground, between the link button in the corner and the cards. */
-const [X, GROUND] = [-3, 90];
+const [X, GROUND] = [-13, 90];
 
 const does = (name: ClipName) => part(name, X, GROUND, { scale: 0.84, about: [MIDDLE, SOLES] });
 
 const { j1, j2, j3, j4, j5, j6, j7, j8, j9, j10, msg1, msg2 } = named({
-  j1: does('J_normal04'),
+  j1: does('jasWatching'),
   j2: does('J_test_talk'),
   j3: does('J_test_talk_superb_step2222'),
   j4: does('J_test_talk_correct_step2222'),
@@ -17,8 +17,8 @@ const { j1, j2, j3, j4, j5, j6, j7, j8, j9, j10, msg1, msg2 } = named({
   j8: does('J_clapp_01'),
   j9: does('J_test_talkgivetest2intro_step222'),
   j10: does('J_test_talkwrong_step22222222'),
-  msg1: part('texttest_expall_step2', 6, -76, { scale: 0.55 }),
-  msg2: part('questionapper_jasmine_step2', 0, -191, { scale: 0.814, flip: true }),
+  msg1: part('texttest_expall_step2', X + 9, -76, { scale: 0.55 }),
+  msg2: part('questionapper_jasmine_step2', X + 3, -191, { scale: 0.814, flip: true }),
 });
 
 /** Jas in her two quizzes. */

@@ -2,17 +2,19 @@
 import { inTurn } from '../../shared/motions.ts';
 import { praise } from '../child/lines.ts';
 import { type Acting, actsFor, captioned, type Hand, type Head, type Stance } from './figure.ts';
-import { folded, halfway, onHip } from './poses.ts';
+import { atTummy, folded, halfway, onHip } from './poses.ts';
 
 /** When the word is said, she beams. */
 const beaming = (from: number) => ({ 0: 'speaking', [from]: 'laughing', 63: 'grinning', 69: 'smiling' }) as const;
 
 const curtsying = {
-  8: [30, 42, 80, 'cupped'],
-  15: folded,
-  22: folded,
-  26: [40, 22, 160, 'offering'],
-  30: [62, 6, 124],
+  7: atTummy,
+  13: folded,
+  19: folded,
+  22: atTummy,
+  24: [34, 55, 10],
+  26: [56, 38, 80, 'offering'],
+  31: [62, 6, 124],
   37: [65, 14, 108],
   43: [50, 48, 40, 'cupped'],
   51: [47, 52, 24],
@@ -41,7 +43,7 @@ const curtsy: Acting = {
 
 const [fistUp, fistDown]: [Hand, Hand] = [
   [59, -8, 156, 'fist'],
-  [50, 24, 140, 'fist'],
+  [54, 21, 132, 'fist'],
 ];
 const hips = (side: number): Stance => ({ dip: 3, sway: 6 * side, lean: -5 * side, swing: -8 * side, flare: 0.06 });
 
@@ -59,35 +61,37 @@ const tick: Acting = {
     ...inTurn<Stance>(36, 3, 7, { dip: -2 }),
   },
   near: {
-    6: [33, 48, -20, 'fist'],
+    6: [31, 51, -20, 'fist'],
     12: onHip,
-    30: onHip,
-    35: [42, 38, 70],
+    29: onHip,
+    33: [34, 52, 0],
+    36: [52, 42, 66],
     ...inTurn(33, 4, 7, fistDown, fistUp),
-    67: [46, 46, 60, 'resting'],
+    67: [51, 45, 56, 'resting'],
   },
   far: {
-    7: [44, 40, 70, 'tapping'],
+    6: [50, 44, 60, 'tapping'],
+    10: [56, 24, 115],
     14: [45, 10, 150],
     17: [45, 10, 146],
-    21: [51, 27, 112],
+    21: [56, 26, 108],
     26: [64, -10, 150],
     33: [63, -8, 152],
     ...inTurn(33, 4, 7, fistUp, fistDown),
-    67: [42, 48, 50, 'resting'],
+    67: [49, 47, 50, 'resting'],
   },
 };
 
 const flung: Hand = [62, -16, 142, 'offering'];
 const amazed = {
   6: halfway,
-  10: [44, 26, 130, 'offering'],
-  16: [33, 2, 168],
-  28: [33, 1, 166],
-  34: [40, 22, 150],
+  10: [54, 22, 125, 'offering'],
+  16: [35, 2, 172],
+  28: [35, 1, 170],
+  34: [50, 16, 140],
   40: flung,
   45: [64, -10, 130],
-  49: [50, 16, 130],
+  49: [54, 16, 130],
   55: flung,
   61: [62, 14, 105],
   67: halfway,

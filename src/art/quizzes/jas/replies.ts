@@ -2,45 +2,44 @@
 import { inTurn } from '../../shared/motions.ts';
 import { reply } from '../child/lines.ts';
 import { actsFor, captioned, DOWN, type Hand, type Head } from './figure.ts';
-import { halfway, palmUp, showing } from './poses.ts';
+import { atTummy, halfway, palmUp, showing } from './poses.ts';
 
-/** "No": she shakes her head with a smile, and one hand waves it away while the other shows the cards. */
+/** "No": she shakes her head and one hand waves it away; then she smiles, and the other shows the cards. */
 reply('J_test_no_01', {
   frames: 40,
   says: ['jasNoSound', 6],
   layers: [
     captioned('no', [0, 6, 34, 38]),
     actsFor(40, {
-      eyes: { 0: 'kind', 24: 'atPlayer' },
-      mouth: { 0: 'speaking' },
-      head: { ...inTurn<Head>(0, 4, 5, [4, 7], [-3, -2]), 27: [7, 4], 32: [6, 4, 2] },
+      eyes: { 0: 'kind', 27: 'atPlayer' },
+      mouth: { 0: 'regretting', 27: 'smiling' },
+      head: { ...inTurn<Head>(0, 4, 6, [-4, -5, 1], [5, 12, 1]), 29: [6, 4], 33: [6, 4, 2] },
       body: { 6: { dip: 2, lean: 2 }, 18: { dip: 1, lean: 1, sway: 1 }, 28: { dip: -1, lean: -4, sway: -2, swing: 3 } },
       near: {
-        3: [44, 42, 60, 'offering'],
-        ...inTurn<Hand>(2, 4, 5, [57, 20, 134], [50, 18, 174]),
-        28: [48, 38, 90, 'resting'],
+        3: [52, 43, 60, 'offering'],
+        ...inTurn<Hand>(2, 4, 5, [58, 20, 130], [50, 14, 166]),
+        28: [55, 39, 76, 'resting'],
         36: DOWN,
       },
-      far: { 15: DOWN, 21: [50, 42, 60, 'offering'], 26: showing, 31: [62, 7, 120], 36: halfway },
+      far: { 15: DOWN, 21: [53, 42, 60, 'offering'], 26: showing, 31: [62, 7, 120], 36: halfway },
     }),
   ],
 });
 
-/** "Uh-oh": she peers at the card, her hand goes to her cheek, and she shrugs it off with a laugh. */
+/** "Uh-oh": she peers at the card, her hand goes to her cheek, and she shakes her head; then she shrugs it off, and smiles. */
 reply('J_test_talkwrong_step22222222', {
   frames: 73,
   says: ['wrongJSound', 19],
   layers: [
     captioned('wrong', [0, 10, 62, 71]),
     actsFor(73, {
-      eyes: { 0: 'atCards', 17: 'kind', 39: 'laughing', 51: 'atCards', 59: 'atPlayer' },
-      mouth: { 0: 'speaking', 39: 'grinning', 53: 'smiling' },
+      eyes: { 0: 'atCards', 14: 'kind', 51: 'atCards', 59: 'atPlayer' },
+      mouth: { 0: 'regretting', 45: 'smiling' },
       head: {
         9: [-4, -2, 1],
         14: [-4, -2, 1],
-        21: [3, 4, -2],
-        30: [8, 5, 2],
-        35: [7, 5, 2],
+        20: [3, 4, -2],
+        ...inTurn<Head>(21, 4, 4, [5, 9, 2], [0, -4, 2]),
         44: [-6, 4],
         54: [-2, -2],
         63: [7, 4, 2],
@@ -59,20 +58,24 @@ reply('J_test_talkwrong_step22222222', {
       shoulders: { 14: 0, 21: 3, 32: 0, 37: 0, 43: 6, 50: 0 },
       near: {
         10: DOWN,
-        14: [44, 40, 70, 'offering'],
-        21: [32, 3, 176],
-        33: [32, 4, 178],
-        43: [52, 21, 116],
+        14: [53, 42, 66, 'offering'],
+        17: [53, 18, 130],
+        21: [35, 2, 176],
+        35: [35, 3, 178],
+        43: [55, 21, 116],
         49: palmUp,
         56: halfway,
         64: DOWN,
       },
       far: {
         12: DOWN,
-        21: [12, 34, -120, 'cupped'],
-        33: [12, 35, -116],
-        37: [32, 38, 10, 'offering'],
-        43: [52, 21, 116],
+        17: atTummy,
+        22: [8, 32, -118],
+        31: [8, 33, -114],
+        35: atTummy,
+        39: halfway,
+        41: palmUp,
+        44: [55, 21, 116],
         49: palmUp,
         56: showing,
         63: [62, 7, 120],

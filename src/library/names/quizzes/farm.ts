@@ -29,6 +29,8 @@ export const farm = {
   mhjjer_1: {},
   sasw: {},
   Symbol45copy: {},
+  Symbol46copy: {},
+  Symbol47copy: {},
   Symbol48_1: {},
   Symbol123: {},
   th2: {},

@@ -4,13 +4,13 @@ import { childLabels } from './story.ts';
 export const jas = {
   J_clapp_01: {},
   J_laughcopy: {},
-  J_test_no_01: { children: { lips: 'jasSpeech' } },
+  J_test_no_01: { children: { lips: 'jasSorrySpeech' } },
   J_test_talk: { labels: ['playA', 'b1'], children: { gesture: 'jasAsking' } },
   J_test_talk_awesome_step2222: { children: { lips: 'jasSpeech' } },
   J_test_talk_correct_step2222: { children: { lips: 'jasSpeech' } },
   J_test_talk_superb_step2222: { children: { lips: 'jasSpeech' } },
   J_test_talkgivetest2intro_step222: { labels: ['playA', 'b1'], children: { gesture: 'jasIntroducing' } },
-  J_test_talkwrong_step22222222: { children: { lips: 'jasSpeech' } },
+  J_test_talkwrong_step22222222: { children: { lips: 'jasSorrySpeech' } },
   jasAsking: { children: { lips: 'jasSpeech' } },
   jasIntroducing: { children: { lips: 'jasSpeech' } },
   Jasmine_test_exp: {
@@ -18,7 +18,7 @@ export const jas = {
     children: {
       msg1: 'texttest_expall_step2',
       msg2: 'questionapper_jasmine_step2',
-      j1: 'J_normal04',
+      j1: 'jasWatching',
       j2: 'J_test_talk',
       j3: 'J_test_talk_superb_step2222',
       j4: 'J_test_talk_correct_step2222',
@@ -31,6 +31,7 @@ export const jas = {
     },
   },
   jasPonderingEyes: {},
+  jasSorrySpeech: { labels: ['jasNoSound', 'wrongJSound'] },
   jasSpeech: {
     labels: [
       'oddInWildSound',
@@ -43,11 +44,11 @@ export const jas = {
       'superbJSound',
       'correctJSound',
       'awesomeJSound',
-      'wrongJSound',
-      'jasNoSound',
     ],
   },
   jasStarryEyes: {},
+  jasWatching: {},
+  jasWatchingEyes: {},
   jhand01_1: {},
   jlhand_1: {},
   juhand_1: {},

@@ -1,5 +1,5 @@
 /** The blue tit, and the feeder from which its seeds spill. */
-import { clip, figure, gone, part, pictures, poses, rest, shape, still } from '../../../library/index.ts';
+import { centred, clip, figure, gone, part, pictures, poses, rest, shape, still } from '../../../library/index.ts';
 import { again, inTurn } from '../../shared/motions.ts';
 import { stopEffect } from '../../shared/scripts.ts';
 import { actScripts } from '../animal/act.ts';
@@ -14,7 +14,7 @@ pictures({
   Mc_Cock_Wings_12: cut('_269', 1, 1.5),
   fdf: cut('_271', 23.5, -21.5), // tail
   Symbol117: cut('Bitmap72', -44.5, -6), // the feeder, which hangs from its origin
-  Symbol120: cut('_404', -23.5, -12), // a heap of seeds
+  Symbol120: cut('_404', -23.5, -10.5), // a heap of seeds
 });
 
 eyes('birdEyes', 'brown', [-10, -18], [-36, -20], 0.28, 0.72);
@@ -24,39 +24,48 @@ const [beakShut, beakOpen] = [part('_273', -53.5, -52, { scale: 0.5 }), part('_2
 /** The head while it pecks. */
 poses('fdf3copy', 4, { 0: beakShut, 1: beakShut, 2: beakOpen, 3: beakOpen });
 
-const seed = (stripe: string, husk: string) => [
-  shape('M0-2.8C.7-1.4 .7 1.4 0 2.6C-.7 1.4-.7-1.4 0-2.8Z', stripe),
-  shape('M0-4C3.2-1.8 3.8 3.6 0 3.8S-3.2-1.8 0-4Z', husk),
+const seed = (colour: string) => [
+  shape('M-1.6-.4Q-1.4-1.8-.2-2.2Q0-.8-1.6-.4Z', '#FFFBEA'),
+  shape('M0-3.2C3.4-2.6 3.4 3 0 3.2C-3.4 3-3.4-2.6 0-3.2Z', colour),
 ];
 
-/** A light seed and a dark one. */
-clip('fdfdferfecopy', { layers: seed('#D9A45E', '#FFE9A0') });
-clip('fdfdferfe', { layers: seed('#FFF6D8', '#54465A') });
+/** A light grain of millet and a dark one. */
+clip('fdfdferfecopy', { layers: seed('#FFE9A0') });
+clip('fdfdferfe', { layers: seed('#D99A3E') });
 
-/** Seeds lie around the heap as in a sunflower, evenly and without rows; every third is dark. */
+/** Seeds lie around the heap evenly and without rows; every third is dark. */
 const strewn = Array.from({ length: 54 }, (_, index) => {
   const [angle, distance] = [index * 2.4, Math.sqrt((index + 26) / 80)];
   const [x, y] = [36 * distance * Math.cos(angle), 6.5 * distance * Math.sin(angle)];
-  return part(index % 3 === 2 ? 'fdfdferfe' : 'fdfdferfecopy', x, y + 1, { scale: 0.38, turn: index * 67 });
+  return part(index % 3 === 2 ? 'fdfdferfe' : 'fdfdferfecopy', x, y + 1, { scale: 0.28, turn: index * 67 });
 });
 
 clip('spiltSeeds', { layers: [part('Symbol120'), strewn] });
+
+/** The bird's food as the question shows it: somebody has lost two feathers. */
+clip('feederWithFeathers', {
+  layers: [
+    centred('feather', 35, 31, { scale: 0.18, turn: 8 }),
+    centred('feather', -32, 35, { scale: 0.12, turn: -16, flip: true }),
+    part('Symbol117'),
+  ],
+});
 
 const wing = () => jointed(part('Mc_Cock_Wings_12'), 8, 9);
 
 /** The crest carries the head, whose drawings take turns. */
 const bird = figure(
   {
-    seed: part('fdfdferfe', -46, -3, { scale: 1.1, turn: 20 }),
+    seed: part('fdfdferfe', -49, -3.5, { scale: 0.8, turn: 20 }),
     eyes: part('birdEyes', 0, 0, ahead),
     head: part('fdf3').on([0, 4], [37, 51]),
     peckingHead: part('fdf3copy', 0, 0, { inStep: 0 }).on([5, 36]),
     crest: jointed(piece('birdCrest', -25, -59), -10, 2),
     nearWing: wing(),
-    body: jointed(part('birdbody_12'), 0, 36),
+    body: jointed(part('birdbody_12'), 0, 20),
     farWing: wing().at(2, 5),
     tail: jointed(part('fdf'), 29, 19),
-    feet: piece('_272', -22, 32.5),
+    feet: jointed(piece('_272', -22, 32.5), 0, GROUND),
     shadow: shadow(-2, GROUND - 1, 78),
   },
   {
@@ -80,17 +89,24 @@ const flap = (lift: number) => ({ 37: still, ...inTurn(37, 4, 3, { turn: lift },
 clip('birdcopy', {
   frames: FRAMES,
   layers: [
-    [10, 22].map((frame) => crumbs('#F2C66E', -68, 44, frame)),
+    [10, 22].map((frame) => crumbs('#F2C66E', -62, 46, frame)),
     bird.smooth({
       body: {
         3: { turn: 5 },
-        ...again(PECKS, { 0: { turn: -47 }, 2: { turn: -33 } }),
-        36: { turn: 6 },
-        40: { y: 36, turn: 2, scale: [1.03, 0.96] },
-        44: { y: 33, turn: 0, scale: [0.98, 1.04] },
+        ...again(PECKS, { 0: { x: -2, y: 22, turn: -32 }, 2: { x: -1, y: 21, turn: -24 } }),
+        36: { x: 0, y: 20, turn: 6 },
+        40: { y: 21, turn: 2, scale: [1.03, 0.96] },
+        44: { y: 17, turn: 0, scale: [0.98, 1.04] },
         51: rest,
       },
-      crest: { 4: still, 10: { turn: -6 }, 29: still, 37: { turn: 12 }, 42: { turn: -3 }, 51: rest },
+      feet: { 3: still, 10: { skew: [-8, 0] }, 31: still, 36: rest },
+      crest: {
+        4: still,
+        ...again(PECKS, { 0: { x: -14, y: 5, turn: -16 }, 2: { x: -12, y: 3, turn: -8 } }),
+        37: { x: -10, y: 2, turn: 12 },
+        42: { turn: -3 },
+        51: rest,
+      },
       seed: { 0: gone, 29: { alpha: 1 }, 36: still, 39: { x: -38, y: -5, scale: 0.5 }, 40: gone },
       eyes: { 2: onFood, 33: ahead, ...blink(39) },
       nearWing: flap(-76),

@@ -35,7 +35,7 @@ const dog = figure(
     tail: jointed(part('wew3e34'), 32, 43),
     shadow: shadow(4, GROUND - 1, 104),
   },
-  { nearEar: 'head', eyes: 'head', mouth: 'head', farEar: 'head', collar: 'body', tail: 'body' },
+  { nearEar: 'head', eyes: 'head', mouth: 'head', farEar: 'head', collar: 'head', tail: 'body' },
 );
 
 clip('doogcopy', { layers: dog.parts });
@@ -69,25 +69,27 @@ eater('doogeat', {
     dog.smooth({
       head: {
         3: { x: -7, y: 2, turn: 5 },
-        8: { x: -28, y: 10, turn: -13 },
-        10: { x: -27, y: 13, turn: -15 },
+        8: { x: -26, y: 11, turn: -8 },
+        10: { x: -26, y: 13, turn: -10 },
         14: { x: -9, y: 3, turn: 5 },
         17: { y: 5.5, turn: 2 },
         20: { y: 3, turn: 3 },
         24: rest,
       },
-      eyes: { 2: onFood, [BITE]: shut, 22: closing, 23: ahead },
+      eyes: { 2: onFood, 6: shut, 22: closing, 23: ahead },
       mouth: {
         3: open,
         [BITE]: full,
         ...inTurn(BITE + 1, 4, 3, { scale: [1.07, 0.88] }, { scale: [0.97, 1.06] }),
         23: { ...smiling, scale: 1 },
       },
+      collar: { 3: still, 8: { x: -10, y: 7, turn: 7 }, 10: still, 14: rest },
       nearEar: { 4: { turn: 4 }, 8: { turn: -16 }, 12: { turn: 12 }, 16: { turn: -14 }, 20: { turn: 4 }, 24: rest },
       farEar: { 4: { turn: -3 }, 8: { turn: 6 }, 12: { turn: 22 }, 16: { turn: -4 }, 20: { turn: 7 }, 24: rest },
       body: {
         3: { scale: [1, 1.02], skew: [2, 0] },
-        9: { scale: [1.02, 0.9], skew: [-15, 0] },
+        8: { scale: [1.02, 0.92], skew: [-19, 0] },
+        10: { scale: [1.02, 0.89] },
         14: { scale: [1, 1.02], skew: [1, 0] },
         24: rest,
       },

@@ -6,10 +6,10 @@ import { actedQuestion, rim } from './answer.ts';
 
 clip('foodtestpanal', {
   pages: [
-    ['quest1', part('Symbol117', -2, -33, { scale: 1.28 })],
+    ['quest1', part('feederWithFeathers', -4, -34, { scale: 1.24 })],
     ['quest2', part('carrot', 0, 0, { scale: 1.08, turn: 56, pose: 0 }), shadow(-4, 33, 84)],
     ['quest3', part('gdfgrf', 0, 33, { scale: 1.12, pose: 0 })],
-    ['quest4', part('Symbol118', -1, 31, { scale: 1.22 })],
+    ['quest4', part('Symbol118', 3, 35, { scale: 1.12 })],
     ['quest5', part('Symbol119', 0, 36, { scale: 1.02 })],
     ['ans3', named({ overMC1: part('doogeat', 17, 1, { scale: 0.58 }) })],
     ['ans2', named({ overMC2: part('Rabbiteat', 21, 2, { scale: 0.58 }) })],
@@ -17,9 +17,9 @@ clip('foodtestpanal', {
     ['ans4', named({ overMC4: part('catcopy', 19, 0, { scale: 0.6 }) })],
     [
       'ans1',
-      named({ overMC5: part('birdcopy', 21, 4, { scale: 0.52 }) }),
-      part('spiltSeeds', -20, 34, { scale: 0.7 }),
-      part('Symbol117', -32, -35, { scale: 0.61 }),
+      named({ overMC5: part('birdcopy', 22, 4, { scale: 0.52 }) }),
+      part('spiltSeeds', -9, 33, { scale: 0.7 }),
+      part('Symbol117', -36, -37, { scale: 0.52 }),
     ],
   ],
   layers: [rim, pages, centred('Bitmap69', 0, 0, { scale: 0.25 })],

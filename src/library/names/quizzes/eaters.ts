@@ -25,6 +25,7 @@ export const eaters = {
   fdffcopy: {},
   fdgge: {},
   fe33g4: {},
+  feederWithFeathers: {},
   fer: {},
   fgr: {},
   gdfgrf: {},

@@ -67,7 +67,7 @@ poses('bpaw', 22, {
   18: part('rilou_fist', -11.5, -15.5, { scale: 0.2 }),
   19: part('_111', 2.9, -16.5, { scale: 0.3, flip: true }),
   20: part('_55', -20.6, -12.5, { scale: 0.251, turn: -17.5 }),
-  21: part('_342', -23.3, -15.5, { scale: 0.2 }),
+  21: part('_342', -18.1, -14.2, { scale: 0.15 }),
 });
 
 /** Her forearms, elbow at the top. */

@@ -32,8 +32,10 @@ interface Child {
   captionTicks: number;
 }
 
-const lipsOpen = (speech: string, shut: string) => (child: Clip) =>
-  findAll(child, speech).some((lips) => findAll(lips, shut).length === 0);
+const lipsOpen =
+  (speech: string, ...shut: string[]) =>
+  (child: Clip) =>
+    findAll(child, speech).some((lips) => findAll(lips, ...shut).length === 0);
 
 const rilou: Child = {
   name: 'Rilou',
@@ -49,7 +51,7 @@ const rilou: Child = {
     ['no', 'rilouNoSound', 5],
     ['wrong', 'wrongHSound', 6],
   ],
-  speaks: lipsOpen('rilouSpeech', '_14'),
+  speaks: lipsOpen('rilouSpeech', '_14', '_116'),
   joints: (child) => findAll(child, 'fsdfsd', '_341'),
   jump: 16,
   brows: ['_011_', 10],
@@ -60,7 +62,7 @@ const liam: Child = {
   name: 'Liam',
   clip: 'test_li',
   lines: LINES,
-  labels: LABELS,
+  labels: [...LABELS, 'normal'],
   timings: voices.liamInQuiz,
   says: [
     ['ask_quest', 'oddInFarmSound', 11],
@@ -71,7 +73,7 @@ const liam: Child = {
     ['no', 'noLiamSound', 5],
     ['wrong', 'wrongLSound', 12],
   ],
-  speaks: (child) => findAll(child, '_198').length === 0,
+  speaks: (child) => findAll(child, '_198', 'liamSorryMouth').length === 0,
   beams: { correct: 25 },
   joints: (child) => [find(child, '_197', '_221'), ...findAll(child, '_206', '_210', '_213', '_215', '_220')],
   jump: 25,
@@ -160,6 +162,20 @@ test.each([
 ])('%s at %s blinks for four ticks every three seconds, wherever the eyes turn', (_, label, child, openEye, rhythm) => {
   const { seen } = watch(child, label, (one) => (findAll(one, openEye).length > 0 ? 'o' : '-'));
   expect(seen.join('')).toMatch(rhythm);
+});
+
+test.each([
+  ['Rilou', 'no', rilou, ['_14', '_16', '_41']],
+  ['Rilou', 'wrong', rilou, ['_14', '_16', '_41']],
+  ['Liam', 'no', liam, ['_198', '_200', '_204']],
+  ['Liam', 'wrong', liam, ['_198', '_200', '_204']],
+])('%s at %s smiles only when the word has been said', (_, label, child, smiles) => {
+  const { seen } = watch(
+    child,
+    label,
+    (one) => (child.speaks(one) ? 'x' : '') + (findAll(one, ...smiles).length > 0 ? ')' : '-'),
+  );
+  expect(seen.join('')).toMatch(/^[-x]+-{5}\)+$/);
 });
 
 test("Rilou's hands meet and part in every round of her clapping", () => {

@@ -1,10 +1,13 @@
 import { type ClipName, clip, named, pages, part, standStill } from '../../../library/index.ts';
 
-/** One of his clips, mirrored so that he faces the cards. His feet are clear of the link button in the corner. */
-const does = (name: ClipName) => part(name, 82, 122.7, { scale: 1.05, flip: true });
+/** He stands between the link button in the corner and the nearest card. */
+const X = 102;
+
+/** One of his clips, mirrored so that he faces the cards. */
+const does = (name: ClipName) => part(name, X, 122.7, { scale: 1.05, flip: true });
 
 const { l1, l2, l3, l4, l5, l6, l7, l8, l9, l10, msg1, msg2 } = named({
-  l1: does('Mc_Liamnomalcopy'),
+  l1: does('liamWatching'),
   l2: does('Mc_Liamaskquestion_test'),
   l3: does('Mc_Liamsuperb_step2_01'),
   l4: does('Mc_Liamsaycorrect_step2_01'),
@@ -14,8 +17,8 @@ const { l1, l2, l3, l4, l5, l6, l7, l8, l9, l10, msg1, msg2 } = named({
   l8: does('Mc_Liamlaugh_withoutbino_01'),
   l9: does('Mc_Liamclap_02'),
   l10: does('Mc_Liamintrooftest2_step_02'),
-  msg1: part('texttest_expall_step2', 74, 68, { scale: 0.55, flip: true }),
-  msg2: part('questionapper', 78.4, -80),
+  msg1: part('texttest_expall_step2', X - 8, 68, { scale: 0.55, flip: true }),
+  msg2: part('questionapper', X - 11, -80),
 });
 
 /** Liam in his two quizzes. */
@@ -34,6 +37,6 @@ clip('test_li', {
     ['clap', l9],
     ['give_intro', l10],
   ],
-  layers: [pages, part('shadow000_1', 77.8, 235.5, { scale: [0.66, 0.6] })],
+  layers: [pages, part('shadow000_1', X - 4.2, 235.5, { scale: [0.66, 0.6] })],
   scripts: { 0: standStill, 1: standStill },
 });

@@ -1,46 +1,48 @@
 /** A wrong answer: Liam takes it lightly, and offers the cards again. */
 import { part, poses, rest } from '../../../library/index.ts';
 import { lifted, mirrored, palm } from '../../cast/liam/arms.ts';
-import { eyes, lips } from '../../cast/liam/head.ts';
+import { eyes, lips, mouth } from '../../cast/liam/head.ts';
 import { shaking, shakingHead } from '../../cast/liam/head-shake.ts';
-import { inTurn } from '../../shared/motions.ts';
 import { reply } from '../child/lines.ts';
-import { speakingMouth } from './face.ts';
+import { sorryMouth, speakingMouth } from './face.ts';
 import { acts, captioned, hand, stance } from './figure.ts';
 
 poses('Boy_pam_Rcopy', 9, { 0: part('_303', -10.5, -21.4, { scale: 0.27 }) });
 poses('Boy_pam_Lcopy', 10, { 1: part('_212', -12, -21, { scale: 0.3 }) });
 poses('Mc_boy1lipcopy', 10, { 8: lips.round });
 
-const noLips = speakingMouth();
+const lowered = hand(-40, 32, -122, 1.05);
 
-/** "No": he shakes his head and waves it off with a smile, while his other hand shows the cards. */
+/** "No": he shakes his head, a little sorry, and his hands stay low. Then he smiles, and shows the cards. */
 const no = acts({
-  eyes: eyes('liamKindEyes'),
-  mouth: { 0: noLips, 8: part('Mc_boy1lipcopy', 0, 0, { pose: 8 }), 14: noLips },
+  eyes: { 0: eyes('liamKindEyes'), 24: eyes('liamEagerEyes') },
+  mouth: {
+    0: sorryMouth(),
+    5: speakingMouth(),
+    8: part('Mc_boy1lipcopy', 0, 0, { pose: 8 }),
+    14: sorryMouth(),
+    23: mouth('calm'),
+  },
   gaze: shaking(7),
   face: {
-    4: { x: 7, turn: 3 },
-    9: { x: 3, turn: -3 },
-    14: { x: 7, turn: 3 },
-    19: { x: 3, turn: -2 },
+    4: { x: 10, turn: 3 },
+    9: { x: 0, turn: -4 },
+    14: { x: 10, turn: 3 },
+    19: { x: 0, turn: -4 },
     25: { x: 5, turn: 4 },
     30: rest,
   },
-  body: { 5: stance(1.5, 0.985), 14: stance(1), 22: stance(-2.5, 1.015), 30: rest },
+  body: { 5: stance(0.5, 0.975), 17: stance(0, 0.98), 24: stance(-1, 1.015), 30: rest },
   left: {
-    keys: { 12: rest, 20: hand(-56, 12, -88, 1.15), 24: hand(-57, 12, -94, 1.15), 30: rest },
-    shows: lifted(part('Boy_pam_Lcopy', 0, 0, { pose: 1 }), 15, 28),
+    keys: { 6: lowered, 17: lowered, 23: hand(-45, 14, -80, 1.1), 25: hand(-45, 14, -84, 1.1), 30: rest },
+    tucked: true,
+    shows: lifted(part('Boy_pam_Lcopy', 0, 0, { pose: 1 }), 3, 28),
     arm: ['Boy_arm1copy', 'Boy_handcopy2'],
   },
   right: {
-    keys: {
-      ...mirrored(inTurn(1, 4, 4, hand(-48, 2, -38, 1.2), hand(-38, 0, 6, 1.2))),
-      22: { x: 48, y: 12, turn: 50, scale: 1.1 },
-      30: rest,
-    },
+    keys: { ...mirrored({ 6: lowered, 19: lowered }), 28: rest },
     tucked: true,
-    shows: lifted(part('Boy_pam_Rcopy', 0, 0, { pose: 0 }), 2, 27),
+    shows: lifted(part('Boy_pam_Rcopy', 0, 0, { pose: 0 }), 3, 25),
     arm: ['Boy_armlcopy', 'Boy_handlcopy'],
   },
 });
@@ -58,10 +60,10 @@ const shrugging = { 27: hand(-46, 4, -76, 1.15), 33: hand(-47, 8, -86, 1.15) };
 const shoulders = { 6: [0, 0], 13: [0, -3], 20: [0, 0], 27: [0, -8], 32: [0, -6], 39: [0, 0] } as const;
 const palmUp = { shoulder: shoulders, tucked: true };
 
-/** "Uh-oh": he sees the card, claps his hands to his cheeks, and shrugs it off with a grin. */
+/** "Uh-oh": he sees the card, claps his hands to his cheeks, and shrugs it off with a kind smile. */
 const uhOh = acts({
-  eyes: { 0: eyes('liamSidewaysEyes'), 11: eyes('liamKindEyes'), 26: eyes('liamLaughingEyes'), 35: eyes('Boy_eyenfront') },
-  mouth: speakingMouth(),
+  eyes: { 0: eyes('liamSidewaysEyes'), 11: eyes('liamKindEyes'), 29: eyes('liamEagerEyes') },
+  mouth: { 0: sorryMouth(), 12: speakingMouth(), 23: sorryMouth(), 29: mouth('calm') },
   gaze: { 6: [-2.5, 0], 13: [1.5, -1], 32: [1.5, 0], 40: [0, 0] },
   face: { 6: { turn: -3 }, 13: { y: -18, turn: 0 }, 20: { y: -16, turn: 1 }, 29: { y: -15, turn: 9 }, 40: rest },
   body: { 6: stance(-2, 0.985), 13: stance(0, 1.035), 19: stance(1, 0.955), 27: stance(1.5, 1.015), 40: rest },

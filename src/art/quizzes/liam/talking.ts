@@ -1,16 +1,12 @@
 /** Liam asks a question, and tells what the second quiz is about. */
 import { part, rest } from '../../../library/index.ts';
 import { leftPalm, lifted, mirrored, palm, relaxedHand } from '../../cast/liam/arms.ts';
-import { eyes } from '../../cast/liam/head.ts';
 import { playedOnce } from '../../shared/gestures.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { introduction, question } from '../child/lines.ts';
-import { speakingMouth } from './face.ts';
+import { looking, speakingMouth } from './face.ts';
 import { acts, captioned, hand, stance } from './figure.ts';
 import { LEFT_ARM, onHip, RIGHT_ARM } from './poses.ts';
-
-/** Eyes that take turns keep one rhythm of blinks. */
-const looking = (look: Parameters<typeof eyes>[0]) => eyes(look, { inStep: 0 });
 
 /** "What …?" Both hands open towards the player, and give a beat to the words. */
 const wondering = {
@@ -76,8 +72,8 @@ playedOnce(
       62: stance(-0.5),
       76: stance(0.5, 1.01),
       83: stance(2, 0.975),
-      91: stance(-4, 1.025),
-      103: stance(-2.5, 1.005),
+      91: stance(-2.5, 1.025),
+      103: stance(-1, 1.005),
       116: stance(0.5, 1.015),
       130: rest,
     },
@@ -88,10 +84,10 @@ playedOnce(
         58: hand(-32, 10, -14),
         ...inTurn(60, 4, 4, hand(-7, 2, 8, 1.1), hand(-8, 5, 18, 1.1)),
         83: hand(-36, 8, -20),
-        91: hand(-54, -24, -44, 1.2),
-        103: hand(-55, 10, -98, 1.2),
-        112: hand(-48, 0, -58, 1.2),
-        121: hand(-48, 3, -64, 1.15),
+        91: hand(-50, -26, -36, 1.15),
+        103: hand(-45, 12, -92, 1.1),
+        112: hand(-46, 0, -54, 1.15),
+        121: hand(-46, 3, -60, 1.15),
         130: rest,
       },
       shows: { ...lifted(palm('spread'), 4, 128), 56: leftPalm('pointing'), 84: palm('spread') },

@@ -33,11 +33,6 @@ export interface Pose extends Posture {
   closer?: number;
 }
 
-interface Acting extends Face {
-  /** her far forearm comes before her body */
-  across?: boolean;
-}
-
 const SOLES: Pair = [0, 251];
 const hanging = { near: [49, 118, 2, HAND.resting], far: [-68, 114, 18, HAND.closed] } as const;
 const elbows: Elbows = { near: [1, 1, 0.5], far: [-1, 1, 0.5] };
@@ -83,7 +78,7 @@ function arm(side: Side, poses: Track<Pose>) {
 }
 
 /** Her layers, front to back, from her poses by frame. */
-export function standing(poses: Track<Pose>, { across, ...face }: Acting): Layer[] {
+export function standing(poses: Track<Pose>, face: Face): Layer[] {
   const onHerNeck = (pose: Pose): Change => ({
     ...onHer(pose, NECK[0] + 4 * (pose.facing ?? 0), NECK[1] + (pose.duck ?? 0)),
     turn: pose.chin ?? 0,
@@ -92,21 +87,10 @@ export function standing(poses: Track<Pose>, { across, ...face }: Acting): Layer
   const { layers: headLayers, neck } = head(face, mapTrack(poses, onHerNeck), gaze);
   const [near, far] = [arm('near', poses), arm('far', poses)];
   const trunk = body(poses);
-  return [
-    near.hand,
-    near.forearm,
-    far.hand,
-    ...(across ? [far.forearm] : []),
-    near.upperArm,
-    ...headLayers,
-    ...trunk,
-    ...(across ? [] : [far.forearm]),
-    neck,
-    far.upperArm,
-  ];
+  return [near.hand, near.forearm, far.hand, far.forearm, near.upperArm, ...headLayers, ...trunk, neck, far.upperArm];
 }
 
-interface Saying extends Acting {
+interface Saying extends Face {
   frames: number;
   says: Cue<'rilouInQuiz'>;
   caption: Layer;
@@ -114,10 +98,10 @@ interface Saying extends Acting {
 }
 
 /** A short line: one gesture from rest to rest, one word, and its caption. */
-export const speaks = ({ frames, says, caption, poses, ...acting }: Saying) => ({
+export const speaks = ({ frames, says, caption, poses, ...face }: Saying) => ({
   frames,
   says,
-  layers: [caption, standing({ 0: {}, ...poses, [frames - 1]: {} }, { eyes: glad, speech: saying(says), ...acting })],
+  layers: [caption, standing({ 0: {}, ...poses, [frames - 1]: {} }, { eyes: glad, speech: saying(says), ...face })],
 });
 
 export const captioned = captionsFrom([-10, -180], 0.11, { x: 0, y: -275, scale: 1 });

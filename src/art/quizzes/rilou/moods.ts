@@ -1,18 +1,39 @@
 /** Rilou waits, laughs and claps. Each clip goes round until she is sent on. */
-import { glad, laughing } from '../../cast/rilou-side/looks.ts';
+import { glad, laughing, sideways } from '../../cast/rilou-side/looks.ts';
 import { HAND, MOUTH } from '../../cast/rilou-side/rig.ts';
-import { loopWithLeadIn } from '../../shared/gestures.ts';
+import { loopWithLeadIn, timedLoop } from '../../shared/gestures.ts';
+import { inTurn } from '../../shared/motions.ts';
 import { type Pose, standing } from './figure.ts';
 
-const breathing = (side: number): Pose => ({ lean: 0.9 * side, stretch: 1.014, chin: 1 - 2 * side });
+/** Her hands are folded. She is turned to the cards (−1) or to us (1), and has breathed out (0) or in (1). */
+const waiting = (facing: number, breath: number): Pose => ({
+  lean: 1 - 1.6 * facing + 0.5 * breath,
+  stretch: 1 + 0.016 * breath,
+  chin: 2 + 3.5 * facing + 2 * breath,
+  facing: 0.7 * facing,
+  near: [4, 110, 58],
+  far: [-40, 110, -36, HAND.resting],
+});
 
-/** She breathes, and sways a little. */
-loopWithLeadIn(
-  'Babystnd34normalid_01',
-  73,
-  0,
-  standing({ 0: {}, 18: breathing(1), 36: {}, 54: breathing(-1), 72: {} }, { eyes: glad }),
+/** She watches the middle of the stage, and no one card; now and then she looks round at the player. */
+const watching = loopWithLeadIn(
+  'rilouWatching',
+  241,
+  14,
+  standing(
+    {
+      0: {},
+      ...inTurn<Pose>(-14, 7, 28, waiting(-1, 0), waiting(-1.1, 1)),
+      194: waiting(0.8, 0.4),
+      210: waiting(0.9, 1),
+      226: waiting(0.7, 0.3),
+      240: waiting(-1, 0),
+    },
+    // her eyes change behind a blink, so the same look again is a blink
+    { eyes: { 0: glad, 5: sideways, 66: sideways, 130: sideways, 186: glad, 230: sideways } },
+  ),
 );
+timedLoop('Babystnd34normalid_01', 73, watching);
 
 const shaken = (up: number, back: number): Pose => ({
   lean: 1 - 4 * back,
@@ -33,7 +54,6 @@ loopWithLeadIn(
     {
       eyes: laughing,
       mouth: { 0: MOUTH.laughing, 2: MOUTH.overjoyed, 5: MOUTH.laughing, 8: MOUTH.overjoyed, 11: MOUTH.laughing },
-      across: true,
     },
   ),
 );

@@ -153,9 +153,9 @@ const thumbUp = (push: number): Pose => ({
   stretch: 1 + 0.025 * push,
   chin: 11 - 5 * push,
   facing: 1,
-  closer: 1.4 + 0.2 * push,
+  closer: 1.15 + 0.08 * push,
   near: [58, 102, 52, HAND.clenched],
-  far: [-86 - 4 * push, 84 - 8 * push, 82 + 6 * push, HAND.thumbUp],
+  far: [-86 - 4 * push, 68 - 10 * push, 96 + 6 * push, HAND.thumbUp],
 });
 
 /** Without a word: her thumb goes up, and she nods and winks. */
@@ -174,7 +174,7 @@ clip('Babystndthumbsupanime_01', {
       54: {},
     },
     {
-      eyes: { 0: glad, 24: winking, 42: glad },
+      eyes: winking,
       mouth: { 0: MOUTH.resting, 8: MOUTH.laughing, 47: MOUTH.eager, 51: MOUTH.resting },
     },
   ),

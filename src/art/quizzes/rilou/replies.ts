@@ -20,7 +20,7 @@ reply(
     face: 'baby_facecopy',
     mark: part('Symbol13_1', 38, -12),
     eyes: { 0: concerned, 24: glad },
-    mouth: { 0: MOUTH.resting, 14: MOUTH.pouting, 23: MOUTH.resting },
+    mouth: { 0: MOUTH.pouting, 24: MOUTH.resting },
     poses: {
       2: { ...dip, chin: 0, duck: 0, stretch: 0.99 },
       6: shaking(1),
@@ -51,7 +51,8 @@ reply(
     frames: 41,
     says: ['wrongHSound', 6],
     caption: captioned('wrong', [0, 6, 34, 39], { scale: 1.2 }),
-    eyes: { 0: concerned, 26: glad },
+    eyes: { 0: concerned, 27: glad },
+    mouth: { 0: MOUTH.pouting, 27: MOUTH.resting },
     poses: {
       3: { ...wondering(0, 0), facing: 0 },
       8: startled(1),

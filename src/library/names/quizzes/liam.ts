@@ -13,6 +13,7 @@ export const liam = {
   liamIntroducing: { children: { lips: 'liamSpeech' } },
   liamKindEyes: {},
   liamSidewaysEyes: {},
+  liamSorryMouth: {},
   liamSpeech: {
     labels: [
       'oddInFarmSound',
@@ -30,6 +31,7 @@ export const liam = {
     ],
   },
   liamTrunk: {},
+  liamWatching: {},
   liamWinkingEyes: {},
   Mc_boy1lipcopy: {},
   Mc_Liamaskquestion_test: { labels: ['playA', 'b1'], children: { gesture: 'liamAsking' } },
@@ -44,7 +46,7 @@ export const liam = {
   test_li: {
     labels: childLabels,
     children: {
-      l1: 'Mc_Liamnomalcopy',
+      l1: 'liamWatching',
       l2: 'Mc_Liamaskquestion_test',
       l3: 'Mc_Liamsuperb_step2_01',
       l4: 'Mc_Liamsaycorrect_step2_01',

@@ -15,6 +15,8 @@ export const rilou = {
   Babystnd34normalL_saywrong_step2: { children: { lips: 'rilouSpeech' } },
   Babystndthumbsupanime_01: {},
   EyebkinkConcerned: {},
+  EyebkinkSteady: {},
+  EyebkinkWinking: {},
   rilouAsking: { children: { lips: 'rilouSpeech' } },
   rilouDress: {},
   rilouIntroducing: { children: { lips: 'rilouSpeech' } },
@@ -35,6 +37,7 @@ export const rilou = {
       'rilouNoSound',
     ],
   },
+  rilouWatching: {},
   riloutest_petoddmanout_step2: {
     labels: [...childLabels, 'thumbs_up', 'common'],
     children: {

@@ -1,6 +1,6 @@
 /** The grey tabby, and the bowl of milk with her face on it. */
 import { clip, figure, gone, named, part, pictures, poses, rest, still } from '../../../library/index.ts';
-import { again, inTurn } from '../../shared/motions.ts';
+import { again } from '../../shared/motions.ts';
 import { cut, jointed, piece, squashed } from '../animal/pieces.ts';
 import { shadow } from '../animal/shadow.ts';
 import { ahead, closing, eyes, GROUND, onFood, shut } from './drawing.ts';

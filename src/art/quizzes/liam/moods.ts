@@ -8,7 +8,7 @@ import { inTurn, mapTrack } from '../../shared/motions.ts';
 import { looking } from './face.ts';
 import { acts, hand, stance } from './figure.ts';
 
-const behindHisBack = { 12: hand(-21, 36, -250) };
+const behindHisBack = { 12: hand(-18, 35, -248) };
 
 const { leftHand, leftForearm, rightHand, rightForearm, ...inFront } = acts({
   eyes: {

@@ -37,7 +37,6 @@ export const rilou = {
       'rilouNoSound',
     ],
   },
-  rilouWatching: {},
   riloutest_petoddmanout_step2: {
     labels: [...childLabels, 'thumbs_up', 'common'],
     children: {
@@ -57,4 +56,5 @@ export const rilou = {
       msg2: 'questionapper_02',
     },
   },
+  rilouWatching: {},
 } as const satisfies ClipNames;

@@ -13,7 +13,7 @@ pictures({
 
 /** A question's card. */
 clip('uipanal_stage', {
-  pages: (['panalstage', 'panalstagecopyvd'] as const).map((view) => ['', part(view, 5.7, 9)] as const),
-  layers: part('_388__', -2.5, 0.4, { scale: 0.605 }),
+  pages: (['panalstage', 'panalstagecopyvd'] as const).map((view) => ['', part(view, 6.2, 11.9)] as const),
+  layers: part('_388__', -7.5, 0.4, { scale: 0.605 }),
   scripts: { 0: finish() },
 });

@@ -1,33 +1,39 @@
 /** Liam's questions: an animal, and then the animal beside what it gives. */
 import {
   clip,
-  type Effect,
+  figure,
   gone,
   type Layers,
   moving,
   named,
+  type Pair,
+  type Part,
   part,
   poses,
   rest,
   standStill,
   still,
 } from '../../../library/index.ts';
+import { mapTrack, type Track } from '../../shared/motions.ts';
 import { finish, playEffect, stopEffect } from '../../shared/scripts.ts';
 import { givers, products } from '../cards/answer-lists.ts';
 import { type Card, cardPages, nameAt, scaledTo, tileAt } from '../cards/face.ts';
-import type { Answer } from './answer.ts';
+import { CALL, FRAMES, GROUND } from '../products/giver.ts';
 
 const tile = tileAt(-5.4, 6.2, [0.814, 0.814], 'uipanal_stage');
 
 clip('animals_product_question', { pages: cardPages(tile, givers), layers: tile.background, scripts: { 0: finish() } });
 
-/** One half of the wide card. Whatever its scale, the picture stands on the same ground. */
-const half = ([name, ...picture]: Card, x: number, scale = 0.75): Layers => [
-  nameAt(name, x, 58.5, 18),
-  picture.map((one) => scaledTo(one, x, 35 - 55 * scale, scale)),
-];
+/** The middles of the wide card's halves, the ground that both share, and how large animal and product stand on it. */
+const [LEFT, RIGHT, MEADOW, ANIMAL, PRODUCT] = [-67, 18, 36, 0.7, 0.63];
 
-const [LEFT, RIGHT] = [-69, 21];
+const nameUnder = ([name]: Card, x: number) => nameAt(name, x, 57.7, 16);
+const standing = (one: Part, x: number) => scaledTo(one, x, MEADOW - GROUND * ANIMAL, ANIMAL);
+
+function half(card: Card, x: number): Layers {
+  const [, ...picture] = card;
+  return [nameUnder(card, x), picture.map((one) => standing(one, x))];
+}
 
 /** The animals of the wide card but the bee, a still a frame. */
 poses('animals', 11, {
@@ -38,59 +44,129 @@ poses('animals', 11, {
 });
 
 const animals = part('animals', RIGHT, 0);
-const giver = (number: 1 | 2 | 3 | 4 | 5) => (number === 2 ? half(givers.quest2, RIGHT) : animals.by(0, 0, { pose: number - 1 }));
+
+/** For each question: its animal's act and call, and the clip in which its product arrives. */
+const answers = [
+  [1, 'pigWiggles', 'pig', 'meatArrives'],
+  [2, 'beeLoops', 'bee', 'honeyArrives'],
+  [3, 'henFlaps', 'hen', 'eggsArrive'],
+  [4, 'cowNods', 'cow', 'milkArrives'],
+  [5, 'sheepHops', 'sheep', 'woolArrives'],
+] as const;
+
+/** The frame at which the card that turns over is seen edge on. */
+const TURNED = 5;
+
+/** The width and height of a product that springs up from the meadow, by the frames of the question. */
+const bounce: Track<Pair> = {
+  1: [0, 0],
+  [TURNED + 4]: [0, 0],
+  14: [0.88, 1.22],
+  18: [1.12, 0.85],
+  22: [0.95, 1.08],
+  26: [1.03, 0.97],
+  30: [1, 1],
+};
+
+function springing(one: Part): Layers {
+  const { x, y, scaleX, scaleY } = one.transform;
+  const sized = ([width, height]: Pair) => one.at(x * width, y * height, { scale: [scaleX * width, scaleY * height] });
+  return figure({ one }).smooth({ one: mapTrack(bounce, sized) });
+}
+
+// on frame 0 a product simply stands there
+for (const [number, , , arrival] of answers) {
+  const card = products[`ans${number}`];
+  const [, ...picture] = card;
+  clip(arrival, {
+    frames: 32,
+    layers: [
+      moving({ name: nameUnder(card, 0).by(0, -MEADOW) }, { name: { 1: { alpha: 0 }, [TURNED + 4]: still, 14: rest } }),
+      picture.map((one) => springing(scaledTo(one, 0, -GROUND * PRODUCT, PRODUCT))),
+    ],
+    scripts: { 0: finish(), 31: (self) => self.goTo(0) },
+  });
+}
 
 clip('animalfood_panal', {
-  pages: ([1, 2, 3, 4, 5] as const).flatMap((number) => [
-    [`quest${number}`, giver(number)] as const,
-    [`ans${number}`, giver(number), half(products[`ans${number}`], LEFT, 0.65)] as const,
+  pages: answers.flatMap(([number, act, , arrival]) => [
+    [`quest${number}`, number === 2 ? half(givers.quest2, RIGHT) : animals.by(0, 0, { pose: number - 1 })] as const,
+    [
+      `ans${number}`,
+      nameUnder(givers[`quest${number}`], RIGHT),
+      named({ [`overMC${number}`]: standing(part(act), RIGHT), [`product${number}`]: part(arrival, LEFT, MEADOW) }),
+    ] as const,
   ]),
   layers: part('Bitmap2copy2', -121.4, -62, { scale: 0.25 }),
   scripts: { 0: standStill },
 });
 
+const answerAt = (label: string | undefined) => answers.find(([number]) => label === `ans${number}`);
+
 /** The middle of the wide card, in the final answer's clip. */
 const MIDDLE = [100.3, 71] as const;
 
-const calls: Readonly<Record<Answer, Effect>> = { ans1: 'pig', ans2: 'bee', ans3: 'hen', ans4: 'cow', ans5: 'sheep' };
-
-/** The final answer: the wide card grows, its animal calls, and it shrinks again. */
+/** The final answer: the wide card grows, its animal calls and acts, and it shrinks and fades. */
 clip('foodanswer_anime', {
-  frames: 60,
+  frames: FRAMES,
   layers: moving(named({ innerMC: part('animalfood_panal', ...MIDDLE, { about: [-21.2, 9] }) }), {
-    innerMC: { 1: still, 19: { scale: 2 }, 39: still, 59: rest },
+    innerMC: {
+      1: still,
+      5: { scale: 1.22, ease: -1 },
+      19: { scale: 2, ease: 1 },
+      43: still,
+      53: { scale: 1.65, ease: -1 },
+      [FRAMES - 1]: { scale: 1, alpha: 0 },
+    },
   }),
   scripts: {
     0: standStill,
-    1: (self, { state }) => state.currentRightAns && self.child('innerMC').goTo(state.currentRightAns as Answer),
-    14: (self, game) => playEffect(game, calls[self.child('innerMC').currentLabel as Answer]),
-    59: finish((game) => {
-      for (const call of Object.values(calls)) stopEffect(game, call);
+    1: (self, { state }) => {
+      const [number] = answerAt(state.currentRightAns) ?? [];
+      if (!number) return;
+      self.child('innerMC').goTo(`ans${number}`);
+      self.child('innerMC').child(`overMC${number}`).playFrom(1);
+    },
+    [CALL]: (self, game) => {
+      const [, , call] = answerAt(self.child('innerMC').currentLabel) ?? [];
+      if (call) playEffect(game, call);
+    },
+    [FRAMES - 1]: finish((game) => {
+      for (const [, , call] of answers) stopEffect(game, call);
       game.test2Done();
     }),
   },
 });
 
-/** The question, which fades over into the wide card once it is answered. */
+/**
+ * The question, as large as the place where a card is put down. Once answered it turns over into the wide card, and ends
+ * just where the level's final answer begins.
+ */
 clip('foodmargeanime', {
   frames: 35,
   layers: moving(
     named({
-      questMC: part('animals_product_question', 24.8, 63, { scale: 0.917 }),
-      finalAnsMC: part('foodanswer_anime', 21, 74, { about: MIDDLE, scale: 1.05, alpha: 0 }),
+      questMC: part('animals_product_question', 20, 69.3, { scale: 1.018, about: [-5.4, 8.2] }),
+      finalAnsMC: part('foodanswer_anime', 20, 73, { about: MIDDLE, scale: [0.2, 1.15], skew: [0, 14], alpha: 0 }),
     }),
     {
-      questMC: { 9: { x: 25.9, y: 76, scale: 1, alpha: 0 }, 10: gone },
-      finalAnsMC: { 9: { y: 81, alpha: 0.5 }, 17: { y: 86.5, alpha: 1 } },
+      questMC: { [TURNED]: { y: 72, scale: [0.12, 1.08], skew: [0, -14], ease: -0.7 }, [TURNED + 1]: gone },
+      finalAnsMC: {
+        [TURNED + 1]: { alpha: 1, jump: true },
+        13: { x: 21.17, y: 86.52, scale: [1.11, 1.04], skew: [0, 0], ease: 1 },
+        18: { scale: 1.05 },
+      },
     },
   ),
   scripts: {
     0: standStill,
-    1: (self, { state }) =>
-      self
-        .child('finalAnsMC')
-        .child('innerMC')
-        .goTo(state.currentRightAns as Answer),
+    1: (self, { state }) => {
+      const [number] = answerAt(state.currentRightAns) ?? [];
+      if (!number) return;
+      const panel = self.child('finalAnsMC').child('innerMC');
+      panel.goTo(`ans${number}`);
+      panel.child(`product${number}`).playFrom(1);
+    },
     34: finish('showFinalAns'),
   },
 });

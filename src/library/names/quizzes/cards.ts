@@ -3,7 +3,7 @@ import { answerLabels, distractorLabels, oddOneOutLabels, questionLabels } from 
 
 const cardLabels = ['blank', ...answerLabels, ...distractorLabels] as const;
 
-export const namedProducts = { beef: 'Symbol15_1', milk2: 'Mc_milkbottlecopy3' } as const;
+const namedProducts = { beef: 'Symbol15_1', milk2: 'Mc_milkbottlecopy3' } as const;
 
 export const cards = {
   _2fdfrr: { children: { overMC: 'pet11' } },

@@ -1,11 +1,21 @@
 import type { ClipNames } from '../index.ts';
 
 export const products = {
+  beeEyes: {},
+  beeLoops: {},
+  cowEyes: {},
+  cowNods: {},
   EGG: {},
   Hangingtoybee: {},
+  henEyes: {},
+  henFlaps: {},
   mc_haybox: {},
   Mc_milkbottlecopy3: {},
+  pigEyes: {},
+  pigWiggles: {},
   sheep: {},
+  sheepEyes: {},
+  sheepHops: {},
   SUNFLOWER: {},
   Symbol15_1: {},
   Symbol124: {},

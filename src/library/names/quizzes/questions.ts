@@ -1,13 +1,27 @@
 import type { ClipNames } from '../index.ts';
-import { namedProducts } from './cards.ts';
 import { answerLabels, questionLabels } from './story.ts';
 
 const panelLabels = [...questionLabels, ...answerLabels] as const;
 
 export const questions = {
-  animalfood_panal: { labels: panelLabels, children: namedProducts },
+  animalfood_panal: {
+    labels: panelLabels,
+    children: {
+      overMC1: 'pigWiggles',
+      overMC2: 'beeLoops',
+      overMC3: 'henFlaps',
+      overMC4: 'cowNods',
+      overMC5: 'sheepHops',
+      product1: 'meatArrives',
+      product2: 'honeyArrives',
+      product3: 'eggsArrive',
+      product4: 'milkArrives',
+      product5: 'woolArrives',
+    },
+  },
   animals: {},
   animals_product_question: { labels: questionLabels },
+  eggsArrive: {},
   fdfgrakitobg: {
     labels: panelLabels,
     children: {
@@ -25,5 +39,9 @@ export const questions = {
     labels: panelLabels,
     children: { overMC1: 'doogeat', overMC2: 'Rabbiteat', overMC3: 'hamstercopy', overMC4: 'catcopy', overMC5: 'birdcopy' },
   },
+  honeyArrives: {},
+  meatArrives: { children: { beef: 'Symbol15_1' } },
+  milkArrives: { children: { milk2: 'Mc_milkbottlecopy3' } },
   Symbol26_1: { labels: ['goAhd', 'b1'], children: { questMC: 'fdfgrakitobg' } },
+  woolArrives: {},
 } as const satisfies ClipNames;

@@ -1,0 +1,50 @@
+/** The pig of the lessons, out on the meadow. */
+import { clip, figure, part, rest, still } from '../../../library/index.ts';
+import { again, inTurn } from '../../shared/motions.ts';
+import { jointed, piece, squashed } from '../animal/pieces.ts';
+import { shadow } from '../animal/shadow.ts';
+import { ahead, blink, closing, eyes, onFood, shut } from '../eaters/drawing.ts';
+import { act, CALL, GROUND } from './giver.ts';
+
+eyes('pigEyes', 'brown', [-16.7, -15.3], [-43.3, -15.3], 0.242, 0.8);
+
+const pig = figure(
+  {
+    eyes: part('pigEyes', 0, 0, ahead),
+    snout: jointed(piece('pigSnout', -50.5, -10.5), -34, 0),
+    mouth: jointed(piece('pigMouth', -39, 8), -30, 9),
+    head: jointed(piece('pigHead', -56.5, -34), -20, 6),
+    nearEar: jointed(piece('pigNearEar', -20, -44.5), -12, -26),
+    farEar: jointed(piece('pigFarEar', -57.5, -43.5), -40, -24),
+    body: jointed(piece('_384__', -41, -11.5), 0, GROUND),
+    tail: jointed(piece('pigTail', 36, -1.5), 39, 14),
+    shadow: shadow(5, GROUND, 115),
+  },
+  { eyes: 'head', snout: 'head', mouth: 'head', nearEar: 'head', farEar: 'head', head: 'body', tail: 'body' },
+);
+
+for (const name of ['Symbol130', 'Symbol124'] as const) clip(name, { layers: pig.parts });
+
+/** Two short grunts and a long one. */
+const grunts = [CALL, CALL + 7, CALL + 17];
+const flop = (turn: number) => ({ 16: still, ...inTurn(16, 8, 4, { turn }, { turn: -turn }), 54: rest });
+
+/** He grunts, and wiggles from his ears to his tail. */
+act(
+  'pigWiggles',
+  pig.smooth({
+    body: {
+      7: still,
+      12: { scale: squashed(1.04, 0.93) },
+      ...inTurn(12, 9, 4, { scale: squashed(0.99, 1.02), skew: [8, 0] }, { scale: squashed(1.01, 0.98), skew: [-7, 0] }),
+      54: rest,
+    },
+    head: { 2: still, 9: { turn: -6 }, 12: still, ...inTurn(13, 9, 4, { turn: 6 }, { turn: -7 }), 55: rest },
+    snout: again(grunts, { [-1]: rest, 1: { y: -2, scale: squashed(1.1, 0.9) }, 5: rest }),
+    mouth: { ...again(grunts, { [-1]: rest, 1: { scale: squashed(1, 1.4) }, 5: rest }), 36: still, 41: rest },
+    eyes: { ...blink(3), 7: onFood, 13: ahead, 30: closing, 31: shut, 44: closing, 45: ahead },
+    nearEar: flop(13),
+    farEar: flop(10),
+    tail: { 8: still, ...inTurn(8, 14, 3, { turn: -28 }, { turn: 12 }), 55: rest },
+  }),
+);

@@ -1,6 +1,7 @@
 /** The giraffe of the trip as a portrait, facing right. The origin is the middle of a card's window. */
-import { clip, type Pair, type Part, type PartOptions, part, type SymbolName, shape } from '../../../library/index.ts';
+import { clip, type Pair, type Part, type PartOptions, part, type SymbolName } from '../../../library/index.ts';
 import { standingGiraffe } from '../../cast/animals/giraffe.ts';
+import { shadow } from '../animal/shadow.ts';
 
 /** Her parts under the names that they have on a card. */
 const twins = [
@@ -50,6 +51,6 @@ clip('Symbol123', {
     onBody('girabody_1', body, { tint }),
     part('mhjjer_1', -33, 19, { about: [-16, -10.7], scale: 0.42, turn: -28, flip: true, tint }), // tail
     onNeck('giranes_1', neck, { turn: 10, tint }),
-    shape('M-36 0a36 3.8 0 1 0 72 0a36 3.8 0 1 0 -72 0', 'rgba(59,42,85,0.18)', -11, 60), // shadow
+    shadow(-11, 60, 72),
   ],
 });

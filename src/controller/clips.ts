@@ -18,6 +18,11 @@ export function makeClickable(...clips: Clip[]): void {
   }
 }
 
+/** A button gives way under the finger and comes back; then it acts. */
+export function pressButton({ stage }: Context, button: Clip, act: () => void = () => {}): void {
+  stage.tweens.start(button).to({ scaleX: 0.9, scaleY: 0.9 }, 100).to({ scaleX: 1, scaleY: 1 }, 100, eases.backOut).call(act);
+}
+
 /** Makes a clip visible and sends it to a label. */
 export function showAt<Type extends ClipType>(clip: Clip<Type>, place: Type['labels'] | number): void {
   clip.visible = true;

@@ -1,10 +1,9 @@
 import type { Clip } from '../../stage/clip.ts';
 import { eases } from '../../stage/tweens.ts';
-import { makeClickable } from '../clips.ts';
+import { makeClickable, pressButton } from '../clips.ts';
 import type { Context } from '../context.ts';
 import { playMusic, stopLoopSFX } from '../sounds.ts';
 import { resetGame } from '../state.ts';
-import { pressButton } from './buttons.ts';
 import { menuOf, setSound, slideMenu, toggleSound } from './settings-menu.ts';
 import { switchScreen } from './switch.ts';
 

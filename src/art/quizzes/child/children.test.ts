@@ -97,8 +97,7 @@ const jas: Child = {
     ['wrong', 'wrongJSound', 19],
     ['no', 'jasNoSound', 6],
   ],
-  speaks: (child) =>
-    findAll(child, 'jasSpeech', 'jasSorrySpeech').some((lips) => findAll(lips, '_133', '_134', '_135').length > 0),
+  speaks: (child) => findAll(child, 'jasSpeech').some((lips) => findAll(lips, '_133', '_134', '_135').length > 0),
   joints: (child) => findAll(child, 'jface01copy', 'jlhand_1', 'zorvahand1', 'Symbol127_1'),
   jump: 15,
   brows: ['_408_', 10],
@@ -217,7 +216,7 @@ test.each(jas.labels)("at %s Jas's mouth stays in her face", (label) => {
   const { seen } = watch(jas, label, (her) => {
     const [face, mouth] = [
       boxOf(find(her, 'jface01copy')),
-      boxOf(find(her, 'jasSpeech', 'jasSorrySpeech', 'j_lip_1', 'j_lip_diloge_1', 'j_lip_lough_1')),
+      boxOf(find(her, 'jasSpeech', 'jasSorryMouth', 'j_lip_1', 'j_lip_diloge_1', 'j_lip_lough_1')),
     ];
     return Math.min(mouth.left - face.left, face.right - mouth.right, face.bottom - mouth.bottom);
   });

@@ -100,7 +100,7 @@ interface ShortLine {
 
 const shortLine =
   (ending: Ending) =>
-  (name: ClipWith<'lips', `${Lowercase<Child>}${string}Speech`>, { frames, says: [sound, start], layers }: ShortLine): void =>
+  (name: ClipWith<'lips', `${Lowercase<Child>}Speech`>, { frames, says: [sound, start], layers }: ShortLine): void =>
     clip(name, {
       frames,
       layers,

@@ -1,5 +1,5 @@
 /** Jas's face in the quizzes: where she looks, and her mouth while her voice is heard. */
-import { centred, named, part, shape } from '../../../library/index.ts';
+import { centred, clip, named, part, shape } from '../../../library/index.ts';
 import { eyes, irises } from '../../cast/jas/eyes.ts';
 import { MOUTH } from '../../cast/jas/head.ts';
 import { voices } from '../../shared/voices.ts';
@@ -21,33 +21,34 @@ export const EYES = {
   laughing: 'jasLaughingEyes',
 } as const;
 
-const { jasNoSound, wrongJSound, ...cheerful } = voices.jasInQuiz;
-
-speechClip('jasSpeech', cheerful, {
-  '.': part('j_lip_1'),
-  h: centred('_133', 0, 0.5, { scale: [0.19, 0.2] }),
-  e: centred('_134', 0, 1, { scale: [0.195, 0.15] }),
-  a: centred('_134', 0, 2, { scale: [0.175, 0.215] }),
-  o: centred('_135', 0, 1.5, { scale: [0.32, 0.24] }),
-});
+clip('jasSorryMouth', { layers: shape('M-5.5 1.2Q0 .2 5.5 1.2', { stroke: { colour: '#B5405A', width: 1.8, caps: 'round' } }) });
 
 /** After a wrong answer her mouth stays round: a grin would gloat. */
+const sorry = {
+  '.': part('jasSorryMouth'),
+  h: centred('_135', 0, 1.5, { scale: [0.3, 0.11] }),
+  e: centred('_135', 0, 1.5, { scale: [0.38, 0.16] }),
+  a: centred('_135', 0, 2, { scale: [0.42, 0.22] }),
+  o: centred('_135', 0, 1.5, { scale: [0.29, 0.22] }),
+};
+
 speechClip(
-  'jasSorrySpeech',
-  { jasNoSound, wrongJSound },
+  'jasSpeech',
+  voices.jasInQuiz,
   {
-    '.': shape('M-5.5 1.2Q0 .2 5.5 1.2', { stroke: { colour: '#B5405A', width: 1.8, caps: 'round' } }),
-    h: centred('_135', 0, 1.5, { scale: [0.3, 0.11] }),
-    e: centred('_135', 0, 1.5, { scale: [0.38, 0.16] }),
-    a: centred('_135', 0, 2, { scale: [0.42, 0.22] }),
-    o: centred('_135', 0, 1.5, { scale: [0.29, 0.22] }),
+    '.': part('j_lip_1'),
+    h: centred('_133', 0, 0.5, { scale: [0.19, 0.2] }),
+    e: centred('_134', 0, 1, { scale: [0.195, 0.15] }),
+    a: centred('_134', 0, 2, { scale: [0.175, 0.215] }),
+    o: centred('_135', 0, 1.5, { scale: [0.32, 0.24] }),
   },
+  { jasNoSound: sorry, wrongJSound: sorry },
 );
 
 /** Her mouths. The script that starts a voice sends the child `lips` to that line. */
 export const mouths = () => ({
   speaking: named({ lips: part('jasSpeech') }).lips,
-  regretting: named({ lips: part('jasSorrySpeech') }).lips,
+  sorry: part('jasSorryMouth'),
   smiling: part('j_lip_1'),
   grinning: part('j_lip_diloge_1', 0, 0, { pose: MOUTH.shut }),
   laughing: part('j_lip_lough_1', 0, 0, { pose: 0 }),

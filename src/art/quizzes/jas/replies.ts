@@ -12,7 +12,7 @@ reply('J_test_no_01', {
     captioned('no', [0, 6, 34, 38]),
     actsFor(40, {
       eyes: { 0: 'kind', 27: 'atPlayer' },
-      mouth: { 0: 'regretting', 27: 'smiling' },
+      mouth: { 0: 'sorry', 6: 'speaking', 15: 'sorry', 27: 'smiling' },
       head: { ...inTurn<Head>(0, 4, 6, [-4, -5, 1], [5, 12, 1]), 29: [6, 4], 33: [6, 4, 2] },
       body: { 6: { dip: 2, lean: 2 }, 18: { dip: 1, lean: 1, sway: 1 }, 28: { dip: -1, lean: -4, sway: -2, swing: 3 } },
       near: {
@@ -34,7 +34,7 @@ reply('J_test_talkwrong_step22222222', {
     captioned('wrong', [0, 10, 62, 71]),
     actsFor(73, {
       eyes: { 0: 'atCards', 14: 'kind', 51: 'atCards', 59: 'atPlayer' },
-      mouth: { 0: 'regretting', 45: 'smiling' },
+      mouth: { 0: 'sorry', 19: 'speaking', 34: 'sorry', 45: 'smiling' },
       head: {
         9: [-4, -2, 1],
         14: [-4, -2, 1],

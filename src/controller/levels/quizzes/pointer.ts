@@ -1,7 +1,7 @@
 /** The pointer on the cards of a quiz. A card counts where it draws a pixel, and only while the child waits for an answer. */
 import type { Clip } from '../../../stage/clip.ts';
 import type { Point } from '../../../stage/transform.ts';
-import { eases } from '../../../stage/tweens.ts';
+import { pressButton } from '../../clips.ts';
 import type { Context } from '../../context.ts';
 import { playEffect, stopEffects } from '../../sounds.ts';
 
@@ -36,15 +36,8 @@ export function highlight(context: Context, card: Clip | undefined): void {
 
 /** No other card counts from now on. Under a finger this one gives way before it is judged; under the mouse it has pulsed already. */
 export function pressCard(context: Context, card: Clip, judge: () => void): void {
-  const { state, stage, page } = context;
-  state.canPick = false;
+  context.state.canPick = false;
   highlight(context, undefined);
-  if (!page.isMobile) judge();
-  else {
-    stage.tweens
-      .start(card)
-      .to({ scaleX: 0.9, scaleY: 0.9 }, 100)
-      .to({ scaleX: 1, scaleY: 1 }, 100, eases.backOut)
-      .call(() => card.onStage && judge());
-  }
+  if (context.page.isMobile) pressButton(context, card, () => card.onStage && judge());
+  else judge();
 }

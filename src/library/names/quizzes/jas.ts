@@ -4,13 +4,13 @@ import { childLabels } from './story.ts';
 export const jas = {
   J_clapp_01: {},
   J_laughcopy: {},
-  J_test_no_01: { children: { lips: 'jasSorrySpeech' } },
+  J_test_no_01: { children: { lips: 'jasSpeech' } },
   J_test_talk: { labels: ['playA', 'b1'], children: { gesture: 'jasAsking' } },
   J_test_talk_awesome_step2222: { children: { lips: 'jasSpeech' } },
   J_test_talk_correct_step2222: { children: { lips: 'jasSpeech' } },
   J_test_talk_superb_step2222: { children: { lips: 'jasSpeech' } },
   J_test_talkgivetest2intro_step222: { labels: ['playA', 'b1'], children: { gesture: 'jasIntroducing' } },
-  J_test_talkwrong_step22222222: { children: { lips: 'jasSorrySpeech' } },
+  J_test_talkwrong_step22222222: { children: { lips: 'jasSpeech' } },
   jasAsking: { children: { lips: 'jasSpeech' } },
   jasIntroducing: { children: { lips: 'jasSpeech' } },
   Jasmine_test_exp: {
@@ -31,7 +31,7 @@ export const jas = {
     },
   },
   jasPonderingEyes: {},
-  jasSorrySpeech: { labels: ['jasNoSound', 'wrongJSound'] },
+  jasSorryMouth: {},
   jasSpeech: {
     labels: [
       'oddInWildSound',
@@ -44,6 +44,8 @@ export const jas = {
       'superbJSound',
       'correctJSound',
       'awesomeJSound',
+      'wrongJSound',
+      'jasNoSound',
     ],
   },
   jasStarryEyes: {},

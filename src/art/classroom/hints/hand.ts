@@ -1,13 +1,7 @@
-import { clip, named, type PartOptions, part, standStill } from '../../../library/index.ts';
+import { clip, standStill } from '../../../library/index.ts';
+import { fromBelow, fromTheLeft, fromTheSide, handOfLevel } from '../../shared/hands/hint-hand.ts';
 
-const { hand1 } = named({ hand1: part('handCursor11', 0, 0, { scale: 0.861, about: [38, -7.6] }) });
-
-/** The fingertip taps on a point of the room, where the clip is placed mirrored. The hand comes from the lower right. */
-const tapping = (x: number, y: number, placement?: PartOptions) => hand1.at(962.6 - x, y - 362.4, placement);
-// from elsewhere, where it would hide a face or a neighbour, or be cut off by the stage's edge
-const fromTheLeft = { flip: true };
-const fromBelow = { turn: -45 };
-const fromTheSide = { turn: 30 };
+const tapping = handOfLevel();
 
 /** A small hand taps where something is to be pressed, picked up or put down; else there is none. */
 clip('hand_step2', {

@@ -10,8 +10,9 @@ import {
   pictureSizes,
 } from '../../../library/index.ts';
 import { toyAnimal } from '../../cast/toys/lesson-animals.ts';
+import { hintPicture, OPEN } from '../../shared/bubbles/cloud.ts';
 import { hintBubble } from '../../shared/bubbles/thought.ts';
-import { hintPicture, OPEN, portrait, sky } from './cloud.ts';
+import { portrait, sky } from './cloud.ts';
 
 /** One picture as a clip of its own. */
 function wrapped(name: ClipName, picture: Part): Part {

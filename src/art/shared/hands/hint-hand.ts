@@ -1,4 +1,4 @@
-import { clip, gone, type Keys, moving, part, pictures, rest, still } from '../../../library/index.ts';
+import { clip, gone, type Keys, moving, named, type PartOptions, part, pictures, rest, still } from '../../../library/index.ts';
 
 pictures({
   /** the small hand without its pointing finger */
@@ -46,3 +46,14 @@ clip('handCursor11', {
     },
   },
 });
+
+/** For a level's hand clip, which is placed mirrored: the fingertip taps on a point of the stage, from the lower right. */
+export function handOfLevel() {
+  const { hand1 } = named({ hand1: part('handCursor11', 0, 0, { scale: 0.861, about: [38, -7.6] }) });
+  return (x: number, y: number, placement?: PartOptions) => hand1.at(962.6 - x, y - 362.4, placement);
+}
+
+// from elsewhere, where it would hide a face or a neighbour, or be cut off by the stage's edge
+export const fromTheLeft = { flip: true };
+export const fromBelow = { turn: -45 };
+export const fromTheSide = { turn: 30 };

@@ -1,11 +1,48 @@
 import { clip, named, part } from '../../../library/index.ts';
 import { linkBar } from '../../shared/link-bar/buttons.ts';
+import { hitAreas } from './hit-areas.ts';
+import * as places from './layout.ts';
 
-/** The road through the wildlife park, with nobody on it yet. */
+/** Empty until a look through the binoculars is put into it. */
+clip('Symbol149', { layers: [] });
+
+/** The wildlife park: the jeep on its road, and the animals that wait beside it. */
 clip('Level9', {
+  labels: { mainScreen: 0 },
   layers: [
-    named({ bigHand: part('handcursorcopy', 1169.8, 14.3, { scale: 0.689, turn: 14.8 }) }),
+    named({ bigHand: part('handcursorcopy', 1102.1, 47.6, { scale: 0.725, turn: 14.8 }) }),
+    named({
+      // waiting off stage until something is carried
+      Dteacher: part('mc_teacherdragobjectstep2__', 1327, 253.3, { scale: 1.01, flip: true }),
+      Djas: part('Symbol76', 1214.5, 296),
+      Dliam: part('Symbol75', 1121.4, 290.3),
+      Dbaby: part('mc_babyriloudragobjectstep3copyggggggggggg', 1030.3, 279.8),
+      dragObj: part('drag_object_3rd_step', 1223.1, 62.8, { scale: 1.3 }),
+    }),
+    named({ hand: part('hand_step9', 962.6, 362.4, { flip: true }) }),
     linkBar(),
-    part('l3', -7.9, -2.5, { scale: 1.02, cached: true }),
+    named({ blankMC: part('Symbol149', 694.9, 41.5) }),
+    hitAreas,
+    named({
+      bubbleJ: part('hintjasmineste03', 327.6, 180.9),
+      bubbleL: part('hintliamstep03', 470.8, 174, { flip: true }),
+      bubbleT: part('hintteacherstep03', 452.1, 210.6, { flip: true }),
+      bubbleH: part('hintrilouste03', 291.6, 252.3),
+    }),
+    named({
+      eagle1: places.perchedEagle,
+      eagle: places.flyingEagle,
+      giraffe: places.giraffe,
+      monkey: places.monkey,
+      camera_flash: part('Baby_take_flash_01', 404.7, 204.7, { scale: 0.889 }),
+      car: places.car,
+      elephant1: places.babyElephant,
+      elephant: places.elephant,
+      frog: places.frog,
+      bg1: places.road,
+      giraffeG: places.giraffeHerd,
+      elephantG: places.elephantHerd,
+    }),
+    part('_408', 0, 0, { cached: true }),
   ],
 });

@@ -1,4 +1,6 @@
+import { carried } from './carried.ts';
 import { giraffe } from './giraffe.ts';
+import { hints } from './hints.ts';
 import { jas } from './jas.ts';
 import { liam } from './liam.ts';
 import { monkey } from './monkey.ts';
@@ -7,7 +9,9 @@ import { teacher } from './teacher.ts';
 
 /** The clips of the jeep trip. */
 export const trip = {
+  ...carried,
   ...giraffe,
+  ...hints,
   ...jas,
   ...liam,
   ...monkey,

@@ -1,0 +1,42 @@
+/** The thought cloud of the class and the trip. */
+import {
+  type ClipName,
+  clip,
+  type LabelOf,
+  maskShape,
+  named,
+  type Pages,
+  type Part,
+  type Placement,
+  part,
+  standStill,
+} from '../../../library/index.ts';
+import { inCloud } from './thought.ts';
+
+/** The cloud lies about the origin; this is its inside, bump for bump. */
+const inside = maskShape(
+  'M-79.2 -14.4A22.6 22.6 0 0 1 -59.6 -37.8A29.9 29.9 0 0 1 -21.3 -50.5A37.7 37.7 0 0 1 29.6 -49.2A26.8 26.8 0 0 1 63.2 -35.4A21.5 21.5 0 0 1 80.1 -11.6A22.6 22.6 0 0 1 77.4 18.8A23.3 23.3 0 0 1 54.7 40.7A31.3 31.3 0 0 1 13.8 51.2A36.1 36.1 0 0 1 -34.9 48A25.9 25.9 0 0 1 -66.5 32.7A18.6 18.6 0 0 1 -80.1 11.6A19.3 19.3 0 0 1 -79.2 -14.4Z',
+);
+const cloud = part('_102', 0, 0, { scale: 0.55, about: [164, 116] });
+/** The last of its puffs, from which it grows. */
+const PUFF = [93, 81] as const;
+
+/** How large an open bubble is. */
+export const OPEN = 0.82;
+
+type HintPicture = Extract<ClipName, `hint0${1 | 2}thinking${string}s0${2 | 3}`>;
+
+/** Where the first thought, the one at the door, has its last puff if not where the others have; it is a clip of its own. */
+type AtDoor = readonly [name: ClipName, x: number, y: number, placement?: Placement];
+
+/** Defines what somebody thinks of, a frame a thought, and returns it as the child of a bubble. */
+export function hintPicture<Name extends HintPicture>(name: Name, thoughts: Pages<LabelOf<Name>>, atDoor?: AtDoor): Part {
+  const pages = inCloud(inside, thoughts).map(([label, ...things], frame) => {
+    if (frame > 0 || !atDoor) return [label, things, cloud] as const;
+    const [thought, x, y, placement] = atDoor;
+    clip(thought, { layers: [things, cloud] });
+    return [label, part(thought, PUFF[0] + x / OPEN, PUFF[1] + y / OPEN, { ...placement, about: PUFF })] as const;
+  });
+  clip(name, { pages, scripts: { 0: standStill } as never });
+  return named({ hint: part(name, 0, 0, { about: PUFF }) }).hint;
+}

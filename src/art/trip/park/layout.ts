@@ -1,0 +1,20 @@
+/** Those places in Level9 from which other clips work out their own. Each belongs to whoever stands there. */
+import { part } from '../../../library/index.ts';
+
+export const car = part('car', 408.7, 318.4, { scale: 0.978, about: [0.9, 0.1] });
+
+export const road = part('step003', 373.8, 285.4);
+
+export const elephant = part('Mc_Elephant', 637.4, 217.8, { scale: 0.777, flip: true });
+export const babyElephant = part('elephantbabyall', 657.4, 281.7, { scale: 0.889, about: [102.6, 83.2] });
+export const elephantHerd = part('elephantgroopcome', -11.1, 205.9, { scale: 0.889, about: [37.6, 28.8] });
+
+export const giraffe = part('giraffe_main', 228.7, 356.2, { scale: 1.067, about: [116.2, 104.2] });
+export const giraffeHerd = part('girafbackbunch', -68, 199, { scale: 0.889 });
+
+export const flyingEagle = part('Eaglea', 961.7, 53.6, { scale: 0.889 });
+export const perchedEagle = part('eagle_sit', 480.5, 298.3, { scale: 1.029, turn: 15 });
+
+export const monkey = part('monkey', 703.6, 190.2, { scale: 0.889 });
+
+export const frog = part('mc_frogpond_step3', 684.6, 420.8, { scale: 0.889 });

@@ -1,4 +1,5 @@
 import { carried } from './carried.ts';
+import { eagle } from './eagle.ts';
 import { giraffe } from './giraffe.ts';
 import { hints } from './hints.ts';
 import { jas } from './jas.ts';
@@ -10,6 +11,7 @@ import { teacher } from './teacher.ts';
 /** The clips of the jeep trip. */
 export const trip = {
   ...carried,
+  ...eagle,
   ...giraffe,
   ...hints,
   ...jas,

@@ -6,6 +6,7 @@ import { jas } from './jas.ts';
 import { liam } from './liam.ts';
 import { monkey } from './monkey.ts';
 import { park } from './park.ts';
+import { rilou } from './rilou.ts';
 import { teacher } from './teacher.ts';
 
 /** The clips of the jeep trip. */
@@ -18,5 +19,6 @@ export const trip = {
   ...liam,
   ...monkey,
   ...park,
+  ...rilou,
   ...teacher,
 };

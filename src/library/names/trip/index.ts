@@ -1,5 +1,6 @@
 import { carried } from './carried.ts';
 import { eagle } from './eagle.ts';
+import { friends } from './friends.ts';
 import { giraffe } from './giraffe.ts';
 import { hints } from './hints.ts';
 import { jas } from './jas.ts';
@@ -13,6 +14,7 @@ import { teacher } from './teacher.ts';
 export const trip = {
   ...carried,
   ...eagle,
+  ...friends,
   ...giraffe,
   ...hints,
   ...jas,

@@ -1,0 +1,24 @@
+/** What Jas and Liam say on the trip. Rilou shares the goodbye, and her wish to see the leopard is here too. */
+import { clip, poses } from '../../../library/index.ts';
+import { speech } from '../../shared/bubbles/speech.ts';
+
+const says = speech('textbox', 28);
+const calls = speech('textbox', 36);
+const bye = calls('Bye', 0.48, 0.66);
+
+poses('texb_Differentanimalslivesindifferentplace', 7, {
+  0: says('Some live in trees,|some live in water,|some in the sand.', 1.32, 1.42),
+  1: says('Look, there’s|an eagle!', 1, 1.02),
+  2: calls('A monkey!', 0.95, 0.76),
+  3: says('Teacher, please|take a photo of us!', 1.32, 1.06),
+  4: bye,
+  5: says('Where? Where?|I want to look at it, too!|Please, Liam!', 1.52, 1.42),
+  6: bye,
+});
+
+poses('texb_liam', 2, {
+  0: calls('Elephant', 0.88, 0.76),
+  1: says('I saw a leopard stroll|through the grass!', 1.46, 1.08),
+});
+
+clip('Therearedifferentkindsofanimals', { layers: says('There are so many|kinds of animals!', 1.32, 1.06) });

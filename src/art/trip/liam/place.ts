@@ -1,0 +1,49 @@
+import { type ClipName, clip, pages, part, standStill } from '../../../library/index.ts';
+
+const does = (name: ClipName) => part(name, -3.3, 1.9);
+
+const idle = does('Mc_Liamnomalcopy2');
+const lookingAtTeacher = does('Mc_Liam_lookatteacher');
+const lookingDown = does('Mc_Liamnomal');
+const laughing = does('Mc_Liamlaugh');
+
+/** Liam on the trip: each frame holds one thing that he does. In the jeep he is seen mirrored, beside it he isn't. */
+clip('Mc_Liam', {
+  blend: 5,
+  pages: [
+    ['', idle],
+    ['normal', idle],
+    ['watch', does('Mc_Liamwatchcopy')],
+    ['tense', does('Mc_Liamtense')],
+    ['sobbing', does('Mc_Liamsobbing')],
+    ['laugh', laughing],
+    ['clap', does('Mc_Liamclap')],
+    ['say_elephant', does('Mc_LiamsayElephant')],
+    ['apple', does('Mc_Liamapple')],
+    ['scare', does('Mc_Liamshock')],
+    ['banana', does('Mc_Liam_throw_banana')],
+    ['see_bino', does('Mc_with_binocular')],
+    ['saw_leopard', does('Mc_Liamsay_isawleopard')],
+    ['normal1', lookingDown],
+    ['diff_kinds', does('Mc_Therearedifferentkindsofanimals')],
+    ['look_teacher', lookingAtTeacher],
+    ['look_teacher1', lookingAtTeacher],
+    ['look_baby', does('Mc_Liam_lookatteache_rilou')],
+    ['look_elephant', does('Mc_Liamnomal_look_elephant')],
+    ['bye_elephant', does('Mc_LiamsayElephantbye')],
+    ['look_giraffe', does('Mc_Liamnomal_giraf')],
+    ['look_eagle', lookingAtTeacher],
+    ['bye_giraffe', does('Mc_Liamsaygiraffebyestep3')],
+    ['clap_giraffe', does('Mc_Liamclapgiraf')],
+    ['clap_monkey', does('Mc_Liamclap_1')],
+    ['look_frog', lookingDown],
+    ['look_monkey', lookingDown],
+    ['look_monkey1', does('Mc_Liamnomalcopy3')],
+    ['hurray', does('Mc_Liamyeahh')],
+    ['look_elephant1', does('Mc_Liamnomal_look_elephantbb')],
+    ['laugh1', laughing],
+    ['blank'],
+  ],
+  layers: (at) => [pages, part('shadow000', 1, 108, { scale: [0.6, 0.6] }).on([0, at.laugh1])],
+  scripts: { 0: standStill, 1: standStill },
+});

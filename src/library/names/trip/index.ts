@@ -1,3 +1,4 @@
+import { elephants } from './elephants.ts';
 import { carried } from './carried.ts';
 import { eagle } from './eagle.ts';
 import { friends } from './friends.ts';
@@ -12,6 +13,7 @@ import { teacher } from './teacher.ts';
 
 /** The clips of the jeep trip. */
 export const trip = {
+  ...elephants,
   ...carried,
   ...eagle,
   ...friends,

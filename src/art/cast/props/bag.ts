@@ -1,26 +1,27 @@
 /** The paper bag that stands between the jeep's front seats, and what sticks out of it. */
 import { clip, named, part, pictures } from '../../../library/index.ts';
 
+/** A mask's origin lies between its eye holes, which are 21 apart; its stick ends 53 below, 15 to one side. */
 pictures({
   apple1: ['_418', -11.8, -12.9, { scale: 0.3 }],
-  giraffe_mask: ['_417', -32.6, -51.4, { scale: 0.5 }],
-  elephantmask: ['_419', -32.6, -38.8, { scale: 0.5 }],
+  giraffe_mask: ['_417', -41, -39, { scale: 0.5 }],
+  elephantmask: ['_419', -44, -26, { scale: 0.5 }],
 });
 
-const bunch = { scale: [0.149, 0.156] } as const;
+const banana = (x: number, y: number, turn: number) => part('Mc_Banana_1', x, y, { scale: 0.24, turn, about: [-42, -42] });
 
+/** Its origin is the middle of its rim. */
 clip('paperbag', {
   layers: [
-    part('_415', 3.8, 31.3, { scale: 0.3 }),
-    part('Mc_Banana_1', 13.4, 27.8, { ...bunch, skew: [18.4, -153.7] }),
-    part('Mc_Banana_1', 14, 29.5, { ...bunch, skew: [3.4, -168.7] }),
+    part('_415', -29.5, -5, { scale: [0.36, 0.32] }),
+    named({ apple: part('apple1', -19, -7, { scale: 0.85, turn: -12 }), apple1: part('apple1', -3, -6, { scale: 0.8, turn: 10 }) }),
+    banana(10, -23, 38),
+    banana(11, -23, 16),
     named({
-      banana: part('Mc_Banana_1', 12.9, 25.1, { ...bunch, skew: [33.4, -138.7] }),
-      maskG: part('giraffe_mask', 34.7, 34.1, { scale: 0.473, turn: 15, about: [-0.1, -0.1] }),
-      apple: part('apple1', 10.7, 25.6, { scale: [0.495, 0.462] }),
-      apple1: part('apple1', 19, 25.1, { scale: [0.495, 0.462] }),
-      maskE: part('elephantmask', 21.3, 17.6, { scale: 0.496, turn: -15, about: [-0.1, -0.1] }),
+      banana: banana(12, -23, -6),
+      maskE: part('elephantmask', -10, -36, { scale: 0.55, turn: -12 }),
+      maskG: part('giraffe_mask', 12, -56, { scale: 0.55, turn: 10 }),
     }),
-    part('_420', 3.8, 14.1, { scale: 0.297 }),
+    part('_420', -29.5, -16, { scale: [0.36, 0.32] }),
   ],
 });

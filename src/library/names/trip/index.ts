@@ -5,6 +5,7 @@ import { friends } from './friends.ts';
 import { giraffe } from './giraffe.ts';
 import { hints } from './hints.ts';
 import { jas } from './jas.ts';
+import { jeep } from './jeep.ts';
 import { liam } from './liam.ts';
 import { monkey } from './monkey.ts';
 import { park } from './park.ts';
@@ -20,6 +21,7 @@ export const trip = {
   ...giraffe,
   ...hints,
   ...jas,
+  ...jeep,
   ...liam,
   ...monkey,
   ...park,

@@ -1,0 +1,47 @@
+/**
+ * Who is where in and beside the jeep. Places are in the coordinates of `car`, and the same in the far, the driving and
+ * the parked jeep. `localSpace(car, riders.baby1)` leads from the stage into Rilou's clips, `onStage` the other way.
+ */
+import { type Pair, type Part, part, transformed } from '../../../library/index.ts';
+import { placed, seats } from '../../cast/jeep/assembly.ts';
+
+/** The jeep in the level. */
+export const car = part('car', 408.7, 318.4, { scale: 0.978, about: [0.9, 0.1] });
+
+/** The four in their seats; each jeep has its own. The windscreen's top edge is at y 2, the rail before the back row at −102. */
+export const seated = () => ({
+  rilou: placed('Mc_Babystandingstep03', seats.rilou),
+  teacher: placed('teachercar', seats.teacher),
+  jas: placed('Jasminecopy2', seats.jas),
+  liam: placed('Mc_Liam', seats.liam),
+});
+
+const { rilou, teacher, jas, liam } = seated();
+
+/** Those of the parked jeep. */
+export const riders = { baby1: rilou, teacher1: teacher, jas1: jas, liam1: liam };
+
+/** The children are as large on their feet as in their seats. */
+const standing = {
+  rilou: (x: number, y: number) => part('Mc_Babystandingstep03', x, y, { scale: seats.rilou.scale }),
+  jas: (x: number, y: number) => part('Jasminecopy2', x, y, { scale: seats.jas.scale }),
+  liam: (x: number, y: number) => part('Mc_Liam', x, y, { scale: seats.liam.scale }),
+};
+
+/** Front to back. */
+export const byTheElephant = { jas3: standing.jas(280, 0), liam3: standing.liam(350, -4), baby3: standing.rilou(192, -12) };
+
+/** Front to back. */
+export const atThePond = {
+  frog2: part('frogjumponpond', 230.2, -112.9, { scale: 0.5 }),
+  liam4: standing.liam(356, -24),
+  jas4: standing.jas(294, -34),
+  baby4: standing.rilou(186, -22),
+  teacher3: part('Mc_teacher_3rdlevelstand', 232.2, -136.7, { scale: 0.607 }),
+};
+
+/** Where a point of a part of `car` is on the stage. */
+export function onStage({ transform }: Part, x = 0, y = 0): Pair {
+  const point = transformed(car.transform.matrix, transformed(transform.matrix, { x, y }));
+  return [point.x, point.y];
+}

@@ -16,10 +16,10 @@ export const placed = (symbol: SymbolName, { x, y, ...placement }: Place): Part 
 
 /** The back row is raised, so that Jas and Liam look out over the heads in front. */
 export const seats = {
-  rilou: { x: -90, y: -34, scale: 0.335 },
-  teacher: { x: 64, y: -44, scale: 1.3 },
-  jas: { x: -54, y: -140, scale: 0.59 },
-  liam: { x: 36, y: -138, scale: 0.75, flip: true },
+  rilou: { x: -88, y: -19, scale: 0.325 },
+  teacher: { x: 66, y: -35, scale: 1.3 },
+  jas: { x: -55, y: -133, scale: 0.61 },
+  liam: { x: 36, y: -133, scale: 0.75, flip: true },
 } as const satisfies Record<string, Place>;
 
 /** A picture that is as wide on either side of the middle line. */
@@ -28,7 +28,7 @@ const piece = (id: PictureId, top: number) => part(id, MIDDLE - pictureSizes[id]
 /** Something in each seat. */
 export type Riders = Readonly<Record<keyof typeof seats | 'bag', Part>>;
 
-export const bag = () => part('paperbag', MIDDLE - 1, -22);
+export const bag = () => part('paperbag', MIDDLE - 1, -20);
 
 /** All that rests on the springs, front to back. `wheel` is the steering wheel, for a driver who doesn't bring her own. */
 export function body(riders: Riders, wheel: readonly Part[] = []): Part[] {
@@ -41,17 +41,18 @@ export function body(riders: Riders, wheel: readonly Part[] = []): Part[] {
     ...wheel,
     riders.teacher,
     riders.bag,
-    piece('_421', -108),
+    piece('_421', -98),
     riders.jas,
     riders.liam,
-    piece('_422', -170),
-    piece('_414', -262),
+    piece('_422', -160),
+    piece('_414', -256),
   ];
 }
 
 /** Its two front wheels and what lies under it, front to back. They stand still unless `symbol` turns them. */
 export function chassis(symbol: SymbolName = 'cartani'): Part[] {
-  const wheel = (side: number) => part(symbol, MIDDLE + side * 130, GROUND - 52, { flip: side > 0, ...(symbol === 'cartani' && { pose: 0 }) });
+  const wheel = (side: number) =>
+    part(symbol, MIDDLE + side * 130, GROUND - 52, { flip: side > 0, ...(symbol === 'cartani' && { pose: 0 }) });
   return [wheel(-1), wheel(1), part('Tween19', MIDDLE, GROUND)];
 }
 

@@ -14,7 +14,10 @@ const banana = (x: number, y: number, turn: number) => part('Mc_Banana_1', x, y,
 clip('paperbag', {
   layers: [
     part('_415', -29.5, -5, { scale: [0.36, 0.32] }),
-    named({ apple: part('apple1', -19, -7, { scale: 0.85, turn: -12 }), apple1: part('apple1', -3, -6, { scale: 0.8, turn: 10 }) }),
+    named({
+      apple: part('apple1', -19, -7, { scale: 0.85, turn: -12 }),
+      apple1: part('apple1', -3, -6, { scale: 0.8, turn: 10 }),
+    }),
     banana(10, -23, 38),
     banana(11, -23, 16),
     named({

@@ -11,4 +11,7 @@ clip('carani', { layers: body(riding) });
 /** A wheel that turns. */
 clip('cartair', { layers: part('cartani') });
 
-clip('caranimation1', { frames: 2, layers: [moving(named({ c11: part('carani') }), { c11: { 1: { y: -0.4 } } }), chassis('cartair')] });
+clip('caranimation1', {
+  frames: 2,
+  layers: [moving(named({ c11: part('carani') }), { c11: { 1: { y: -0.4 } } }), chassis('cartair')],
+});

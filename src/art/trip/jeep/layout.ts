@@ -8,7 +8,7 @@ import { placed, seats } from '../../cast/jeep/assembly.ts';
 /** The jeep in the level. */
 export const car = part('car', 408.7, 318.4, { scale: 0.978, about: [0.9, 0.1] });
 
-/** The four in their seats; each jeep has its own. The windscreen's top edge is at y 2, the rail before the back row at −102. */
+/** The four in their seats; each jeep has its own. The windscreen's top edge is at y 2, the rail before the back row at −98. */
 export const seated = () => ({
   rilou: placed('Mc_Babystandingstep03', seats.rilou),
   teacher: placed('teachercar', seats.teacher),
@@ -20,6 +20,9 @@ const { rilou, teacher, jas, liam } = seated();
 
 /** Those of the parked jeep. */
 export const riders = { baby1: rilou, teacher1: teacher, jas1: jas, liam1: liam };
+
+/** On the stage: the line of the bonnet on which things lie, from its left end to its right; the tops of the right mudguard and mirror. */
+export const bonnet = { left: 300, right: 494, y: 358, mudguard: [530, 369], mirror: [541, 303] } as const;
 
 /** The children are as large on their feet as in their seats. */
 const standing = {

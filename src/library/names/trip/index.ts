@@ -1,6 +1,6 @@
-import { elephants } from './elephants.ts';
 import { carried } from './carried.ts';
 import { eagle } from './eagle.ts';
+import { elephants } from './elephants.ts';
 import { friends } from './friends.ts';
 import { giraffe } from './giraffe.ts';
 import { hints } from './hints.ts';

@@ -22,6 +22,8 @@ interface Rig {
   hand: Part;
   /** the direction in which the elbow points; the more it points at the viewer, the shorter a bent arm looks */
   elbow: readonly [right: number, down: number, near: number];
+  /** a wrist that is seen nearer to its shoulder than this is held out towards the viewer */
+  closest?: number;
 }
 
 /** A keyframe of a hand: where its wrist is, how it is turned, and which of its stills it shows. */
@@ -102,15 +104,17 @@ export class Arm {
     const upper = Math.hypot(...this.upperBone);
     const fore = Math.hypot(...this.foreBone);
     const [across, down] = between(shoulder, wrist);
-    const distance = Math.max(Math.abs(upper - fore), Math.hypot(across, down));
-    const [x, y] = [across / distance, down / distance];
+    const near = Math.sqrt(Math.max(0, (this.rig.closest ?? 0) ** 2 - across ** 2 - down ** 2));
+    const distance = Math.max(Math.abs(upper - fore), Math.hypot(across, down, near));
+    const [x, y, z] = [across / distance, down / distance, near / distance];
     const stretch = Math.max(1, distance / (upper + fore));
     const along = ((upper ** 2 - fore ** 2) * stretch ** 2 + distance ** 2) / (2 * distance);
+    // of the elbow's direction, only what is square to the line from shoulder to wrist counts
     const [elbowRight, elbowDown, elbowNear] = this.rig.elbow;
-    const sideways = elbowRight * y - elbowDown * x;
-    const seen = sideways / Math.hypot(sideways, elbowNear) || 0;
-    const aside = seen * Math.sqrt(Math.max(0, (upper * stretch) ** 2 - along ** 2));
-    return [shoulder[0] + along * x + aside * y, shoulder[1] + along * y - aside * x];
+    const inLine = elbowRight * x + elbowDown * y + elbowNear * z;
+    const square = [elbowRight - inLine * x, elbowDown - inLine * y, elbowNear - inLine * z] as const;
+    const aside = Math.sqrt(Math.max(0, (upper * stretch) ** 2 - along ** 2)) / (Math.hypot(...square) || 1);
+    return [shoulder[0] + along * x + aside * square[0], shoulder[1] + along * y + aside * square[1]];
   }
 }
 

@@ -36,6 +36,10 @@ export function inTurn<Key = Keyframe>(
   return keys;
 }
 
+/** Two keyframes in turns, one every so many frames from a first frame to a last. */
+export const swinging = <Key>(first: number, last: number, every: number, one: Key, other: Key): Track<Key> =>
+  inTurn<Key>(first - every, Math.floor((last - first) / every) + 1, every, one, other);
+
 /** Makes the keyframes of one loop, for each of its parts: one key where it begins and ends, another where it turns back. */
 export const thereAndBack =
   (begins: number, turns: number, ends: number) =>

@@ -26,6 +26,8 @@ export const voices = {
     veryGoodTSound: '.eeehheeh.hooooh',
     correctTSound: '.hooheeehh',
     mouseTSound: 'eehhha.aaaaoooohhhh',
+    whoMISound: 'ooooaaah.aaaeh.oeeh.aae.aah....hoooh..heeeeehh',
+    welldoneSound: '.oeeeeh..aaaahh.......hooo.heeh.eeh',
   },
   rilou: {
     kidsGoodMorningSound: 'xxxxx.xxxxxxxx..xxxxxxxxx......xxxxxx..xxxxx',

@@ -1,22 +1,25 @@
 /** The teacher's head from near by. Its parts stand where they do when she sits: her chin is at (0, −60). */
-import { clip, part, pictures, poses, switching } from '../../../library/index.ts';
+import { type ClipName, clip, part, pictures, poses, switching } from '../../../library/index.ts';
 
-pictures({
-  tulkaface_1: ['_158', -50, -96, { scale: 0.56 }],
-  // her fringe, and the hair behind her head
-  tulkaface_haircopy: ['_157', -55, -106, { scale: 0.62 }],
-  hair01_1: ['_159', -60, -106, { scale: [1.04, 0.46] }],
-  // her nose
-  Tween1: ['gfgflkl', -6, -2.2, { scale: 0.16 }],
-});
+// her nose
+pictures({ Tween1: ['gfgflkl', -6, -2.2, { scale: 0.16 }] });
 
-/** Front to back, without eyes and mouth. Face and hair turn about the top of her neck. */
-export const head = {
-  fringe: part('tulkaface_haircopy', 0, -62, { pose: 0 }),
-  nose: part('Tween1', 0, -85.5, { pose: 0 }),
-  face: part('tulkaface_1', 0, -62, { pose: 0 }),
-  hair: part('hair01_1', 0, -62, { pose: 0 }),
-};
+/** Defines a head under a scene's names and returns it: front to back, without eyes and mouth. It turns about the top of her neck. */
+export function headOf(face: ClipName, fringe: ClipName, hair: ClipName) {
+  pictures({
+    [face]: ['_158', -50, -96, { scale: 0.56 }],
+    [fringe]: ['_157', -55, -106, { scale: 0.62 }],
+    [hair]: ['_159', -60, -106, { scale: [1.04, 0.46] }],
+  });
+  return {
+    fringe: part(fringe, 0, -62, { pose: 0 }),
+    nose: part('Tween1', 0, -85.5, { pose: 0 }),
+    face: part(face, 0, -62, { pose: 0 }),
+    hair: part(hair, 0, -62, { pose: 0 }),
+  };
+}
+
+export const head = headOf('tulkaface_1', 'tulkaface_haircopy', 'hair01_1');
 export const EYES = [0, -98] as const;
 export const MOUTH = [0, -74] as const;
 
@@ -24,7 +27,7 @@ const mouth = { scale: 0.33 };
 const closed = part('_160', -14.4, -7.8, mouth);
 
 /** The shapes of her mouth: closed, "ee", "oh", half open, "ah". */
-poses('liptchr_1', 6, {
+for (const name of ['liptchr', 'liptchr_1'] as const) poses(name, 6, {
   0: closed,
   1: part('_162', -13.4, -7, mouth),
   2: part('_161', -10.4, -5.5, mouth),
@@ -39,14 +42,14 @@ const shapes = (from: Readonly<Record<number, number>>) => {
 const firstWords = { 0: 0, 3: 2, 7: 1, 11: 0, 17: 1, 20: 3, 24: 4, 28: 0 };
 
 /** Her mouth talks, for a short while and for a longer one. */
-clip('lipstulkanew___', { frames: 37, layers: shapes(firstWords) });
+for (const name of ['lipstulkanew', 'lipstulkanew___'] as const) clip(name, { frames: 37, layers: shapes(firstWords) });
 clip('lipstulkanewcopy2', { frames: 60, layers: shapes({ ...firstWords, 35: 1, 39: 2, 43: 0, 49: 3, 53: 1, 56: 0 }) });
 
 /** Her closed mouth, and her broad smile. */
 poses('lipstulkanewcopy', 6, { 0: closed, 5: part('_180', -14.9, -8.3, mouth) });
 
 /** She laughs with frame 1 of it. */
-clip('lipsf_1', { frames: 6, layers: part('liptchr_1', 0, 0, { inStep: 0, once: true }) });
+for (const twin of ['', '_1'] as const) clip(`lipsf${twin}`, { frames: 6, layers: part(`liptchr${twin}`, 0, 0, { inStep: 0, once: true }) });
 
 export const mouths = {
   closed: () => part('lipstulkanewcopy', ...MOUTH, { pose: 0 }),

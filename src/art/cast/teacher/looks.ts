@@ -1,31 +1,8 @@
 /** The teacher's eyes from near by. Left and right in the names of their parts are her own. */
 import { type ClipName, clip, masked, maskShape, type Part, part, pictures, switching } from '../../../library/index.ts';
 
-const lid = { scale: 0.44 };
-pictures({
-  TeacherEyeBallcopy: ['_384', 9, -9.4, { scale: [0.346, 0.361], flip: true }],
-  // open, half shut, shut
-  TeacherLeftEye1copy: ['_551', -14, -15.5, lid],
-  TeacherLeftEye2copy: ['_550', -14, -15.5, lid],
-  TeacherLeftEye3copy: ['_390', -14, -15.5, lid],
-  TeacherRightEye1copy: ['_385', -18, -15.5, lid],
-  TeacherRightEye2copy: ['_552', -18, -15.5, lid],
-  TeacherRightEye3copy: ['_387', -18, -15.5, lid],
-  // brows: calm ones, then tense ones
-  TeacherEyebrocopy: ['_383', -11, -4, { scale: 0.33 }],
-  TeacherEyebro2copy: ['_553', -11, -4, { scale: 0.25 }],
-  Symbol33copy4: ['_193', -12, -3.7, { scale: 0.12 }],
-  Symbol34copy4: ['_192', -12, -3.7, { scale: 0.158 }],
-});
-
 /** From the middle of her face to that of an eye. */
 const APART = 18.5;
-
-for (const stage of [1, 2, 3] as const) {
-  clip(`TeacherEyes${stage}copy`, {
-    layers: [part(`TeacherLeftEye${stage}copy`, APART, 0), part(`TeacherRightEye${stage}copy`, -APART, 0)],
-  });
-}
 
 const both = (outline: string) => maskShape(`M${-APART - 10.5} 1${outline}M${APART - 10.5} 1${outline}`);
 const lowerLid = 'c0 5-4.5 8-10.5 8s-10.5-3-10.5-8Z';
@@ -33,39 +10,60 @@ const betweenOpen = (sunk: number) =>
   both(`c0-7 4.5 ${sunk - 11} 10.5 ${sunk - 11}s10.5 ${4 - sunk} 10.5 ${11 - sunk}${lowerLid}`);
 const betweenHalf = both(`c3-1.5 6-2 10.5-2s7.5 .5 10.5 2${lowerLid}`);
 
-const calm = (y = -18) => [part('TeacherEyebrocopy', -APART, y), part('TeacherEyebro2copy', APART, y)];
-/** Their inner ends are raised by so many degrees. */
-const tense = (raised: number, y: number) => [
-  part('Symbol33copy4', -APART + 1, y, { turn: -raised }),
-  part('Symbol34copy4', APART - 1, y, { turn: raised }),
-];
-
 /** She shuts her eyes from this frame of theirs on, every three seconds. */
 export const [BLINK_AT, BLINK_EVERY] = [22, 72];
+
+/** Defines her two tense brows under a scene's names. Their inner ends are raised by so many degrees. */
+export function tenseBrows(left: ClipName, right: ClipName) {
+  pictures({ [left]: ['_193', -12, -3.7, { scale: 0.12 }], [right]: ['_192', -12, -3.7, { scale: 0.158 }] });
+  return (raised: number, y: number) => [part(left, -APART + 1, y, { turn: -raised }), part(right, APART - 1, y, { turn: raised })];
+}
+
+/** Defines lids and calm brows under the names that end in `twin`, and returns the makers of eyes and brows from them. */
+export function eyesWith(twin: '' | 'copy', ball: ClipName) {
+  const lid = { scale: 0.44 };
+  // open, half shut, shut
+  for (const [stage, left, right] of [[1, '_551', '_385'], [2, '_550', '_552'], [3, '_390', '_387']] as const) {
+    const [leftEye, rightEye] = [`TeacherLeftEye${stage}${twin}`, `TeacherRightEye${stage}${twin}`] as const;
+    pictures({ [leftEye]: [left, -14, -15.5, lid], [rightEye]: [right, -18, -15.5, lid] });
+    clip(`TeacherEyes${stage}${twin}`, { layers: [part(leftEye, APART, 0), part(rightEye, -APART, 0)] });
+  }
+  pictures({
+    [`TeacherEyebro${twin}`]: ['_383', -11, -4, { scale: 0.33 }],
+    [`TeacherEyebro2${twin}`]: ['_553', -11, -4, { scale: 0.25 }],
+  });
+  const calm = (y = -18) => [part(`TeacherEyebro${twin}`, -APART, y), part(`TeacherEyebro2${twin}`, APART, y)];
 
 /** Both eyes with their brows, looking so far to the right and down. */
 function eyes(name: ClipName, right: number, down: number, brows: Part[] = calm()): void {
   const balls = [
-    part('TeacherEyeBallcopy', right - APART + 1, down - 0.8),
-    part('TeacherEyeBallcopy', right + APART - 1, down - 0.8),
+    part(ball, right - APART + 1, down - 0.8),
+    part(ball, right + APART - 1, down - 0.8),
   ];
   const lowered = (by: number) => brows.map((brow) => brow.by(0, by));
   // her upper lids follow her eyes down
   const sunk = Math.max(0, down - 1);
-  const lids = part('TeacherEyes1copy', 0, 9, { about: [0, 9], scale: [1, 1 - sunk / 19] });
+  const lids = part(`TeacherEyes1${twin}`, 0, 9, { about: [0, 9], scale: [1, 1 - sunk / 19] });
   const open = [brows, masked(betweenOpen(sunk), balls), lids];
-  const half = [lowered(0.7), masked(betweenHalf, balls), part('TeacherEyes2copy')];
+  const half = [lowered(0.7), masked(betweenHalf, balls), part(`TeacherEyes2${twin}`)];
   clip(name, {
     frames: BLINK_EVERY,
     layers: switching({
       0: open,
       [BLINK_AT]: half,
-      [BLINK_AT + 1]: [lowered(1.5), part('TeacherEyes3copy')],
+      [BLINK_AT + 1]: [lowered(1.5), part(`TeacherEyes3${twin}`)],
       [BLINK_AT + 3]: half,
       [BLINK_AT + 4]: open,
     }),
   });
 }
+
+  return { eyes, calm };
+}
+
+pictures({ TeacherEyeBallcopy: ['_384', 9, -9.4, { scale: [0.346, 0.361], flip: true }] });
+const { eyes, calm } = eyesWith('copy', 'TeacherEyeBallcopy');
+const tense = tenseBrows('Symbol33copy4', 'Symbol34copy4');
 
 eyes('maincharactereye', 0, 0);
 eyes('maincharactereyekidscopy', -0.6, 3.4);

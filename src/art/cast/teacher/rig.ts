@@ -18,7 +18,8 @@ import { BLINK_AT, BLINK_EVERY, looks } from './looks.ts';
 
 /** How she holds her head and body. What is left out is as at rest. */
 export interface Bearing {
-  look?: keyof typeof looks;
+  /** one of her usual looks, or a clip of eyes */
+  look?: keyof typeof looks | ClipName;
   /** of body and of head, in degrees, clockwise */
   lean?: number;
   tilt?: number;
@@ -34,6 +35,15 @@ export interface Bearing {
 export type Hand = readonly [out: number, y: number, turn: number, shape: keyof typeof hands];
 
 export const inLap: Hand = [24, 51, -18, 'resting'];
+export const onHerHeart: Hand = [19, 0, -128, 'resting'];
+
+export const moved = ([out, y, turn, shape]: Hand, further: number, down: number, turned = 0): Hand => [
+  out + further,
+  y + down,
+  turn + turned,
+  shape,
+];
+
 
 /** Each track has a key at frame 0. */
 export interface Performance {
@@ -47,28 +57,53 @@ export interface Performance {
   held?: Part;
   /** the frame at which she blinks; without it her eyes keep their own time */
   blink?: number;
+  /** what each hand moves with, if not with her body: with her nose, or with nothing */
+  follows?: Partial<Record<Side, 'nose' | 'nothing'>>;
+  /** what she is made of, if not of what she is in class */
+  parts?: RigParts;
 }
 
-type Side = 'left' | 'right';
+/** The symbols of which she is made in a scene. */
+export interface RigParts {
+  head: typeof head;
+  looks: Readonly<Record<string, ClipName>>;
+  upperArm: Record<Side, ClipName>;
+  forearm: Record<Side, ClipName>;
+  hand: ClipName;
+  /** where her elbows point, and how near to her shoulder a wrist comes before she holds it out to us */
+  elbow?: Elbow;
+  closest?: number;
+}
+
+const inClass: RigParts = {
+  head,
+  looks,
+  upperArm: { left: 'tchr_arm2_1', right: 'tchr_arm_1' },
+  forearm: { left: 'tchr_handcopy', right: 'tchr_hand_1' },
+  hand: 'rhandpalm_1',
+};
+
+export type Side = 'left' | 'right';
 const outwards = { left: -1, right: 1 };
 
 const keysOf = <Key>(track: Track<Key>) => Object.entries(track).map(([frame, key]) => [Number(frame), key] as const);
 
 /** Her arms are measured as they hang: this far from her middle, with the wrist at this height. */
 const [SHOULDER, WRIST] = [31, 57];
-const hanging = (side: Side) => part('rhandpalm_1', outwards[side] * SHOULDER, WRIST, { flip: side === 'right' });
+export const hanging = (side: Side, hand: ClipName) => part(hand, outwards[side] * SHOULDER, WRIST, { flip: side === 'right' });
 
 /** Her elbows point down, outwards, and a little away from us; with something in her hand they stand clear of her cardigan. */
 const elbows = { free: [0.3, 1, 0.42], toy: [0.8, 1, 0.35], stick: [0.3, 1, 0.85] } as const;
-type Elbow = (typeof elbows)[keyof typeof elbows];
+type Elbow = readonly [out: number, down: number, near: number];
 
-function arm(side: Side, body: Part, upperArm: ClipName, [out, down, near]: Elbow): Arm {
+function arm(side: Side, body: Part, upperArm: ClipName, [out, down, near]: Elbow, parts: RigParts): Arm {
   const x = outwards[side] * SHOULDER;
   return new Arm({
     body,
     upperArm: part(upperArm, x, -35),
-    forearm: part(side === 'left' ? 'tchr_handcopy' : 'tchr_hand_1', x, 13),
-    hand: hanging(side),
+    forearm: part(parts.forearm[side], x, 13),
+    hand: hanging(side, parts.hand),
+    closest: parts.closest,
     elbow: [outwards[side] * out, down, near],
   });
 }
@@ -87,7 +122,7 @@ function onArcs(track: Track<Hand> = {}): Track<Hand> {
 }
 
 /** A hand's layer, in the shape of its nearest keyframe. */
-function shaped(side: Side, hand: Layer, track: Track<Hand>): Layer {
+export function shaped(side: Side, hand: Layer, track: Track<Hand>): Layer {
   const keys = keysOf(track);
   const stillAt = (frame: number): number => {
     const [, [, , , shape]] = keys.reduce((best, key) => (Math.abs(key[0] - frame) < Math.abs(best[0] - frame) ? key : best));
@@ -104,25 +139,26 @@ function inTurns(name: string, frames: number, turns: readonly (readonly [number
 }
 
 /** Her eyes lead her head: they take a keyframe's look soon after the keyframe before. */
-function eyesOf({ head: track, blink }: Performance): (readonly [number, Part])[] {
+function eyesOf({ head: track, blink, parts = inClass }: Performance): (readonly [number, Part])[] {
   const keys = keysOf(track);
   return keys.flatMap(([frame, { look = 'ahead' }], index) => {
     const before = keys[index - 1];
     if (before && (before[1].look ?? 'ahead') === look) return [];
     const from = before ? Math.max(before[0] + 1, frame - 4) : 0;
     const timing = blink === undefined ? {} : { inStep: (from + BLINK_AT + 2 * BLINK_EVERY - blink) % BLINK_EVERY };
-    return [[from, part(looks[look], ...EYES, timing)] as const];
+    return [[from, part(parts.looks[look] ?? (look as ClipName), ...EYES, timing)] as const];
   });
 }
 
 /** Further parts of the figure, each with its keyframes and the name of the part that carries it. */
-type More = Record<string, readonly [thing: Part, keys: Keys, carrier: string]>;
+type More = Record<string, readonly [thing: Part, keys: Keys, carrier?: string]>;
 
 const mapped = <From, To>(all: Readonly<Record<string, From>>, map: (one: From) => To): Record<string, To> =>
   Object.fromEntries(Object.entries(all).map(([name, one]) => [name, map(one)]));
 
 /** Her head on a body that bends at its origin: any layer by its name, and those of her face, front to back. */
 function animated(frames: number, performance: Performance, body: Part, more: More = {}) {
+  const { head } = performance.parts ?? inClass;
   const features = {
     ...inTurns('mouth', frames, keysOf(performance.mouth ?? { 0: mouths.closed() })),
     ...inTurns('eyes', frames, eyesOf(performance)),
@@ -158,7 +194,8 @@ export const holdsStick = ({ left }: Performance) => ['lion', 'tiger', 'elephant
 
 /** All of her that moves: those arms that have a track, and what she holds. `front` goes before her body, `hair` behind it. */
 export function rigged(frames: number, performance: Performance, body: Part, more: More = {}) {
-  const { right, held } = performance;
+  const { right, held, follows, parts = inClass } = performance;
+  const carrier = (side: Side) => (follows?.[side] === 'nothing' ? undefined : (follows?.[side] ?? 'body'));
   const moves = (side: Side) =>
     mapTrack(
       onArcs(performance[side]),
@@ -166,8 +203,8 @@ export function rigged(frames: number, performance: Performance, body: Part, mor
     );
   const { layer, face } = animated(frames, performance, body, {
     ...more,
-    left: [hanging('left'), moves('left'), 'body'],
-    right: [hanging('right'), moves('right'), 'body'],
+    left: [hanging('left', parts.hand), moves('left'), carrier('left')],
+    right: [hanging('right', parts.hand), moves('right'), carrier('right')],
     ...(held && {
       held: [held.by(SHOULDER, WRIST), {}, 'right'],
       thumb: [part('rhandpalm_0001', SHOULDER, WRIST, { flip: true }), {}, 'right'],
@@ -176,7 +213,7 @@ export function rigged(frames: number, performance: Performance, body: Part, mor
   const limbs = (side: Side, symbol: ClipName, elbow: Elbow, holding: Layer[] = []): { lower: Layer[]; upper: Layer[] } => {
     const track = performance[side];
     if (!track) return { lower: [], upper: [] };
-    const { forearm, upperArm } = arm(side, body, symbol, elbow).following(layer(side), layer('body'));
+    const { forearm, upperArm } = arm(side, body, symbol, parts.elbow ?? elbow, parts).following(layer(side), layer('body'));
     const hand = endBone(`${side}Hand`, shaped(side, layer(side), onArcs(track)), holding);
     return { lower: [bone(`${side}Forearm`, forearm), hand], upper: [bone(`${side}UpperArm`, upperArm)] };
   };
@@ -184,8 +221,8 @@ export function rigged(frames: number, performance: Performance, body: Part, mor
   // a toy stands on her palm; a sheet is held by its edge, between her hand and her sleeve
   const onPalm = right?.[0]?.[3] === 'carrying';
   const stick = holdsStick(performance);
-  const leftArm = stick ? limbs('left', 'tchr_arm2copy_1', elbows.stick) : limbs('left', 'tchr_arm2_1', elbows.free);
-  const rightArm = limbs('right', 'tchr_arm_1', held && onPalm ? elbows.toy : elbows.free, holding);
+  const leftArm = stick ? limbs('left', 'tchr_arm2copy_1', elbows.stick) : limbs('left', parts.upperArm.left, elbows.free);
+  const rightArm = limbs('right', parts.upperArm.right, held && onPalm ? elbows.toy : elbows.free, holding);
   const leftLower = stick ? leftArm.lower.toReversed() : leftArm.lower;
   const front = [
     held && !onPalm
@@ -195,5 +232,5 @@ export function rigged(frames: number, performance: Performance, body: Part, mor
     leftArm.upper,
     rightArm.upper,
   ].flat();
-  return { front, arms: front.filter((one) => !face.includes(one)), layer };
+  return { front, arms: front.filter((one) => !face.includes(one)), layer, face, left: leftArm, right: rightArm };
 }

@@ -10,10 +10,11 @@ pictures({
   Symbol30_1: ['_171', -64, -135, torso],
   Symbol31_1: ['_176', -64, -135, torso],
   Symbol32_1: ['_177', -64, -135, torso],
+  teacherbody: ['_177', -64, -135, torso],
 });
 
 /** She leans about this height. */
-const HIPS = 45;
+export const HIPS = 45;
 
 const lap = part('teacherLap', -75, 30, { scale: 0.3 });
 

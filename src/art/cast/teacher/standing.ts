@@ -1,11 +1,12 @@
 /** The teacher on her feet. She is built as when she sits, with the floor at `FEET`. */
-import { bone, type Keys, type Layer, type Part, part, pictures } from '../../../library/index.ts';
+import { bone, type ClipName, type Keys, type Layer, type Part, part, pictures } from '../../../library/index.ts';
 import { type Hand, type Performance, rigged } from './rig.ts';
 
 export const FEET = 232;
 
+// her body without arms and legs
+for (const name of ['Symbol35___', 'Symbol35____1', 'Symbol46'] as const) pictures({ [name]: ['_194', -63.3, -347, { scale: 0.38 }] });
 pictures({
-  Symbol35____1: ['_194', -63.3, -347, { scale: 0.38 }],
   shadowbbbb: ['_7', -63, -16.4, { scale: [0.354, 0.438] }],
 });
 
@@ -33,7 +34,7 @@ export function limbsRound(body: Part, frames: number, { legs = [{}, {}], ...per
 }
 
 /** She stands and performs, front to back. */
-export function standing(frames: number, performance: OnHerFeet): Layer[] {
-  const { front, layer, legs } = limbsRound(part('Symbol35____1', 0, FEET), frames, performance);
+export function standing(frames: number, performance: OnHerFeet, body: ClipName = 'Symbol35____1'): Layer[] {
+  const { front, layer, legs } = limbsRound(part(body, 0, FEET), frames, performance);
   return [...front, layer('body'), ...legs, layer('hair')];
 }

@@ -1,9 +1,12 @@
 /** What the teacher says with empty hands. */
 import { stepOf } from '../../../library/index.ts';
 import { type Hand, inLap } from '../../cast/teacher/rig.ts';
-import { addressing, announcing, beaming, moved, swinging, toward } from './gestures.ts';
-import { scriptedLips } from './lips.ts';
-import { goesOn, speaks, unvoiced, voiced } from './talking.ts';
+import { addressing, announcing, beaming, toward } from './gestures.ts';
+import { moved } from '../../cast/teacher/rig.ts';
+import { swinging } from '../../shared/motions.ts';
+import { scriptedLips } from '../../cast/teacher/lips.ts';
+import { goesOn, speaks, unvoiced } from './talking.ts';
+import { voiced } from '../../cast/teacher/lips.ts';
 
 speaks('Tchr_beginclass', {
   frames: 70,

@@ -6,7 +6,7 @@ import { atHerSide, FEET, legAt, limbsRound, standing } from '../../cast/teacher
 import { carried } from '../../shared/carried.ts';
 import { thereAndBack } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
-import { moved } from './gestures.ts';
+import { moved } from '../../cast/teacher/rig.ts';
 import { inMood, moods } from './moods.ts';
 
 const [frames, , breath, smile] = moods.calm;

@@ -1,8 +1,8 @@
 /** What the teacher does with head and hands. Every gesture is given its clip's last frame. */
 import type { Stick } from '../../cast/teacher/arms.ts';
-import { type Bearing, type Hand, inLap, type Performance } from '../../cast/teacher/rig.ts';
-import { inTurn, type Track } from '../../shared/motions.ts';
-import { sayingNo } from './lips.ts';
+import { type Bearing, type Hand, inLap, moved, onHerHeart, type Performance } from '../../cast/teacher/rig.ts';
+import { swinging, type Track } from '../../shared/motions.ts';
+import { sayingNo } from '../../cast/teacher/lips.ts';
 
 export type Gesture = (last: number) => Performance;
 
@@ -19,24 +19,12 @@ const atTheStick: Bearing = { look: 'atStick', facing: -1, lean: 1.5, tilt: 4 };
 
 const offering: Hand = [74, -25, 138, 'open'];
 const raised: Hand = [77, -38, 156, 'open'];
-export const onHerHeart: Hand = [19, 0, -128, 'resting'];
 /** A toy stands on her palm, its head before her dress and its back clear of her side. */
 export const carrying: Hand = [41, 32, 0, 'carrying'];
 export const receiving: Hand = [34, 48, 6, 'carrying'];
 
 /** A toy's size, and the soft shadow that lifts it off her cardigan. */
 export const shaded = (scale: number) => ({ scale, glow: { colour: 'rgba(84,40,60,0.65)', blur: 8 / scale } });
-
-export const moved = ([out, y, turn, shape]: Hand, further: number, down: number, turned = 0): Hand => [
-  out + further,
-  y + down,
-  turn + turned,
-  shape,
-];
-
-/** Two keyframes in turns, one every so many frames from a first frame to a last. */
-export const swinging = <Key>(first: number, last: number, every: number, one: Key, other: Key): Track<Key> =>
-  inTurn<Key>(first - every, Math.floor((last - first) / every) + 1, every, one, other);
 
 /** A hand comes out of her lap a little too far, settles, drifts, and goes back. */
 const showing = (hand: Hand, up: number, last: number): Track<Hand> => ({

@@ -4,7 +4,8 @@ import { mouths } from '../../cast/teacher/head.ts';
 import type { Bearing, Hand, Performance } from '../../cast/teacher/rig.ts';
 import { sitting, sittingQuietly } from '../../cast/teacher/seated.ts';
 import { thereAndBack } from '../../shared/motions.ts';
-import { moved, onHerHeart } from './gestures.ts';
+import { moved } from '../../cast/teacher/rig.ts';
+import { onHerHeart } from '../../cast/teacher/rig.ts';
 
 interface Holding {
   left?: Hand;

@@ -4,7 +4,7 @@ import { BLINK_AT } from '../../cast/teacher/looks.ts';
 import { sitting } from '../../cast/teacher/seated.ts';
 import type { Callback } from '../../shared/scripts.ts';
 import { asking, carrying, praising, refusing, shaded, toward } from './gestures.ts';
-import { scriptedLips, type Words } from './lips.ts';
+import { scriptedLips, type Words } from '../../cast/teacher/lips.ts';
 import { loop, moods } from './moods.ts';
 import { bubble, goesOn, popping, speaksOfToy } from './talking.ts';
 

@@ -4,8 +4,9 @@ import { mouths } from '../../cast/teacher/head.ts';
 import { type Bearing, inLap } from '../../cast/teacher/rig.ts';
 import { sittingQuietly } from '../../cast/teacher/seated.ts';
 import { passes, playEffect, stopEffect } from '../../shared/scripts.ts';
-import { moved, shaking, toward, wagging, warning } from './gestures.ts';
-import { sayingNo } from './lips.ts';
+import { shaking, toward, wagging, warning } from './gestures.ts';
+import { moved } from '../../cast/teacher/rig.ts';
+import { sayingNo } from '../../cast/teacher/lips.ts';
 import { goesOn, speaks } from './talking.ts';
 
 const stern: Bearing = { ...toward.rilou, look: 'stern' };

@@ -17,7 +17,7 @@ import { type CaptionTiming, caption, type Track } from '../../shared/motions.ts
 import { type Ending, lineScripts } from '../../shared/scripts.ts';
 import type { Cue } from '../../shared/voices.ts';
 import type { Gesture } from './gestures.ts';
-import { lengthOf, saying } from './lips.ts';
+import { voiced } from '../../cast/teacher/lips.ts';
 
 /** Her caption while it is small; without a line it is left to a script. */
 export const bubble = (line?: number): Part => bubbleAt('texb_teacher', 58, -92, 0.12, line);
@@ -25,12 +25,6 @@ export const bubble = (line?: number): Part => bubbleAt('texb_teacher', 58, -92,
 /** It grows beside her head, above Liam's and clear of her raised hand. */
 export const popping = (text: Part, [comes, full, goes, gone]: CaptionTiming): Layer =>
   caption(text, [comes, full, goes, gone - 1], { x: 73, y: -101, scale: 0.58 });
-
-/** Her mouth for a recording that starts at a frame; she smiles after it. */
-export function voiced([voice, at]: Cue<'teacher'>, last: number): Track<Part> {
-  const end = at + lengthOf(voice);
-  return { 0: mouths.closed(), [at]: saying(voice), ...(end < last && { [end]: mouths.smiling() }) };
-}
 
 /** Her mouth from the first to the last frame of a line that has no recording. */
 export function unvoiced(first: number, last: number): Track<Part> {

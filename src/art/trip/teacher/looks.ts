@@ -1,18 +1,23 @@
-/** Where the teacher looks from the wheel. */
-import { eyes } from '../../cast/teacher/eyes.ts';
+/** Where the teacher looks on the trip. */
+import { eyes as farEyes } from '../../cast/teacher/eyes.ts';
+import { eyesWith, tenseBrows } from '../../cast/teacher/looks.ts';
 
-/** Worried. */
-eyes('fsfeer34_tense', -15.4, 15.1, 5.9, true);
-/** A little to the left. */
-eyes('fsfeer34_JIPMONKEY', -16.2, 14.2, 5.9);
-/** To the left. */
-eyes('fsfeer3s', -17.8, 12.7, 5.9);
-/** Up to the left. */
-eyes('fsfeer34_LOOKGIRAF', -19.3, 11.2, 2.9);
-/** Up to the right. */
-eyes('fsfeer34_LOOKMONKEY', -12.1, 18.4, 3.3);
-/** To the right, a little up. */
-eyes('fsfeer34_JASMIN', -11.7, 18.9, 4.7);
-/** To the right. */
-eyes('fsfeer_lookelephant_001', -11.8, 18.8, 5.3);
-eyes('fsfeer_lookelephant', -12, 18.4, 6);
+/** Worried, in the far jeep. */
+farEyes('fsfeer34_tense', -14.6, 14.6, 5.4, true);
+
+const { eyes, calm } = eyesWith('', 'TeacherEyeBall');
+const raised = () => calm(-20.5);
+
+eyes('maincharactereyekids', 0, 0);
+eyes('maincharactereye_tense', 0, 0.6, tenseBrows('Symbol33copy', 'Symbol34copy')(8, -19));
+// at the frog on her palm, at the one in the pond
+eyes('maincharactereye_lookfrog', -2.6, 3.4);
+eyes('fsfeer_lookelephant_001', 3.4, 3);
+// to the left: at Rilou, at the monkey on the jeep, up at the giraffe or the back seat
+eyes('fsfeer3s', -4, 1);
+eyes('fsfeer34_JIPMONKEY', -4, 0, raised());
+eyes('fsfeer34_LOOKGIRAF', -3.4, -2.8, raised());
+// to the right: at the children, the same through a camera, up into the tree
+eyes('fsfeer34_JASMIN', 4, 0.4);
+eyes('fsfeer_lookelephant', 4, 0, calm(-17));
+eyes('fsfeer34_LOOKMONKEY', 3.6, -2.4, raised());

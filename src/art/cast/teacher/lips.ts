@@ -1,15 +1,20 @@
 /** The teacher's mouth while her voice is heard. */
 import { named, type Part, part } from '../../../library/index.ts';
-import { MOUTH, mouths } from '../../cast/teacher/head.ts';
+import { MOUTH, mouths } from './head.ts';
 import { linesInARow, lipSync } from '../../shared/lip-sync.ts';
 import type { Track } from '../../shared/motions.ts';
 import { voices } from '../../shared/voices.ts';
 
-/** Her recordings, and a line that has none: "Who knows this little pet?" */
-const lines = { ...voices.teacher, whoKnows: 'ooooo.haaoooh..heeh.heehhoh..eeeehh' };
+/** Her recordings, and lines that have none. */
+const lines = {
+  ...voices.teacher,
+  whoKnows: 'ooooo.haaoooh..heeh.heehhoh..eeeehh',
+  holdTight: 'hoooh.aaaeh...hh.ha.aaahee..eeheeeh',
+  hereWeAre: 'heeeh.oee.aaah.eeh.aaheehah..haaaah',
+  whatDoWeKnow: 'ooaaah..hoo.oeee..haoooooh......ah.aaoooh..aaahee..ooohhh..haaaaoooo',
+};
 
 export type Words = keyof typeof lines;
-type Voice = keyof typeof voices.teacher;
 
 const lips = part('liptchr_1');
 const shape = (pose: number) => lips.at(0, 0, { pose });
@@ -29,10 +34,10 @@ const starts = linesInARow('teacherSpeech', lines, {
 /** Her mouth as the child `lips`, for a clip whose script chooses the line. */
 export const scriptedLips = (): Track<Part> => ({ 0: named({ lips: part('teacherSpeech', ...MOUTH) }).lips });
 
-export const lengthOf = (voice: Voice): number => lines[voice].length;
+export const lengthOf = (voice: Words): number => lines[voice].length;
 
 /** Her mouth in step with a recording, from a tick of it. */
-export const saying = (voice: Voice, from = 0): Part => part('teacherSpeech', ...MOUTH, { inStep: starts[voice] + from });
+export const saying = (voice: Words, from = 0): Part => part('teacherSpeech', ...MOUTH, { inStep: starts[voice] + from });
 
 /** Her mouth for a "no, no" that starts at a frame: she smiles only when it has sunk in. */
 export const sayingNo = (at: number, kindAgain: number): Track<Part> => ({
@@ -41,3 +46,10 @@ export const sayingNo = (at: number, kindAgain: number): Track<Part> => ({
   [at + lengthOf('noTSound')]: mouths.pursed(),
   [kindAgain]: mouths.closed(),
 });
+
+/** Her mouth for a line that starts at a frame; she smiles after it. */
+export function voiced([voice, at]: readonly [words: Words, start: number], last: number): Track<Part> {
+  const end = at + lengthOf(voice);
+  return { 0: mouths.closed(), [at]: saying(voice), ...(end < last && { [end]: mouths.smiling() }) };
+}
+

@@ -1,0 +1,185 @@
+/** What the teacher does with head and hands in the jeep. Three of her lines have no voice: the gesture has to tell them. */
+import { type Bearing, type Hand, moved, type Performance } from '../../cast/teacher/rig.ts';
+import { swinging, type Track } from '../../shared/motions.ts';
+import { onWheel } from './seated.ts';
+
+/** She turns to somebody or something. Rilou sits at the left, Jas and Liam behind and above them. */
+export const toward = {
+  rilou: { look: 'left', facing: -1.2, nod: 0.3, lean: -3, tilt: -4 },
+  backSeat: { look: 'fsfeer34_LOOKGIRAF', facing: -1.2, nod: -1.3, lean: 5, tilt: 8 },
+  giraffe: { look: 'fsfeer34_LOOKGIRAF', facing: -1.3, nod: -1.3, lean: 2, tilt: 7 },
+  bonnet: { look: 'fsfeer34_JIPMONKEY', facing: -1.3, lean: 5, tilt: 3 },
+  children: { look: 'right', facing: 1.3, nod: 0.2, lean: 4, tilt: 1 },
+  tree: { look: 'fsfeer34_LOOKMONKEY', facing: 1.3, nod: -1, lean: 3, tilt: -8, rise: 1 },
+  pond: { look: 'fsfeer_lookelephant_001', facing: 1.2, nod: 1, lean: 5, tilt: 6 },
+} as const satisfies Record<string, Bearing>;
+
+const glad: Bearing = { look: 'laughing', rise: 3, nod: -0.6 };
+
+export const pointing: Hand = [92, -4, 62, 'pointing'];
+export const onHerChest: Hand = [22, -18, 235, 'resting'];
+/** Her hands between two claps, and at one. */
+export const apart: Hand = [34, -20, 165, 'opening'];
+export const together: Hand = [11, -19, 194, 'relaxed'];
+
+const wide: Hand = [92, -48, 128, 'open'];
+const asking: Hand = [72, -22, 112, 'open'];
+const fingerUp: Hand = [72, -62, 176, 'pointing'];
+const cheering: Hand = [74, -108, 168, 'fist'];
+/** Just off the wheel, on its way out or back. */
+export const lettingGo: Hand = [54, -12, 170, 'opening'];
+
+/** "Hold tight!": her finger goes up, she ducks behind the wheel and shakes with the engine; then her fist flies up. */
+export const settingOff: Performance = {
+  head: {
+    0: {},
+    8: { ...toward.rilou, rise: 2 },
+    14: { ...toward.rilou, nod: 0.9 },
+    19: { rise: 3, nod: -0.4 },
+    ...swinging<Bearing>(24, 33, 3, { rise: -8, nod: 0.9, lean: -3, tilt: -3 }, { rise: -5, nod: 0.6, lean: 3, tilt: 3 }),
+    40: { rise: 6, nod: -1, lean: 3, tilt: 7 },
+    47: { ...glad, lean: 2, tilt: 3 },
+    54: { ...glad, rise: 5, lean: 3, tilt: 7 },
+    63: { tilt: -1 },
+    69: {},
+  },
+  left: {
+    0: onWheel,
+    3: lettingGo,
+    8: moved(fingerUp, 0, -6, -8),
+    13: moved(fingerUp, 0, 2, 10),
+    17: fingerUp,
+    20: lettingGo,
+    23: onWheel,
+    34: onWheel,
+    36: [58, -30, 176, 'fist'],
+    40: moved(cheering, 0, -6),
+    47: moved(cheering, 2, 24, 8),
+    53: moved(cheering, 0, -4),
+    63: lettingGo,
+    67: onWheel,
+  },
+};
+
+const overHerEyes: Hand = [44, -116, 266, 'relaxed'];
+
+/** "Here we are": she shades her eyes and searches the land from left to right, then presents it with both arms. */
+export const arriving: Performance = {
+  head: {
+    0: {},
+    5: { nod: 0.5, rise: -2 },
+    12: { look: 'left', facing: -1.3, lean: -4, rise: 3 },
+    17: { look: 'left', facing: -1.4, lean: -5, rise: 3 },
+    25: { look: 'right', facing: 1.3, lean: 5, rise: 3 },
+    30: { look: 'right', facing: 1.4, lean: 6, rise: 3 },
+    35: { nod: 0.6, rise: -3 },
+    41: { nod: -0.9, rise: 5, tilt: -4 },
+    49: { ...glad, tilt: 5 },
+    56: { ...glad, tilt: 3 },
+    64: { tilt: -1 },
+    69: {},
+  },
+  left: {
+    0: onWheel,
+    3: lettingGo,
+    7: [72, -78, 200, 'opening'],
+    12: moved(overHerEyes, 14, 0),
+    17: moved(overHerEyes, 17, 0),
+    25: moved(overHerEyes, -14, -3),
+    30: moved(overHerEyes, -17, -3),
+    35: [62, -58, 190, 'opening'],
+    41: moved(wide, 6, -8, -8),
+    47: wide,
+    56: moved(wide, 0, 4, -6),
+    63: lettingGo,
+    67: onWheel,
+  },
+  right: { 0: onWheel, 31: onWheel, 35: lettingGo, 41: moved(wide, 6, -8, -8), 47: wide, 56: moved(wide, 0, 4, -6), 63: lettingGo, 67: onWheel },
+};
+
+const atHerCheek: Hand = [40, -44, 202, 'pointing'];
+const pondering: Bearing = { look: 'fsfeer34_LOOKMONKEY', facing: 0.5, nod: -0.8, tilt: -8 };
+const shrugging = (last: number): Track<Hand> => ({
+  48: moved(asking, 2, -10, 6),
+  54: asking,
+  66: moved(asking, 4, 2, -4),
+  78: moved(asking, 0, -3),
+  88: moved(asking, 3, -12, 8),
+  [last - 13]: asking,
+  [last - 6]: lettingGo,
+  [last - 2]: onWheel,
+});
+
+/** "What do we know now?": she taps her cheek and thinks, then asks each seat, and us, with open hands. */
+export const wondering = (last: number): Performance => ({
+  head: {
+    0: {},
+    10: pondering,
+    24: { ...pondering, tilt: -5 },
+    37: { ...pondering, tilt: -9 },
+    48: { ...toward.rilou, rise: 3 },
+    58: { ...toward.rilou, nod: 0.8, tilt: -8 },
+    68: toward.backSeat,
+    78: { ...toward.backSeat, tilt: 11 },
+    88: { rise: 3, tilt: -8, nod: 0.4 },
+    [last - 11]: { rise: 1, tilt: -6 },
+    [last]: {},
+  },
+  left: { 0: onWheel, 3: lettingGo, ...swinging(10, 38, 4, atHerCheek, moved(atHerCheek, 3, 1, -16)), ...shrugging(last) },
+  right: { 0: onWheel, 38: onWheel, 42: lettingGo, ...shrugging(last) },
+});
+
+const thumbUp: Hand = [76, -58, 178, 'thumbUp'];
+
+/** She leans aside to see Liam behind her, nods, and gives him a thumbs-up. */
+export const approving: Performance = {
+  head: {
+    0: {},
+    9: toward.backSeat,
+    17: { ...toward.backSeat, nod: 0.3, rise: -1 },
+    23: { ...toward.backSeat, rise: 2 },
+    30: { ...toward.backSeat, look: 'laughing', nod: 0.2 },
+    39: { ...toward.backSeat, look: 'laughing', nod: -0.8 },
+    50: { tilt: -1 },
+    55: {},
+  },
+  left: {
+    0: onWheel,
+    6: onWheel,
+    10: [56, -14, 190, 'fist'],
+    17: moved(thumbUp, 0, -12, -6),
+    23: moved(thumbUp, 0, 2, 4),
+    29: moved(thumbUp, 0, -6),
+    40: thumbUp,
+    49: lettingGo,
+    53: onWheel,
+  },
+};
+
+const applauding = (chest: Hand): Track<Hand> => ({
+  0: onWheel,
+  ...swinging(5, 29, 4, apart, together),
+  38: moved(wide, 2, -22, 12),
+  44: moved(wide, 0, -12, 8),
+  49: moved(wide, 0, -10, 4),
+  56: chest,
+  62: chest,
+  69: onWheel,
+});
+
+/** "Well done! You did it!": she claps for the children, throws her arms wide, and lays her hands on her heart. */
+export const beaming: Performance = {
+  head: {
+    0: {},
+    9: toward.rilou,
+    17: { ...toward.rilou, nod: 0.8 },
+    25: toward.backSeat,
+    31: { ...toward.backSeat, rise: -2 },
+    39: { rise: 6, nod: -1 },
+    48: { ...glad, tilt: -6 },
+    58: { ...glad, nod: 0.2, tilt: 8, lean: 2 },
+    70: {},
+  },
+  left: applauding(onHerChest),
+  right: applauding(moved(onHerChest, 2, 6, 6)),
+};

@@ -1,0 +1,92 @@
+/** The teacher stands at the pond, and holds the frog out for Rilou. */
+import { type ClipName, clip, type Layers, part, standStill } from '../../../library/index.ts';
+import { MOUTH, mouths } from '../../cast/teacher/head.ts';
+import { type Bearing, type Hand, moved, onHerHeart, type Performance } from '../../cast/teacher/rig.ts';
+import { atHerSide, FEET, standing } from '../../cast/teacher/standing.ts';
+import { localSpace } from '../../shared/coordinates.ts';
+import { playedOnce } from '../../shared/gestures.ts';
+import { thereAndBack } from '../../shared/motions.ts';
+import { finish } from '../../shared/scripts.ts';
+import { atThePond, car } from '../jeep/layout.ts';
+import { frogOnPalm } from '../park/hand-over.ts';
+import { onHerFeet } from './parts.ts';
+
+/** One of her clips in its place, with her feet on the ground. */
+const onTheBank = (name: ClipName) => part(name, 0, 314, { scale: 1.2, about: [0, FEET] });
+
+const stands = (frames: number, performance: Performance, body: ClipName = 'Symbol35___'): Layers =>
+  standing(frames, { parts: onHerFeet, ...performance }, body);
+
+const smile = () => ({ 0: part('lipstulkanew', ...MOUTH, { pose: 0 }) });
+const laugh = () => ({ 0: part('lipsf', ...MOUTH, { scale: 1.15, pose: 1 }) });
+
+function loop(name: ClipName, frames: number, from: Bearing, to: Bearing, more: Omit<Performance, 'head'>): void {
+  clip(name, { frames, layers: stands(frames, { head: thereAndBack(0, (frames - 1) / 2, frames - 1)(from, to), ...more }) });
+}
+
+const atTheWater: Bearing = { look: 'fsfeer_lookelephant_001', facing: 0.8, nod: 1, tilt: 5, lean: 1 };
+const clapping = thereAndBack(0, 6, 12)<Hand, Hand>([36, -6, -196, 'opening'], [11, -5, -166, 'relaxed']);
+
+loop('Tchr_Stndnormal', 25, {}, { tilt: 2.5, rise: 0.4 }, { mouth: smile() });
+loop('Tchr_Stndnormal_froglook', 25, atTheWater, { ...atTheWater, tilt: 8 }, { mouth: smile() });
+loop('Tchr_Stndtense', 25, { look: 'tense', tilt: -2 }, { look: 'tense', tilt: -6, nod: 0.3 }, { mouth: { 0: mouths.pursed() }, left: { 0: onHerHeart } });
+loop('Tchr_stndlaugh', 13, { look: 'laughing', nod: -1, tilt: 5, rise: 1 }, { look: 'laughing', nod: 0.3, tilt: 1, rise: -0.6 }, { mouth: laugh(), left: clapping, right: clapping });
+
+const space = localSpace(car, atThePond.teacher3, onTheBank('Tchr_stndwithfrogonhand'));
+const [frogX, frogY] = space.point(frogOnPalm.x, frogOnPalm.y);
+const frogScale = space.size(frogOnPalm.scale);
+
+/** Her palm, level under the frog's feet. */
+const palm: Hand = [frogX + 22, frogY + 30 * frogScale + 7, 0, 'carrying'];
+const atTheFrog: Bearing = { look: 'maincharactereye_lookfrog', facing: -0.7, nod: 1.2, tilt: -7 };
+
+/** Her palm keeps still, so that the frog that jumps can take this one's place. Her other hand says "gently". */
+const offering = playedOnce('teacherOffersFrog', 20, [
+  part('Symbol9bmnb', frogX, frogY, { scale: frogScale }).on([0, frogOnPalm.frame - 1]),
+  stands(
+    20,
+    {
+      head: { 0: { ...atTheFrog, tilt: 0, nod: 0.4 }, 8: atTheFrog, 14: { ...atTheFrog, tilt: -9 }, 19: { ...atTheFrog, tilt: -3, nod: 0.6 } },
+      mouth: laugh(),
+      right: { 0: palm },
+      follows: { right: 'nothing' },
+    },
+    'Symbol46',
+  ),
+]);
+clip('Tchr_stndwithfrogonhand', { frames: 13, layers: part(offering) });
+
+const startled: Hand = [62, -30, 150, 'open'];
+
+/** The frog's kick pushes her palm down; she starts back, and her eyes follow it into the water. */
+clip('Tchr_stndwithfrog', {
+  frames: 13,
+  layers: stands(
+    13,
+    {
+      head: { 0: atTheFrog, 4: { look: 'fsfeer34_LOOKMONKEY', facing: 0.8, nod: -1.2, lean: -2, tilt: -8, rise: 1.5 }, 12: atTheWater },
+      mouth: { 0: part('liptchr', ...MOUTH, { pose: 2, scale: 1.2 }) },
+      right: { 0: palm, 2: moved(palm, 4, 12, 14), 7: [40, 50, -10, 'opening'], 12: atHerSide },
+      left: { 0: atHerSide, 5: startled, 9: moved(startled, 0, 8, -12), 12: [58, 20, 70, 'opening'] },
+    },
+    'Symbol46',
+  ),
+  scripts: { 12: finish(({ state }) => state.currentTeacher?.goTo('normal')) },
+});
+
+const resting = onTheBank('Tchr_Stndnormal');
+
+clip('Mc_teacher_3rdlevelstand', {
+  blend: 5,
+  pages: [
+    ['', resting],
+    ['normal', resting],
+    ['tense', onTheBank('Tchr_Stndtense')],
+    ['laugh', onTheBank('Tchr_stndlaugh')],
+    ['jump_in_pond', onTheBank('Tchr_stndwithfrog')],
+    ['frog_on_hand', onTheBank('Tchr_stndwithfrogonhand')],
+    ['look_frog', onTheBank('Tchr_Stndnormal_froglook')],
+  ],
+  layers: part('_7', -68, 292, { scale: [0.38, 0.46] }),
+  scripts: { 0: standStill, normal: standStill },
+});

@@ -1,0 +1,77 @@
+/** The teacher behind the steering wheel. Her clips are drawn at the size that she has in class. */
+import { type ClipName, endBone, type Layer, type Layers, type Part, part } from '../../../library/index.ts';
+import { type Hand, hanging, type Performance, rigged, type Side } from '../../cast/teacher/rig.ts';
+import { HIPS } from '../../cast/teacher/seated.ts';
+import { hands } from '../../cast/teacher/arms.ts';
+import { inHerSeat } from './parts.ts';
+
+const SEAT = { y: 26.7, scale: 0.52 };
+
+/** One of her clips in its place in `teachercar`. */
+export const inSeat = (name: ClipName): Part => part(name, 0, SEAT.y, { scale: SEAT.scale });
+
+/** It lies exactly on the one that stays in the jeep when she gets out. */
+export const wheel = (): Part => part('fdd', 0.9 / SEAT.scale, (25.6 - SEAT.y) / SEAT.scale, { scale: 1 / SEAT.scale });
+
+export const onWheel: Hand = [45, 2, 200, 'onWheel'];
+
+/** The fingers of a hand that rests on the wheel. */
+export const gripping = (side: Side): Part =>
+  hanging(side, 'tulkiplam1').at(side === 'left' ? -onWheel[0] : onWheel[0], onWheel[1], {
+    turn: side === 'left' ? onWheel[2] : -onWheel[2],
+  });
+
+export interface AtTheWheel extends Performance {
+  /** a mask or a camera, placed from her right wrist as it points up */
+  prop?: Part;
+}
+
+/** She sits and performs, front to back. A hand without a track holds the wheel, and stays there however she leans. */
+export function atTheWheel(frames: number, { prop, ...performance }: AtTheWheel): Layers {
+  const { left = { 0: onWheel }, right = { 0: onWheel } } = performance;
+  const wrist = hanging('right', 'rhandpalm').transform;
+  const her = rigged(
+    frames,
+    { parts: inHerSeat, ...performance, left, right, follows: { left: 'nothing', right: 'nothing', ...performance.follows } },
+    part('teacherbody', 0, HIPS),
+    {
+      leftFingers: [hanging('left', 'tulkiplam1'), {}, 'left'],
+      rightFingers: [hanging('right', 'tulkiplam1'), {}, 'right'],
+      ...(prop && {
+        prop: [
+          prop.at(wrist.x - prop.transform.x, wrist.y - prop.transform.y, { turn: prop.transform.skewX + 180 }),
+          {},
+          'right',
+        ],
+      }),
+    },
+  );
+  const held = prop ? [her.layer('prop')] : [];
+  /** An arm is behind the wheel while it holds on to it, and its fingers are round the rim. */
+  const arm = (side: Side, holding: Layer[]) => {
+    const [forearm, hand] = her[side].lower as [Layer, Layer];
+    const holdsOn = (frame: number) => hand.list(frame)[0]?.frame === hands.onWheel;
+    const fingers = during(her.layer(`${side}Fingers`), holdsOn);
+    endBone(`${side}Hand`, hand, fingers, holding);
+    const free = (frame: number) => !holdsOn(frame);
+    return { front: [fingers, during(forearm, free), during(hand, free)], behind: [during(hand, holdsOn), during(forearm, holdsOn)] };
+  };
+  const arms = [arm('left', []), arm('right', held)];
+  return [
+    arms.map(({ front }) => front),
+    held,
+    wheel(),
+    arms.map(({ behind }) => behind),
+    her.face,
+    her.left.upper,
+    her.right.upper,
+    her.layer('body'),
+    her.layer('hair'),
+  ];
+}
+
+const during = (layer: Layer, shown: (frame: number) => boolean): Layer => ({
+  instances: layer.instances,
+  lastFrame: layer.lastFrame,
+  list: (frame) => (shown(frame) ? layer.list(frame) : []),
+});

@@ -27,13 +27,14 @@ const mouth = { scale: 0.33 };
 const closed = part('_160', -14.4, -7.8, mouth);
 
 /** The shapes of her mouth: closed, "ee", "oh", half open, "ah". */
-for (const name of ['liptchr', 'liptchr_1'] as const) poses(name, 6, {
-  0: closed,
-  1: part('_162', -13.4, -7, mouth),
-  2: part('_161', -10.4, -5.5, mouth),
-  3: part('_163', -13, -7, mouth),
-  4: part('_164', -13.4, -7, mouth),
-});
+for (const name of ['liptchr', 'liptchr_1'] as const)
+  poses(name, 6, {
+    0: closed,
+    1: part('_162', -13.4, -7, mouth),
+    2: part('_161', -10.4, -5.5, mouth),
+    3: part('_163', -13, -7, mouth),
+    4: part('_164', -13.4, -7, mouth),
+  });
 
 const shapes = (from: Readonly<Record<number, number>>) => {
   const lips = part('liptchr_1');
@@ -49,7 +50,8 @@ clip('lipstulkanewcopy2', { frames: 60, layers: shapes({ ...firstWords, 35: 1, 3
 poses('lipstulkanewcopy', 6, { 0: closed, 5: part('_180', -14.9, -8.3, mouth) });
 
 /** She laughs with frame 1 of it. */
-for (const twin of ['', '_1'] as const) clip(`lipsf${twin}`, { frames: 6, layers: part(`liptchr${twin}`, 0, 0, { inStep: 0, once: true }) });
+for (const twin of ['', '_1'] as const)
+  clip(`lipsf${twin}`, { frames: 6, layers: part(`liptchr${twin}`, 0, 0, { inStep: 0, once: true }) });
 
 export const mouths = {
   closed: () => part('lipstulkanewcopy', ...MOUTH, { pose: 0 }),

@@ -1,9 +1,9 @@
 /** The teacher's mouth while her voice is heard. */
 import { named, type Part, part } from '../../../library/index.ts';
-import { MOUTH, mouths } from './head.ts';
 import { linesInARow, lipSync } from '../../shared/lip-sync.ts';
 import type { Track } from '../../shared/motions.ts';
 import { voices } from '../../shared/voices.ts';
+import { MOUTH, mouths } from './head.ts';
 
 /** Her recordings, and lines that have none. */
 const lines = {
@@ -52,4 +52,3 @@ export function voiced([voice, at]: readonly [words: Words, start: number], last
   const end = at + lengthOf(voice);
   return { 0: mouths.closed(), [at]: saying(voice), ...(end < last && { [end]: mouths.smiling() }) };
 }
-

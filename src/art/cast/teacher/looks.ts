@@ -16,14 +16,21 @@ export const [BLINK_AT, BLINK_EVERY] = [22, 72];
 /** Defines her two tense brows under a scene's names. Their inner ends are raised by so many degrees. */
 export function tenseBrows(left: ClipName, right: ClipName) {
   pictures({ [left]: ['_193', -12, -3.7, { scale: 0.12 }], [right]: ['_192', -12, -3.7, { scale: 0.158 }] });
-  return (raised: number, y: number) => [part(left, -APART + 1, y, { turn: -raised }), part(right, APART - 1, y, { turn: raised })];
+  return (raised: number, y: number) => [
+    part(left, -APART + 1, y, { turn: -raised }),
+    part(right, APART - 1, y, { turn: raised }),
+  ];
 }
 
 /** Defines lids and calm brows under the names that end in `twin`, and returns the makers of eyes and brows from them. */
 export function eyesWith(twin: '' | 'copy', ball: ClipName) {
   const lid = { scale: 0.44 };
   // open, half shut, shut
-  for (const [stage, left, right] of [[1, '_551', '_385'], [2, '_550', '_552'], [3, '_390', '_387']] as const) {
+  for (const [stage, left, right] of [
+    [1, '_551', '_385'],
+    [2, '_550', '_552'],
+    [3, '_390', '_387'],
+  ] as const) {
     const [leftEye, rightEye] = [`TeacherLeftEye${stage}${twin}`, `TeacherRightEye${stage}${twin}`] as const;
     pictures({ [leftEye]: [left, -14, -15.5, lid], [rightEye]: [right, -18, -15.5, lid] });
     clip(`TeacherEyes${stage}${twin}`, { layers: [part(leftEye, APART, 0), part(rightEye, -APART, 0)] });
@@ -34,29 +41,26 @@ export function eyesWith(twin: '' | 'copy', ball: ClipName) {
   });
   const calm = (y = -18) => [part(`TeacherEyebro${twin}`, -APART, y), part(`TeacherEyebro2${twin}`, APART, y)];
 
-/** Both eyes with their brows, looking so far to the right and down. */
-function eyes(name: ClipName, right: number, down: number, brows: Part[] = calm()): void {
-  const balls = [
-    part(ball, right - APART + 1, down - 0.8),
-    part(ball, right + APART - 1, down - 0.8),
-  ];
-  const lowered = (by: number) => brows.map((brow) => brow.by(0, by));
-  // her upper lids follow her eyes down
-  const sunk = Math.max(0, down - 1);
-  const lids = part(`TeacherEyes1${twin}`, 0, 9, { about: [0, 9], scale: [1, 1 - sunk / 19] });
-  const open = [brows, masked(betweenOpen(sunk), balls), lids];
-  const half = [lowered(0.7), masked(betweenHalf, balls), part(`TeacherEyes2${twin}`)];
-  clip(name, {
-    frames: BLINK_EVERY,
-    layers: switching({
-      0: open,
-      [BLINK_AT]: half,
-      [BLINK_AT + 1]: [lowered(1.5), part(`TeacherEyes3${twin}`)],
-      [BLINK_AT + 3]: half,
-      [BLINK_AT + 4]: open,
-    }),
-  });
-}
+  /** Both eyes with their brows, looking so far to the right and down. */
+  function eyes(name: ClipName, right: number, down: number, brows: Part[] = calm()): void {
+    const balls = [part(ball, right - APART + 1, down - 0.8), part(ball, right + APART - 1, down - 0.8)];
+    const lowered = (by: number) => brows.map((brow) => brow.by(0, by));
+    // her upper lids follow her eyes down
+    const sunk = Math.max(0, down - 1);
+    const lids = part(`TeacherEyes1${twin}`, 0, 9, { about: [0, 9], scale: [1, 1 - sunk / 19] });
+    const open = [brows, masked(betweenOpen(sunk), balls), lids];
+    const half = [lowered(0.7), masked(betweenHalf, balls), part(`TeacherEyes2${twin}`)];
+    clip(name, {
+      frames: BLINK_EVERY,
+      layers: switching({
+        0: open,
+        [BLINK_AT]: half,
+        [BLINK_AT + 1]: [lowered(1.5), part(`TeacherEyes3${twin}`)],
+        [BLINK_AT + 3]: half,
+        [BLINK_AT + 4]: open,
+      }),
+    });
+  }
 
   return { eyes, calm };
 }

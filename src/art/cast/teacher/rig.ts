@@ -44,7 +44,6 @@ export const moved = ([out, y, turn, shape]: Hand, further: number, down: number
   shape,
 ];
 
-
 /** Each track has a key at frame 0. */
 export interface Performance {
   head: Track<Bearing>;

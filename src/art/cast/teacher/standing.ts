@@ -5,7 +5,8 @@ import { type Hand, type Performance, rigged } from './rig.ts';
 export const FEET = 232;
 
 // her body without arms and legs
-for (const name of ['Symbol35___', 'Symbol35____1', 'Symbol46'] as const) pictures({ [name]: ['_194', -63.3, -347, { scale: 0.38 }] });
+for (const name of ['Symbol35___', 'Symbol35____1', 'Symbol46'] as const)
+  pictures({ [name]: ['_194', -63.3, -347, { scale: 0.38 }] });
 pictures({
   shadowbbbb: ['_7', -63, -16.4, { scale: [0.354, 0.438] }],
 });

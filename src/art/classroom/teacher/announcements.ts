@@ -1,12 +1,10 @@
 /** What the teacher says with empty hands. */
 import { stepOf } from '../../../library/index.ts';
-import { type Hand, inLap } from '../../cast/teacher/rig.ts';
-import { addressing, announcing, beaming, toward } from './gestures.ts';
-import { moved } from '../../cast/teacher/rig.ts';
+import { scriptedLips, voiced } from '../../cast/teacher/lips.ts';
+import { type Hand, inLap, moved } from '../../cast/teacher/rig.ts';
 import { swinging } from '../../shared/motions.ts';
-import { scriptedLips } from '../../cast/teacher/lips.ts';
+import { addressing, announcing, beaming, toward } from './gestures.ts';
 import { goesOn, speaks, unvoiced } from './talking.ts';
-import { voiced } from '../../cast/teacher/lips.ts';
 
 speaks('Tchr_beginclass', {
   frames: 70,

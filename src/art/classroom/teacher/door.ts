@@ -2,11 +2,11 @@
 import { clip, figure, gone, named, pages, part, pictures, standStill } from '../../../library/index.ts';
 import { EYES, head, mouths } from '../../cast/teacher/head.ts';
 import type { Bearing, Hand } from '../../cast/teacher/rig.ts';
+import { moved } from '../../cast/teacher/rig.ts';
 import { atHerSide, FEET, legAt, limbsRound, standing } from '../../cast/teacher/standing.ts';
 import { carried } from '../../shared/carried.ts';
 import { thereAndBack } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
-import { moved } from '../../cast/teacher/rig.ts';
 import { inMood, moods } from './moods.ts';
 
 const [frames, , breath, smile] = moods.calm;

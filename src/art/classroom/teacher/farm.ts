@@ -1,8 +1,8 @@
 /** The farm lesson: the teacher with cow, pig and sheep, and with Liam's test. */
 import { clip, part } from '../../../library/index.ts';
 import type { Hand } from '../../cast/teacher/rig.ts';
-import { asking, atHerHand, carrying, praising, refusing, shaded, toward } from './gestures.ts';
 import { moved } from '../../cast/teacher/rig.ts';
+import { asking, atHerHand, carrying, praising, refusing, shaded, toward } from './gestures.ts';
 import { loop, moods, waits } from './moods.ts';
 import { speaks, speaksOfToy, unvoiced, waitsAt } from './talking.ts';
 

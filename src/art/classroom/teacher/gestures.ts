@@ -1,8 +1,8 @@
 /** What the teacher does with head and hands. Every gesture is given its clip's last frame. */
 import type { Stick } from '../../cast/teacher/arms.ts';
+import { sayingNo } from '../../cast/teacher/lips.ts';
 import { type Bearing, type Hand, inLap, moved, onHerHeart, type Performance } from '../../cast/teacher/rig.ts';
 import { swinging, type Track } from '../../shared/motions.ts';
-import { sayingNo } from '../../cast/teacher/lips.ts';
 
 export type Gesture = (last: number) => Performance;
 

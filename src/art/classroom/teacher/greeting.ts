@@ -1,14 +1,12 @@
 /** The teacher greets the class, and prays with it. */
 import { part } from '../../../library/index.ts';
 import { MOUTH, mouths } from '../../cast/teacher/head.ts';
-import { type Bearing, type Hand, inLap } from '../../cast/teacher/rig.ts';
+import { lengthOf, saying, voiced } from '../../cast/teacher/lips.ts';
+import { type Bearing, type Hand, inLap, moved } from '../../cast/teacher/rig.ts';
 import { sitting } from '../../cast/teacher/seated.ts';
 import { loopWithLeadIn, timedLoop } from '../../shared/gestures.ts';
 import { toward, waving } from './gestures.ts';
-import { moved } from '../../cast/teacher/rig.ts';
-import { lengthOf, saying } from '../../cast/teacher/lips.ts';
 import { goesOn, speaks } from './talking.ts';
-import { voiced } from '../../cast/teacher/lips.ts';
 
 /** The greeting runs on into the next line: so do her pose and, for a few ticks, her voice. */
 const between: { head: Bearing; hand: Hand } = { head: { ...toward.liam, nod: 0.6 }, hand: [76, -32, 150, 'open'] };

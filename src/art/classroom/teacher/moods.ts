@@ -2,10 +2,9 @@
 import { type ClipName, clip, type Layer, type Part } from '../../../library/index.ts';
 import { mouths } from '../../cast/teacher/head.ts';
 import type { Bearing, Hand, Performance } from '../../cast/teacher/rig.ts';
+import { moved, onHerHeart } from '../../cast/teacher/rig.ts';
 import { sitting, sittingQuietly } from '../../cast/teacher/seated.ts';
 import { thereAndBack } from '../../shared/motions.ts';
-import { moved } from '../../cast/teacher/rig.ts';
-import { onHerHeart } from '../../cast/teacher/rig.ts';
 
 interface Holding {
   left?: Hand;

@@ -1,10 +1,10 @@
 /** The pet lesson: the teacher with rabbit, dog and mouse. */
 import { clip, type Game, type LabelOf, named, part, pictures, type ScriptOf } from '../../../library/index.ts';
+import { scriptedLips, type Words } from '../../cast/teacher/lips.ts';
 import { BLINK_AT } from '../../cast/teacher/looks.ts';
 import { sitting } from '../../cast/teacher/seated.ts';
 import type { Callback } from '../../shared/scripts.ts';
 import { asking, carrying, praising, refusing, shaded, toward } from './gestures.ts';
-import { scriptedLips, type Words } from '../../cast/teacher/lips.ts';
 import { loop, moods } from './moods.ts';
 import { bubble, goesOn, popping, speaksOfToy } from './talking.ts';
 

@@ -1,12 +1,11 @@
 /** The teacher says no with empty hands. */
 import { clip } from '../../../library/index.ts';
 import { mouths } from '../../cast/teacher/head.ts';
-import { type Bearing, inLap } from '../../cast/teacher/rig.ts';
+import { sayingNo } from '../../cast/teacher/lips.ts';
+import { type Bearing, inLap, moved } from '../../cast/teacher/rig.ts';
 import { sittingQuietly } from '../../cast/teacher/seated.ts';
 import { passes, playEffect, stopEffect } from '../../shared/scripts.ts';
 import { shaking, toward, wagging, warning } from './gestures.ts';
-import { moved } from '../../cast/teacher/rig.ts';
-import { sayingNo } from '../../cast/teacher/lips.ts';
 import { goesOn, speaks } from './talking.ts';
 
 const stern: Bearing = { ...toward.rilou, look: 'stern' };

@@ -10,6 +10,7 @@ import {
   type ScriptOf,
 } from '../../../library/index.ts';
 import { MOUTH, mouths } from '../../cast/teacher/head.ts';
+import { voiced } from '../../cast/teacher/lips.ts';
 import { BLINK_AT } from '../../cast/teacher/looks.ts';
 import { sitting } from '../../cast/teacher/seated.ts';
 import { bubbleAt } from '../../shared/bubbles/speech.ts';
@@ -17,7 +18,6 @@ import { type CaptionTiming, caption, type Track } from '../../shared/motions.ts
 import { type Ending, lineScripts } from '../../shared/scripts.ts';
 import type { Cue } from '../../shared/voices.ts';
 import type { Gesture } from './gestures.ts';
-import { voiced } from '../../cast/teacher/lips.ts';
 
 /** Her caption while it is small; without a line it is left to a script. */
 export const bubble = (line?: number): Part => bubbleAt('texb_teacher', 58, -92, 0.12, line);

@@ -1,11 +1,10 @@
 /** The teacher is given Rilou's clay turtle. */
 import { clip, figure, type Part, part, still, switching } from '../../../library/index.ts';
-import { inLap } from '../../cast/teacher/rig.ts';
+import { scriptedLips } from '../../cast/teacher/lips.ts';
+import { inLap, moved } from '../../cast/teacher/rig.ts';
 import { sitting } from '../../cast/teacher/seated.ts';
 import { finish } from '../../shared/scripts.ts';
 import { atHerHand, carrying, receiving, shaded, toward } from './gestures.ts';
-import { moved } from '../../cast/teacher/rig.ts';
-import { scriptedLips } from '../../cast/teacher/lips.ts';
 import { loop, moods } from './moods.ts';
 import { bubble, popping, speaks } from './talking.ts';
 

@@ -2,12 +2,11 @@
 import { figure, gone, part, still } from '../../../library/index.ts';
 import { inFist, type Stick } from '../../cast/teacher/arms.ts';
 import { MOUTH, mouths } from '../../cast/teacher/head.ts';
-import { type Bearing, inLap, type Performance } from '../../cast/teacher/rig.ts';
+import { sayingNo } from '../../cast/teacher/lips.ts';
+import { type Bearing, inLap, moved, type Performance } from '../../cast/teacher/rig.ts';
 import type { Track } from '../../shared/motions.ts';
 import { playEffect } from '../../shared/scripts.ts';
 import { askingOfStick, praisingWithStick, prancing, shaking, toward, upright, wagging, warning } from './gestures.ts';
-import { moved } from '../../cast/teacher/rig.ts';
-import { sayingNo } from '../../cast/teacher/lips.ts';
 import { waits } from './moods.ts';
 import { goesOn, speaks } from './talking.ts';
 

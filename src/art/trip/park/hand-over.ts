@@ -2,3 +2,9 @@
 
 /** Liam's apple (`apple1`, by its origin). It lies still on his hand until the elephant has it, on `frame` of her "take_apple". */
 export const liamsApple = { x: 497, y: 180, scale: 0.9, turn: 0, frame: 19 } as const;
+
+/**
+ * The frog (`Symbol9bmnb`, by its origin, mirrored to face the pond) on the teacher's palm. She shows it from the drop on;
+ * `frame` ticks later `frogGo` shows `frog2` in its place.
+ */
+export const frogOnPalm = { x: 618, y: 218, scale: 0.68, flip: true, frame: 12 } as const;

@@ -94,7 +94,16 @@ export const arriving: Performance = {
     63: lettingGo,
     67: onWheel,
   },
-  right: { 0: onWheel, 31: onWheel, 35: lettingGo, 41: moved(wide, 6, -8, -8), 47: wide, 56: moved(wide, 0, 4, -6), 63: lettingGo, 67: onWheel },
+  right: {
+    0: onWheel,
+    31: onWheel,
+    35: lettingGo,
+    41: moved(wide, 6, -8, -8),
+    47: wide,
+    56: moved(wide, 0, 4, -6),
+    63: lettingGo,
+    67: onWheel,
+  },
 };
 
 const atHerCheek: Hand = [40, -44, 202, 'pointing'];

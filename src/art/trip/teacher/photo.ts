@@ -20,7 +20,12 @@ clip('teacher_photo_01', {
     parts: { ...inHerSeat, upperArm: { ...inHerSeat.upperArm, left: 'tchr_arm2_001' } },
     prop: part('camj_01', -28, -22, { scale: 1.7 }),
     follows: { left: 'nose', right: 'nose' },
-    head: { 0: aiming, 6: { ...aiming, lean: 7, nod: 0.3 }, 11: aiming, 17: { ...aiming, look: 'right', lean: 3, tilt: -4, rise: 3 } },
+    head: {
+      0: aiming,
+      6: { ...aiming, lean: 7, nod: 0.3 },
+      11: aiming,
+      17: { ...aiming, look: 'right', lean: 3, tilt: -4, rise: 3 },
+    },
     mouth: { 0: mouths.smiling(), 13: mouths.laughing() },
     right: { 0: holding, 11: holding, 18: moved(holding, 6, 42) },
     left: { 0: across, 11: across, 18: moved(across, -6, 42) },

@@ -29,8 +29,20 @@ const clapping = thereAndBack(0, 6, 12)<Hand, Hand>([36, -6, -196, 'opening'], [
 
 loop('Tchr_Stndnormal', 25, {}, { tilt: 2.5, rise: 0.4 }, { mouth: smile() });
 loop('Tchr_Stndnormal_froglook', 25, atTheWater, { ...atTheWater, tilt: 8 }, { mouth: smile() });
-loop('Tchr_Stndtense', 25, { look: 'tense', tilt: -2 }, { look: 'tense', tilt: -6, nod: 0.3 }, { mouth: { 0: mouths.pursed() }, left: { 0: onHerHeart } });
-loop('Tchr_stndlaugh', 13, { look: 'laughing', nod: -1, tilt: 5, rise: 1 }, { look: 'laughing', nod: 0.3, tilt: 1, rise: -0.6 }, { mouth: laugh(), left: clapping, right: clapping });
+loop(
+  'Tchr_Stndtense',
+  25,
+  { look: 'tense', tilt: -2 },
+  { look: 'tense', tilt: -6, nod: 0.3 },
+  { mouth: { 0: mouths.pursed() }, left: { 0: onHerHeart } },
+);
+loop(
+  'Tchr_stndlaugh',
+  13,
+  { look: 'laughing', nod: -1, tilt: 5, rise: 1 },
+  { look: 'laughing', nod: 0.3, tilt: 1, rise: -0.6 },
+  { mouth: laugh(), left: clapping, right: clapping },
+);
 
 const space = localSpace(car, atThePond.teacher3, onTheBank('Tchr_stndwithfrogonhand'));
 const [frogX, frogY] = space.point(frogOnPalm.x, frogOnPalm.y);
@@ -42,11 +54,16 @@ const atTheFrog: Bearing = { look: 'maincharactereye_lookfrog', facing: -0.7, no
 
 /** Her palm keeps still, so that the frog that jumps can take this one's place. Her other hand says "gently". */
 const offering = playedOnce('teacherOffersFrog', 20, [
-  part('Symbol9bmnb', frogX, frogY, { scale: frogScale }).on([0, frogOnPalm.frame - 1]),
+  part('Symbol9bmnb', frogX, frogY, { scale: frogScale, flip: frogOnPalm.flip }).on([0, frogOnPalm.frame - 1]),
   stands(
     20,
     {
-      head: { 0: { ...atTheFrog, tilt: 0, nod: 0.4 }, 8: atTheFrog, 14: { ...atTheFrog, tilt: -9 }, 19: { ...atTheFrog, tilt: -3, nod: 0.6 } },
+      head: {
+        0: { ...atTheFrog, tilt: 0, nod: 0.4 },
+        8: atTheFrog,
+        14: { ...atTheFrog, tilt: -9 },
+        19: { ...atTheFrog, tilt: -3, nod: 0.6 },
+      },
       mouth: laugh(),
       right: { 0: palm },
       follows: { right: 'nothing' },
@@ -64,7 +81,11 @@ clip('Tchr_stndwithfrog', {
   layers: stands(
     13,
     {
-      head: { 0: atTheFrog, 4: { look: 'fsfeer34_LOOKMONKEY', facing: 0.8, nod: -1.2, lean: -2, tilt: -8, rise: 1.5 }, 12: atTheWater },
+      head: {
+        0: atTheFrog,
+        4: { look: 'fsfeer34_LOOKMONKEY', facing: 0.8, nod: -1.2, lean: -2, tilt: -8, rise: 1.5 },
+        12: atTheWater,
+      },
       mouth: { 0: part('liptchr', ...MOUTH, { pose: 2, scale: 1.2 }) },
       right: { 0: palm, 2: moved(palm, 4, 12, 14), 7: [40, 50, -10, 'opening'], 12: atHerSide },
       left: { 0: atHerSide, 5: startled, 9: moved(startled, 0, 8, -12), 12: [58, 20, 70, 'opening'] },

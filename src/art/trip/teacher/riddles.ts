@@ -15,8 +15,8 @@ const peeking: Hand = [46, -14, 142, 'fist'];
 
 /** The masks, from her wrist. */
 const masks = {
-  elephant: () => part('elephantmask', 0, -84, { scale: 2 }),
-  giraffe: () => part('giraffe_mask', 0, -84, { scale: 2 }),
+  elephant: () => part('elephantmask', 0, -84, { scale: 1.76 }),
+  giraffe: () => part('giraffe_mask', 0, -84, { scale: 1.76 }),
 };
 
 const behind = (mask: () => Part, right: AtTheWheel['right'] = { 0: hiding }) =>
@@ -28,8 +28,24 @@ function putsOn(name: ClipName, mask: () => Part, asks: LabelOf<'teachercar'>): 
   clip(name, {
     frames: 32,
     layers: atTheWheel(32, {
-      ...behind(mask, { 0: peeking, 5: moved(peeking, 3, -3, -3), 10: hiding, 13: hiding, 18: moved(peeking, 8, 0, -6), 24: peeking, 30: hiding }),
-      head: { 0: { look: 'right' }, 5: { look: 'right', facing: 1, lean: -2 }, 10: { rise: -4 }, 13: { rise: -5 }, 18: out, 24: { ...out, tilt: -6 }, 31: {} },
+      ...behind(mask, {
+        0: peeking,
+        5: moved(peeking, 3, -3, -3),
+        10: hiding,
+        13: hiding,
+        18: moved(peeking, 8, 0, -6),
+        24: peeking,
+        30: hiding,
+      }),
+      head: {
+        0: { look: 'right' },
+        5: { look: 'right', facing: 1, lean: -2 },
+        10: { rise: -4 },
+        13: { rise: -5 },
+        18: out,
+        24: { ...out, tilt: -6 },
+        31: {},
+      },
       mouth: { 0: mouths.smiling(), 14: mouths.laughing(), 27: mouths.smiling() },
       blink: 60,
     }),
@@ -54,7 +70,16 @@ speaks(
   { ...riddle, caption: bubble('texb_teacher3', 0) },
   {
     ...behind(masks.elephant),
-    head: { 0: {}, 8: plodding(-1), 17: plodding(1), 26: plodding(-1), 34: plodding(0.5), 43: trumpeting, 55: { ...trumpeting, tilt: 7 }, 66: waiting },
+    head: {
+      0: {},
+      8: plodding(-1),
+      17: plodding(1),
+      26: plodding(-1),
+      34: plodding(0.5),
+      43: trumpeting,
+      55: { ...trumpeting, tilt: 7 },
+      66: waiting,
+    },
     left: {
       0: onWheel,
       3: lettingGo,
@@ -77,12 +102,43 @@ speaksAtLength('Iamtallestanimal', { ...riddle, caption: bubble('texb_teacher3co
   'teacherMimesGiraffe',
   (last) => {
     const plucking = (from: number) =>
-      again<Hand>([from], { 0: leaf, 4: moved(leaf, -2, -8), 7: [76, -112, 180, 'fist'], 14: [48, -58, 232, 'fist'], 19: [50, -52, 226, 'fist'] });
-    const munching = (from: number) => swinging<Bearing>(from, from + 15, 3, { ...tall, rise: 8, nod: 0.8, facing: -0.6 }, { ...tall, rise: 9, nod: -0.2, facing: 0.6 });
+      again<Hand>([from], {
+        0: leaf,
+        4: moved(leaf, -2, -8),
+        7: [76, -112, 180, 'fist'],
+        14: [48, -58, 232, 'fist'],
+        19: [50, -52, 226, 'fist'],
+      });
+    const munching = (from: number) =>
+      swinging<Bearing>(
+        from,
+        from + 15,
+        3,
+        { ...tall, rise: 8, nod: 0.8, facing: -0.6 },
+        { ...tall, rise: 9, nod: -0.2, facing: 0.6 },
+      );
     return {
       ...behind(masks.giraffe),
-      head: { 0: {}, 6: { rise: -7, nod: 0.6 }, 17: tall, 25: { ...tall, tilt: 9 }, ...munching(33), 58: { ...tall, tilt: 9 }, ...munching(70), [last - 10]: waiting },
-      left: { 0: onWheel, 6: onWheel, 10: lettingGo, ...plucking(19), 46: [66, -50, 190, 'opening'], ...plucking(55), 88: [58, -34, 180, 'opening'], [last - 10]: whoAmI },
+      head: {
+        0: {},
+        6: { rise: -7, nod: 0.6 },
+        17: tall,
+        25: { ...tall, tilt: 9 },
+        ...munching(33),
+        58: { ...tall, tilt: 9 },
+        ...munching(70),
+        [last - 10]: waiting,
+      },
+      left: {
+        0: onWheel,
+        6: onWheel,
+        10: lettingGo,
+        ...plucking(19),
+        46: [66, -50, 190, 'opening'],
+        ...plucking(55),
+        88: [58, -34, 180, 'opening'],
+        [last - 10]: whoAmI,
+      },
     };
   },
 ]);

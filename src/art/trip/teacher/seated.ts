@@ -1,8 +1,8 @@
 /** The teacher behind the steering wheel. Her clips are drawn at the size that she has in class. */
 import { type ClipName, endBone, type Layer, type Layers, type Part, part } from '../../../library/index.ts';
+import { hands } from '../../cast/teacher/arms.ts';
 import { type Hand, hanging, type Performance, rigged, type Side } from '../../cast/teacher/rig.ts';
 import { HIPS } from '../../cast/teacher/seated.ts';
-import { hands } from '../../cast/teacher/arms.ts';
 import { inHerSeat } from './parts.ts';
 
 const SEAT = { y: 26.7, scale: 0.52 };
@@ -54,7 +54,10 @@ export function atTheWheel(frames: number, { prop, ...performance }: AtTheWheel)
     const fingers = during(her.layer(`${side}Fingers`), holdsOn);
     endBone(`${side}Hand`, hand, fingers, holding);
     const free = (frame: number) => !holdsOn(frame);
-    return { front: [fingers, during(forearm, free), during(hand, free)], behind: [during(hand, holdsOn), during(forearm, holdsOn)] };
+    return {
+      front: [fingers, during(forearm, free), during(hand, free)],
+      behind: [during(hand, holdsOn), during(forearm, holdsOn)],
+    };
   };
   const arms = [arm('left', []), arm('right', held)];
   return [

@@ -14,7 +14,8 @@ const [COMES, SPEAKS] = [11, 17];
 export const bubble = (captions: ClipName, line?: number): Part => bubbleAt(captions, 62, -104, 0.05, line);
 
 /** It grows beside her head, above her hand and clear of Liam. */
-const popping = (text: Part, goes: number): Layer => caption(text, [COMES, SPEAKS, goes, goes + 6], { x: 76, y: -112, scale: 0.82 });
+const popping = (text: Part, goes: number): Layer =>
+  caption(text, [COMES, SPEAKS, goes, goes + 6], { x: 76, y: -112, scale: 0.82 });
 
 interface Line {
   frames: number;
@@ -32,7 +33,12 @@ const saying = (frames: number, words: Words, gesture: AtTheWheel) =>
   atTheWheel(frames, { mouth: voiced([words, SPEAKS], frames - 1), ...gesture });
 
 /** Defines the clip of a line. */
-export function speaks<Name extends ClipName>(name: Name, line: Line, gesture: AtTheWheel, scripts: Record<number, ScriptOf<Name>> = {}): void {
+export function speaks<Name extends ClipName>(
+  name: Name,
+  line: Line,
+  gesture: AtTheWheel,
+  scripts: Record<number, ScriptOf<Name>> = {},
+): void {
   const { frames } = line;
   clip(name, {
     frames,
@@ -89,7 +95,11 @@ speaksAtLength(
   ['teacherWonders', wondering],
 );
 
-speaks('good', { frames: 56, caption: bubble('texb_teachergood', 0), goes: 38, words: 'teacherGoodSound', ends: 'teacherGood' }, approving);
+speaks(
+  'good',
+  { frames: 56, caption: bubble('texb_teachergood', 0), goes: 38, words: 'teacherGoodSound', ends: 'teacherGood' },
+  approving,
+);
 
 speaks(
   'Youallarestars',

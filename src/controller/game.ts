@@ -36,7 +36,7 @@ export function createGame({ stage, page, random, levels = allLevels }: GameOpti
     howToPlay: createInstruction,
     credits: createCreditScreen,
     levelInstruction: createLevelInstruction,
-    level: () => Object.assign(game, startGame(context).callbacks),
+    level: () => startGame(context, game),
     levelUp: showLevelup,
     win: createWinScreen,
   };

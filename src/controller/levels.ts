@@ -4,18 +4,15 @@ import type { Chapter, SoundId } from '../library/sounds.ts';
 import type { LevelContext, Rules } from './context.ts';
 import { classroomRules } from './levels/classroom/rules.ts';
 import { homeRules } from './levels/home/rules.ts';
-import { placeOnly } from './levels/place-only.ts';
 import { jas, liam, rilou } from './levels/quizzes/children.ts';
 import { dragTheAnswerRules } from './levels/quizzes/drag-the-answer.ts';
 import { oddOneOutRules } from './levels/quizzes/odd-one-out.ts';
+import { tripRules } from './levels/trip/rules.ts';
 
 export type LevelNumber = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9;
 
 /** The name of a scene's folders in art/, names/ and levels/. */
 export type Scene = 'home' | 'classroom' | 'quizzes' | 'trip';
-
-/** Clips that the table names though no art defines them yet. */
-type PlannedClip = 'LiamZoomScreen' | 'RilouZoomScreen';
 
 interface Row {
   scene: Scene;
@@ -27,7 +24,7 @@ interface Row {
   /** levels that it switches to without a page between: their pictures are decoded ahead */
   leadsTo?: readonly LevelNumber[];
   /** clips that its rules create in play: no clip places them, so nothing else would load their pictures */
-  creates?: readonly (ClipName | PlannedClip)[];
+  creates?: readonly ClipName[];
 }
 
 type LevelClip = `Level${LevelNumber}`;
@@ -63,7 +60,7 @@ export const levels: LevelTable = {
     chapter: 'trip',
     page: 2,
     creates: ['LiamZoomScreen', 'RilouZoomScreen'],
-    rules: placeOnly,
+    rules: tripRules,
   },
 };
 

@@ -31,6 +31,8 @@ const step: StepState = {
   dragFor: undefined,
   dragTime: 0,
   normalWatch: false,
+  liamZoomScreen: undefined,
+  rilouZoomScreen: undefined,
   timers: [],
   happy: undefined,
 };

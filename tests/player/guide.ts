@@ -2,6 +2,7 @@ import type { Scene } from '../../src/controller/levels.ts';
 import { classroomGuide } from '../levels/classroom/guide.ts';
 import { homeGuide } from '../levels/home/guide.ts';
 import { quizGuide } from '../levels/quizzes/guide.ts';
+import { tripGuide } from '../levels/trip/guide.ts';
 import type { Player } from './player.ts';
 
 /**
@@ -22,4 +23,5 @@ export const guides: { readonly [Name in Scene]?: Guide } = {
   home: homeGuide,
   classroom: classroomGuide(),
   quizzes: quizGuide(),
+  trip: tripGuide,
 };

@@ -37,3 +37,22 @@ export function standAt<Type extends ClipType>(
   showAt(clip, label);
   Object.assign(bubbleOf(context, letter) ?? {}, bubble);
 }
+
+/** What the three children and their teacher do next. `children` is for each of the three who isn't named. */
+export interface Poses<Baby, Jas, Liam, Teacher> {
+  children?: Baby & Jas & Liam;
+  baby?: Baby;
+  jas?: Jas;
+  liam?: Liam;
+  teacher?: Teacher;
+}
+
+export function takePoses(
+  { state }: Context,
+  { children, baby = children, jas = children, liam = children, teacher }: Poses<string, string, string, string>,
+): void {
+  if (baby) state.currentBaby?.goTo(baby);
+  if (jas) state.currentJas?.goTo(jas);
+  if (liam) state.currentLiam?.goTo(liam);
+  if (teacher) state.currentTeacher?.goTo(teacher);
+}

@@ -13,8 +13,8 @@ import { after, runTimers } from './timers.ts';
 
 const firstActionDelay = 30;
 
-/** Builds the clip of `currentLevel` anew and lets it begin. The story goes on from where it is. */
-export function startGame(context: Context): Rules {
+/** Builds the clip of `currentLevel` anew and lets it begin; `game` gets its callbacks. The story goes on from where it is. */
+export function startGame(context: Context, game: Rules['callbacks'] & object): void {
   const { state, stage, levels } = context;
   const level = levels[state.currentLevel];
   stopLoopSFX(context);
@@ -22,17 +22,17 @@ export function startGame(context: Context): Rules {
   decideMusic(context);
   const step: Clip = switchScreen(context, level.clip as ClipName);
   state.currentStep = step;
-  // first frames would undo the set-up, so they come before it: the level is never seen as its art left it
-  stage.settle();
-  for (const { name } of step.symbol.instances) if (name && !linkNames.has(name)) makeInert(step.child(name));
   // the table of levels sees to it that these rules are written for this clip
   const rules = level.rules(Object.assign(context, { children: childrenOf(step) }) as never);
   context.rules = rules;
+  Object.assign(game, rules.callbacks);
+  // first frames would undo the set-up, so they come before it: the level is never seen as its art left it
+  stage.settle();
+  for (const { name } of step.symbol.instances) if (name && !linkNames.has(name)) makeInert(step.child(name));
   rules.setInitState();
   stage.settle();
   after(context, firstActionDelay, () => rules.decideFirstAction?.());
   step.onTick(() => update(context));
-  return rules;
 }
 
 /** From a level straight into another, with no page between. Its music, if it is another one, begins at full volume. */

@@ -31,6 +31,8 @@ export interface HappyMoment {
   ticks?: number;
 }
 
+export const everybodyLaughs: HappyMoment = { loop: ['laugh'], once: ['teacherLaugh', 'liamLaugh', 'jasLaugh'] };
+
 export const happyTicks = 80;
 
 /** Starts a happy moment; at its end its sounds stop and the story goes on. */

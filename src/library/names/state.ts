@@ -52,6 +52,9 @@ export interface StepState extends Waiting {
   dragTime: number;
   /** Rilou waits for somebody else than the player: she looks about, and doesn't grow sad */
   normalWatch: boolean;
+  /** the look through the binoculars that is on show */
+  liamZoomScreen: Clip | undefined;
+  rilouZoomScreen: Clip | undefined;
   timers: readonly StepTimer[];
   /** the clapping or laughter that goes on now: its sounds, and the timer that ends it */
   happy: { readonly sounds: readonly Effect[]; readonly timer: StepTimer } | undefined;

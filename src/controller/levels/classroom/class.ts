@@ -5,9 +5,10 @@ import type { Clip } from '../../../stage/clip.ts';
 import { showAt } from '../../clips.ts';
 import type { ActionOf, ActionTable, Hint, LevelContext } from '../../context.ts';
 import type { LevelNumber } from '../../levels.ts';
+import { type Poses as PosesOf, takePoses } from '../../rules/characters.ts';
 import { showHint, showNextHint } from '../../rules/hints.ts';
 import { switchLevel } from '../../rules/level.ts';
-import { after, type HappyMoment } from '../../rules/timers.ts';
+import { after } from '../../rules/timers.ts';
 
 /** No bubble shows the door or the prayer: the hand points at them. */
 type Unpictured = 'open_door1' | 'h_baby2';
@@ -26,33 +27,13 @@ export interface Lesson<Callback extends string> {
   replies: { readonly [Name in LessonCallback]?: () => void };
 }
 
-type Baby = LabelOf<'Mc_baby34sitting_4'>;
-type Jas = LabelOf<'Mc_zorvasitting'>;
-type Liam = LabelOf<'Mc_Liamsit'>;
 type Teacher = LabelOf<'Mc_teachersitting'>;
+type Poses = PosesOf<LabelOf<'Mc_baby34sitting_4'>, LabelOf<'Mc_zorvasitting'>, LabelOf<'Mc_Liamsit'>, Teacher>;
 
-/** What those who sit do next. `children` is for each of the three who isn't named. */
-interface Poses {
-  children?: Baby & Jas & Liam;
-  baby?: Baby;
-  jas?: Jas;
-  liam?: Liam;
-  teacher?: Teacher;
-}
-
-export function pose(
-  { children: room }: Classroom,
-  { children, baby = children, jas = children, liam = children, teacher }: Poses,
-): void {
-  if (baby) room.baby2.goTo(baby);
-  if (jas) room.jas2.goTo(jas);
-  if (liam) room.liam2.goTo(liam);
-  if (teacher) room.teacher2.goTo(teacher);
-}
+/** What those who sit do next. */
+export const pose: (classroom: Classroom, poses: Poses) => void = takePoses;
 
 export const allAtRest = { children: 'normal', teacher: 'normal' } as const satisfies Poses;
-
-export const everybodyLaughs: HappyMoment = { loop: ['laugh'], once: ['teacherLaugh', 'liamLaugh', 'jasLaugh'] };
 
 /** They take these poses, and the teacher's bubble shows what she waits for. */
 export function teacherWaits(classroom: Classroom, poses: Poses): void {

@@ -1,13 +1,12 @@
 import type { WildCallback } from '../../../library/names/classroom/story.ts';
 import { popUp } from '../../clips.ts';
 import { showHint } from '../../rules/hints.ts';
-import { after, celebrate } from '../../rules/timers.ts';
+import { after, celebrate, everybodyLaughs } from '../../rules/timers.ts';
 import { playEffect, stopEffects } from '../../sounds.ts';
 import {
   allAtRest,
   answer,
   type Classroom,
-  everybodyLaughs,
   fromPile,
   fromSet,
   fromTeacher,

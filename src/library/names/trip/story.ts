@@ -63,13 +63,6 @@ export interface TripState extends Record<`is${Capitalize<ParkAnimal>}Done`, boo
   isMonkey: boolean;
   /** Liam has looked through his binoculars */
   isBino: boolean;
-  /** the close-up on show */
-  liamZoomScreen: Clip | undefined;
-  rilouZoomScreen: Clip | undefined;
-  /** still in the bag */
-  isApple: boolean;
-  isApple1: boolean;
-  isBanana: boolean;
 }
 
 export const tripDefaults: TripState = {
@@ -83,11 +76,6 @@ export const tripDefaults: TripState = {
   isGiraffeDone: false,
   isElephantDone: false,
   isBino: false,
-  liamZoomScreen: undefined,
-  rilouZoomScreen: undefined,
-  isApple: true,
-  isApple1: true,
-  isBanana: true,
 };
 
 /** Every animal has been met: the drive leads to the exit. */

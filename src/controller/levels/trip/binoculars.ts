@@ -1,0 +1,81 @@
+import type { BinocularsCallback } from '../../../library/names/trip/story.ts';
+import { buildSymbol, type Clip } from '../../../stage/clip.ts';
+import { showHint } from '../../rules/hints.ts';
+import { restageRoad } from './road.ts';
+import { allAtRest, cheer, decideFirstAction, pose, type Sequence, type Trip, waitsAnew } from './trip.ts';
+
+/** Each close-up by the name under which it is kept, with its place in the holder. */
+const zoomScreens = {
+  liamZoomScreen: { symbol: 'LiamZoomScreen', x: 119.9, y: -31.3 },
+  rilouZoomScreen: { symbol: 'RilouZoomScreen', x: -786.7, y: -87.25 },
+} as const;
+type ZoomScreen = keyof typeof zoomScreens;
+
+/** After the first animal Liam finds a leopard with his binoculars, and Rilou a hippo. */
+export function binoculars(trip: Trip): Sequence<BinocularsCallback> {
+  const { state, stage, children: park } = trip;
+
+  function zoomIn(name: ZoomScreen): void {
+    if (state[name]) return;
+    const { symbol, x, y } = zoomScreens[name];
+    const screen = Object.assign(buildSymbol(stage.world, symbol) as Clip, { x, y });
+    state[name] = screen;
+    park.blankMC.add(screen);
+    screen.playFrom(1);
+  }
+
+  function zoomOut(name: ZoomScreen): void {
+    if (state[name]) park.blankMC.remove(state[name]);
+    state[name] = undefined;
+    park.frog.visible = false;
+    restageRoad(trip);
+  }
+
+  return {
+    actions: {
+      l_Dbino: {
+        press: park.hitLiam,
+        showPress: 'liam1',
+        ...waitsAnew(trip, 'L'),
+        done() {
+          state.isBino = true;
+          pose(trip, { liam: 'see_bino' });
+        },
+      },
+      h_Dbino: {
+        press: park.hitLiam,
+        showPress: 'liam1',
+        carry: park.dragObj,
+        as: 'bino1',
+        leaves: true,
+        onto: park.hitBaby,
+        done: () => pose(trip, { baby: 'bino' }),
+      },
+    },
+    story: {
+      liamCleopard: () => zoomIn('liamZoomScreen'),
+      sawLeopard() {
+        zoomOut('liamZoomScreen');
+        pose(trip, { ...allAtRest, liam: 'saw_leopard' });
+      },
+      liamSaidLeopard: () => pose(trip, { baby: 'think1', liam: 'normal' }),
+      checkLeopard() {
+        pose(trip, { baby: 'normal' });
+        showHint(trip, 'H', 'h_Dbino');
+      },
+      // she looks for the leopard too, and finds the hippo
+      babyCleopard: () => zoomIn('rilouZoomScreen'),
+      sawHippo() {
+        zoomOut('rilouZoomScreen');
+        pose(trip, { baby: 'saw_hippo', jas: 'look_baby', liam: 'look_baby', teacher: 'look_baby' });
+      },
+      babySaidHippo() {
+        state.currentAnimal = undefined;
+        cheer(trip, { children: 'clap', baby: 'clap3', teacher: 'laugh' }, () => {
+          pose(trip, allAtRest);
+          decideFirstAction(trip);
+        });
+      },
+    },
+  };
+}

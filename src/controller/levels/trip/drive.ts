@@ -1,0 +1,117 @@
+/** The jeep comes through the gate, drives from one animal to the next, and stops at the exit. */
+import { type DriveCallback, metAllAnimals, type ParkAnimal } from '../../../library/names/trip/story.ts';
+import { blank, childrenOf } from '../../clips.ts';
+import { drawRandom } from '../../random.ts';
+import { showHint } from '../../rules/hints.ts';
+import { after } from '../../rules/timers.ts';
+import { playEffect, stopEffects } from '../../sounds.ts';
+import { seatEverybody } from './places.ts';
+import { restartTrees, startRoad, stopRoad } from './road.ts';
+import { allAtRest, cheer, type Episode, listening, pose, type Sequence, type Trip } from './trip.ts';
+
+/** The jeep's frames. */
+const jeep = { far: 0, driving: 1, parked: 2 };
+
+const idlingVolume = 0.2;
+const monkeysCallTicks = 25;
+
+export function drive(trip: Trip, episodes: Readonly<Record<ParkAnimal, Episode<never>>>): Sequence<DriveCallback> {
+  const { state, children: park } = trip;
+  const { car } = park;
+  const episode = () => episodes[state.currentAnimal?.name as ParkAnimal];
+
+  /** The next animal is drawn by lot; the eagle stands for none. */
+  function randomHint(): void {
+    if (metAllAnimals(state)) state.currentAnimal = park.eagle;
+    else [state.currentAnimal, state.hudAnimalArr] = drawRandom(trip.random, state.hudAnimalArr);
+  }
+
+  function setOff(): void {
+    playEffect(trip, 'jeep', true);
+    if (car.currentFrame === jeep.far) car.child('c1').playFrom(1);
+    else {
+      car.goTo(jeep.driving);
+      randomHint();
+    }
+    startRoad(trip);
+  }
+
+  function parkJeep(): void {
+    car.goTo(jeep.parked);
+    if (state.jeepSND) state.jeepSND.volume = idlingVolume;
+    const { teacher3, baby3, baby4, jas3, jas4, liam3, liam4, banana1, frog2 } = childrenOf(car);
+    blank(teacher3, baby3, baby4, jas3, jas4, liam3, liam4, banana1, frog2);
+    stopRoad(trip);
+    seatEverybody(trip);
+  }
+
+  function stopForAnimal(): void {
+    state.stopCar = false;
+    state.loopCntG = 0;
+    parkJeep();
+    pose(trip, { ...listening, teacher: 'animal_zone' });
+    episode().arrive?.();
+  }
+
+  const setChar = () => (car.currentFrame === jeep.driving ? stopForAnimal() : setOff());
+
+  return {
+    actions: {
+      t_car1: {
+        press: car,
+        showPress: () => (car.currentFrame === jeep.far ? 'click_car' : 3),
+        done() {
+          pose(trip, { teacher: 'normal' });
+          park.frog.visible = false;
+          setChar();
+        },
+      },
+    },
+    story: {
+      setChar,
+      cameInFront() {
+        parkJeep();
+        pose(trip, { ...listening, teacher: 'animal_safari' });
+      },
+      letsAnimalSafari() {
+        pose(trip, { children: 'hurray', teacher: 'normal' });
+        playEffect(trip, 'cheer');
+      },
+      hurrayDone_Step9() {
+        stopEffects(trip, 'cheer');
+        cheer(trip, { baby: 'clap4', jas: 'clap_elephant', liam: 'clap', teacher: 'normal' }, () => {
+          pose(trip, allAtRest);
+          showHint(trip, 'T', 't_car1');
+        });
+      },
+      // a lap begins
+      setTree() {
+        restartTrees(trip);
+        const { currentAnimal, loopCntG } = state;
+        if (currentAnimal === park.giraffe && state.stopCar && loopCntG >= 2) setChar();
+        if (currentAnimal === park.monkey && loopCntG === 1) {
+          state.stopCar = true;
+          playEffect(trip, 'monkeyEntry');
+          playEffect(trip, 'monkeyShout');
+          after(trip, monkeysCallTicks, () => stopEffects(trip, 'monkeyEntry', 'monkeyShout'));
+        }
+      },
+      grpCame() {
+        state.stopCar = true;
+      },
+      reachedAnimalZone() {
+        const { herd, begin } = episode();
+        herd?.playFrom(herd.currentFrame + 1);
+        begin();
+      },
+      grpGone() {
+        const { herd } = episode();
+        if (herd) herd.visible = false;
+      },
+      actionDone_Step3() {
+        parkJeep();
+        pose(trip, { children: 'look_teacher', teacher: 'wat_learnt' });
+      },
+    },
+  };
+}

@@ -1,0 +1,160 @@
+import type { ElephantCallback } from '../../../library/names/trip/story.ts';
+import { blank, showAt } from '../../clips.ts';
+import { showHint } from '../../rules/hints.ts';
+import { stopEffects } from '../../sounds.ts';
+import { babyToElephant, friendsToElephant, lifting, seatChildren } from './places.ts';
+import {
+  allAtRest,
+  cheer,
+  type Episode,
+  endEpisode,
+  fromBag,
+  laugh,
+  listening,
+  pose,
+  putBack,
+  type Trip,
+  takePhoto,
+  waitsAnew,
+} from './trip.ts';
+
+/** Liam guesses the elephant and feeds her, Rilou feeds her baby, and the teacher takes a photo of them all. */
+export function elephantEpisode(trip: Trip): Episode<ElephantCallback> {
+  const { children: park } = trip;
+  const { elephant, elephant1 } = park;
+  return {
+    herd: park.elephantG,
+    begin() {
+      pose(trip, { ...listening, teacher: 'normal' });
+      showHint(trip, 'T', 't_DmaskE');
+    },
+    actions: {
+      t_DmaskE: { ...fromBag(trip, 'maskE'), onto: park.hitTeacher, done: () => pose(trip, { ...listening, teacher: 'maskE' }) },
+      t_liam1: {
+        press: park.hitLiam,
+        done: () => pose(trip, { baby: 'look_liam', jas: 'look_liam', liam: 'say_elephant', teacher: 'normal_elephant' }),
+      },
+      l_Dapple: {
+        ...fromBag(trip, 'apple'),
+        ...waitsAnew(trip, 'L'),
+        onto: park.hitLiam,
+        done: () => pose(trip, { liam: 'apple' }),
+      },
+      h_baby1: {
+        press: park.hitBaby,
+        ...lifting(trip, 'H'),
+        carry: park.Dbaby,
+        onto: park.hitBaby3,
+        showGoal: 'drop_baby3',
+        done() {
+          babyToElephant(trip);
+          showHint(trip, 'H', 'h_Dapple1');
+        },
+      },
+      h_Dapple1: {
+        ...fromBag(trip, 'apple1'),
+        onto: park.hitBaby3,
+        done() {
+          elephant1.goTo('eat_apple');
+          pose(trip, { baby: 'apple1' });
+        },
+      },
+      j_jas1: {
+        press: [park.hitJas, park.hitLiam],
+        ...waitsAnew(trip, 'J'),
+        ...lifting(trip, 'J', 'L'),
+        carry: park.Djas,
+        as: 1,
+        onto: park.hitJas3,
+        showGoal: 'drop_jas3',
+        done() {
+          friendsToElephant(trip);
+          pose(trip, { baby: 'normal', jas: 'click_pic', teacher: 'look_jas3' });
+        },
+      },
+      t_Dcamera: {
+        press: park.hitJas3,
+        showPress: 'pick_camera',
+        carry: park.dragObj,
+        as: 'camera',
+        leaves: true,
+        taken: () => pose(trip, { jas: 'normal_woCamera' }),
+        onto: park.hitTeacher,
+        done() {
+          pose(trip, { children: 'normal', jas: 'normal_woCamera', teacher: 'camera' });
+          takePhoto(trip);
+        },
+      },
+      h_baby2: {
+        press: park.hitBaby3,
+        ...lifting(trip, 'H', 'J', 'L'),
+        carry: park.Dbaby,
+        as: 1,
+        onto: park.hitBaby1,
+        showGoal: 'drop_baby1',
+        done() {
+          seatChildren(trip);
+          pose(trip, { children: 'bye_elephant' });
+        },
+      },
+    },
+    story: {
+      liamAnimalName() {
+        putBack(trip, 'maskE');
+        pose(trip, { children: 'look_elephant', teacher: 'look_monkey' });
+        showAt(elephant, 'come_in');
+      },
+      babyEComing() {
+        showAt(elephant1, 'come_in');
+        elephant1.child('e1').playFrom(1);
+        pose(trip, { children: 'look_elephant1' });
+      },
+      elephantAteApple() {
+        elephant.goTo('normal');
+        pose(trip, { baby: 'say_babyE' });
+      },
+      saidBabyE() {
+        pose(trip, { baby: 'normal' });
+        showHint(trip, 'H', 'h_baby1');
+      },
+      babyEAteApple() {
+        elephant1.goTo('normal');
+        cheer(trip, { baby: 'clap9', jas: 'clap_elephant', liam: 'clap', teacher: 'laugh' }, () => {
+          pose(trip, allAtRest);
+          showHint(trip, 'J', 'j_jas1');
+        });
+      },
+      canClickPic() {
+        pose(trip, allAtRest);
+        showHint(trip, 'T', 't_Dcamera');
+      },
+      teacherPic: () =>
+        laugh(trip, { children: 'laugh', baby: 'laugh2', teacher: 'laugh' }, () => {
+          pose(trip, allAtRest);
+          showHint(trip, 'H', 'h_baby2');
+        }),
+    },
+    replies: {
+      whoAmI() {
+        pose(trip, { teacher: 'normal_elephant' });
+        showHint(trip, 'T', 't_liam1');
+      },
+      animalCame() {
+        elephant.goTo('make_sound');
+        pose(trip, { children: 'look_elephant' });
+      },
+      animalSound() {
+        stopEffects(trip, 'elephant');
+        elephant.goTo('normal');
+        cheer(trip, { children: 'clap', jas: 'clap_elephant' }, () => {
+          pose(trip, { children: 'look_elephant', liam: 'normal', teacher: 'normal' });
+          showHint(trip, 'L', 'l_Dapple');
+        });
+      },
+      animalGone() {
+        blank(elephant, elephant1);
+        cheer(trip, { children: 'clap', baby: 'clap10', teacher: 'normal' }, () => endEpisode(trip, 'Elephant'));
+      },
+    },
+  };
+}

@@ -1,0 +1,87 @@
+import type { FrogCallback } from '../../../library/names/trip/story.ts';
+import { popUp } from '../../clips.ts';
+import { actHint, showHint } from '../../rules/hints.ts';
+import { playEffect } from '../../sounds.ts';
+import { everybodyToPond, lifting, seatEverybody } from './places.ts';
+import { allAtRest, cheer, type Episode, endEpisode, pose, type Trip } from './trip.ts';
+
+/** The frog hops, everybody goes to the pond, and he dives into it from the teacher's hand. */
+export function frogEpisode(trip: Trip): Episode<FrogCallback> {
+  const { state, children: park } = trip;
+  const { frog } = park;
+  const diving = park.car.child('frog2');
+  const everybody = { ...lifting(trip, 'T', 'H', 'J', 'L'), carry: park.Dteacher, as: 1 };
+  return {
+    arrive() {
+      pose(trip, { liam: 'look_teacher' });
+      frog.goTo(0);
+      popUp(trip, frog);
+    },
+    begin() {
+      pose(trip, { children: 'look_frog', teacher: 'look_frog' });
+      state.nextActionT = 'click_frog';
+      actHint(trip, 'T');
+    },
+    actions: {
+      click_frog: {
+        press: park.hitFrog,
+        showPress: 'clickFrog',
+        done() {
+          frog.goTo(1);
+          frog.child('frog1').playFrom(1);
+        },
+      },
+      t_teacher1: {
+        press: park.hitTeacher,
+        ...everybody,
+        onto: park.hitTeacher3,
+        showGoal: 'drop_teacher3',
+        done() {
+          everybodyToPond(trip);
+          showHint(trip, 'T', 't_frog1');
+        },
+      },
+      t_frog1: {
+        press: park.hitFrog,
+        carry: park.dragObj,
+        as: 'frog',
+        leaves: true,
+        taken: () => frog.goTo('blank'),
+        onto: park.hitTeacherFrog,
+        done() {
+          pose(trip, { baby: 'touch_frog', jas: 'look_up', liam: 'look_elephant', teacher: 'frog_on_hand' });
+          playEffect(trip, 'frog');
+        },
+      },
+      t_teacher2: {
+        press: park.hitTeacherFrog,
+        ...everybody,
+        onto: park.hitTeacher1,
+        showGoal: 'drop_teacher1',
+        done() {
+          seatEverybody(trip);
+          state.isFrog = true;
+          endEpisode(trip, 'Frog');
+        },
+      },
+    },
+    story: {
+      allExp: () =>
+        cheer(trip, { children: 'clap', baby: 'clap1', teacher: 'normal' }, () => {
+          pose(trip, allAtRest);
+          showHint(trip, 'T', 't_teacher1');
+        }),
+      frogGo() {
+        diving.visible = true;
+        diving.playFrom(1);
+      },
+      frogOnGround() {
+        diving.visible = false;
+        cheer(trip, { children: 'clap', baby: 'clap7', teacher: 'laugh' }, () => {
+          pose(trip, allAtRest);
+          showHint(trip, 'T', 't_teacher2');
+        });
+      },
+    },
+  };
+}

@@ -1,0 +1,115 @@
+import type { GiraffeCallback } from '../../../library/names/trip/story.ts';
+import { blank, showAt } from '../../clips.ts';
+import { showHint } from '../../rules/hints.ts';
+import {
+  cheer,
+  type Episode,
+  endEpisode,
+  fromBag,
+  laugh,
+  listening,
+  pose,
+  putBack,
+  type Trip,
+  takePhoto,
+  waitsAnew,
+} from './trip.ts';
+
+/** Rilou guesses the giraffe and strokes her, Jas takes a photo, and an eagle comes to see. */
+export function giraffeEpisode(trip: Trip): Episode<GiraffeCallback> {
+  const { children: park } = trip;
+  const { giraffe, eagle, eagle1 } = park;
+  const allLookAtGiraffe = () => pose(trip, { children: 'look_giraffe', teacher: 'look_giraffe' });
+
+  function eagleFlies(way: 'come_in' | 'go_out'): void {
+    eagle.visible = true;
+    eagle.playFrom(way);
+  }
+
+  return {
+    herd: park.giraffeG,
+    arrive: () => pose(trip, { liam: 'look_teacher' }),
+    begin() {
+      pose(trip, { ...listening, teacher: 'normal' });
+      showHint(trip, 'T', 't_DmaskG');
+    },
+    actions: {
+      t_DmaskG: {
+        ...fromBag(trip, 'maskG'),
+        onto: park.hitTeacher,
+        done: () => pose(trip, { children: 'look_teacher', teacher: 'maskG' }),
+      },
+      t_baby1: { press: park.hitBaby, done: () => pose(trip, { baby: 'say_giraffe', teacher: 'normal_giraffe' }) },
+      j_Dcamera: {
+        press: park.hitJas,
+        showPress: 'jas1',
+        ...waitsAnew(trip, 'J'),
+        done() {
+          pose(trip, { jas: 'take_pic' });
+          takePhoto(trip);
+        },
+      },
+      h_eagle: {
+        press: eagle1,
+        done() {
+          blank(eagle1);
+          eagleFlies('go_out');
+          pose(trip, { children: 'normal', liam: 'look_giraffe' });
+        },
+      },
+    },
+    story: {
+      babyAnimalName() {
+        pose(trip, { children: 'look_giraffe' });
+        showAt(giraffe, 'come_in');
+        giraffe.child('g1').playFrom(1);
+      },
+      tookPic() {
+        giraffe.goTo('neck_up');
+        laugh(trip, { children: 'laugh', liam: 'laugh1', teacher: 'laugh' }, () => {
+          allLookAtGiraffe();
+          eagleFlies('come_in');
+        });
+      },
+      eagleCame() {
+        eagle.visible = false;
+        eagle1.visible = true;
+        eagle1.playFrom(0);
+        pose(trip, { children: 'look_eagle', jas: 'say_eagle', teacher: 'normal' });
+      },
+      jasEagle() {
+        pose(trip, { baby: 'normal', jas: 'normal' });
+        showHint(trip, 'H', 'h_eagle');
+      },
+      eagleGone() {
+        eagle.visible = false;
+        cheer(trip, { baby: 'clap6', jas: 'clap_giraffe', liam: 'clap_giraffe' }, () =>
+          pose(trip, { children: 'bye_giraffe', teacher: 'look_giraffe' }),
+        );
+      },
+    },
+    replies: {
+      whoAmI() {
+        pose(trip, { teacher: 'normal_giraffe' });
+        showHint(trip, 'T', 't_baby1');
+      },
+      animalCame() {
+        putBack(trip, 'maskG');
+        giraffe.goTo('make_sound');
+        allLookAtGiraffe();
+      },
+      animalSound() {
+        giraffe.goTo('normal');
+        cheer(trip, { baby: 'clap5', jas: 'clap_giraffe', liam: 'clap_giraffe' }, () => {
+          pose(trip, { baby: 'touch_giraffe', jas: 'normal', liam: 'look_giraffe' });
+          giraffe.goTo('neck_down');
+          showHint(trip, 'J', 'j_Dcamera');
+        });
+      },
+      animalGone() {
+        blank(giraffe, park.giraffeG);
+        endEpisode(trip, 'Giraffe');
+      },
+    },
+  };
+}

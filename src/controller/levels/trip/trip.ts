@@ -1,0 +1,108 @@
+/** What all parts of the trip's story share: who is there, and the moves that every episode has. */
+import type { LabelOf } from '../../../library/names/index.ts';
+import type { Letter } from '../../../library/names/state.ts';
+import type { ParkAnimal, RiddleCallback } from '../../../library/names/trip/story.ts';
+import type { Clip } from '../../../stage/clip.ts';
+import type { ActionOf, ActionTable, LevelContext } from '../../context.ts';
+import { type Poses as PosesOf, takePoses } from '../../rules/characters.ts';
+import { showHint } from '../../rules/hints.ts';
+import { celebrate, everybodyLaughs } from '../../rules/timers.ts';
+
+/** No bubble shows the frog at first: the hand points at it. */
+type Unpictured = 'click_frog';
+
+export type Trip = LevelContext<'Level9', Unpictured>;
+export type TripAction = ActionOf<'Level9'>;
+export type TripActions = ActionTable<'Level9', Unpictured>;
+
+/** A stretch of the story: what the player does in it, and what its own clips call. */
+export interface Sequence<Callback extends string> {
+  actions: TripActions;
+  story: Readonly<Record<Callback, () => void>>;
+}
+
+/** All that happens at one animal's stop. */
+export interface Episode<Callback extends string> extends Sequence<Callback> {
+  /** the animals of its kind that cross the horizon while the jeep comes */
+  herd?: Clip;
+  /** the jeep has stopped, and the teacher is about to say where */
+  arrive?(): void;
+  /** she has said it */
+  begin(): void;
+  /** how it goes on after a riddle, and after its animal has come, called or gone */
+  replies?: Readonly<Record<RiddleCallback, () => void>>;
+}
+
+type Poses = PosesOf<
+  LabelOf<'Mc_Babystandingstep03'>,
+  LabelOf<'Jasminecopy2'>,
+  LabelOf<'Mc_Liam'>,
+  LabelOf<'teachercar' | 'Mc_teacher_3rdlevelstand'>
+>;
+
+/** What the four do next, wherever they are. */
+export const pose: (trip: Trip, poses: Poses) => void = takePoses;
+
+export const allAtRest = { children: 'normal', teacher: 'normal' } as const satisfies Poses;
+
+/** The children turn to the teacher. */
+export const listening = { children: 'look_teacher', liam: 'look_teacher1' } as const satisfies Poses;
+
+/** They clap, and if the teacher laughs she is heard; after that they are at rest, unless the story says otherwise. */
+export function cheer(trip: Trip, poses: Poses, then: () => void): void {
+  pose(trip, poses);
+  celebrate(trip, { loop: ['allClap'], once: poses.teacher === 'laugh' ? ['teacherLaugh'] : [] }, then);
+}
+
+export function laugh(trip: Trip, poses: Poses, then: () => void): void {
+  pose(trip, poses);
+  celebrate(trip, everybodyLaughs, then);
+}
+
+export function takePhoto({ page, children: park }: Trip): void {
+  page.playSound('cameraSound');
+  park.camera_flash.playFrom(1);
+}
+
+/** Jas and Liam count their patience from the moment at which their bubble is open. */
+export const waitsAnew = ({ state }: Trip, letter: Extract<Letter, 'J' | 'L'>) => ({
+  asked() {
+    state[`waitingTime${letter}`] = 0;
+  },
+});
+
+type InBag = 'maskE' | 'maskG' | 'apple' | 'apple1' | 'banana';
+
+const inBag = ({ children: park }: Trip, thing: InBag) => park.car.child('bag').child(thing);
+
+/** The start of a carry out of the bag, in which the thing is no longer seen. */
+export function fromBag(trip: Trip, thing: InBag) {
+  const { hitStuff, dragObj } = trip.children;
+  return {
+    press: hitStuff,
+    showPress: 'pick_mask',
+    carry: dragObj,
+    as: thing,
+    leaves: true,
+    taken() {
+      inBag(trip, thing).visible = false;
+    },
+  } satisfies Partial<TripAction>;
+}
+
+/** Food is eaten, but a mask comes back when its riddle is solved. */
+export function putBack(trip: Trip, mask: Extract<InBag, `mask${string}`>): void {
+  inBag(trip, mask).visible = true;
+}
+
+/** The teacher asks for the jeep; but once, at the first stop at which all is done, Liam for his binoculars. */
+export function decideFirstAction(trip: Trip): void {
+  if (trip.state.currentAnimal && !trip.state.isBino) showHint(trip, 'L', 'l_Dbino');
+  else showHint(trip, 'T', 't_car1');
+}
+
+export function endEpisode(trip: Trip, animal: Capitalize<ParkAnimal>): void {
+  pose(trip, allAtRest);
+  trip.state[`is${animal}Done`] = true;
+  decideFirstAction(trip);
+}

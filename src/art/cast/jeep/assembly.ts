@@ -3,9 +3,9 @@ import { type Part, type PictureId, part, pictureSizes, type SymbolName } from '
 
 /** The jeep's middle line, and the ground under its tyres. */
 export const MIDDLE = -11;
-export const GROUND = 160;
+const GROUND = 160;
 
-export interface Place {
+interface Place {
   readonly x: number;
   readonly y: number;
   readonly scale: number;
@@ -25,35 +25,26 @@ export const seats = {
 /** A picture that is as wide on either side of the middle line. */
 const piece = (id: PictureId, top: number) => part(id, MIDDLE - pictureSizes[id][0] / 4, top, { scale: 0.5 });
 
-/** Something in each seat. */
-export type Riders = Readonly<Record<keyof typeof seats | 'bag', Part>>;
-
 export const bag = () => part('paperbag', MIDDLE - 1, -20);
 
-/** All that rests on the springs, front to back. `wheel` is the steering wheel, for a driver who doesn't bring her own. */
-export function body(riders: Riders, wheel: readonly Part[] = []): Part[] {
-  return [
-    piece('_412', 22),
-    piece('Bitmap47_1', 2),
-    piece('_413', -18),
-    piece('Bitmap33', 2),
-    riders.rilou,
-    ...wheel,
-    riders.teacher,
-    riders.bag,
-    piece('_421', -98),
-    riders.jas,
-    riders.liam,
-    piece('_422', -160),
-    piece('_414', -256),
-  ];
+/** Bonnet and windscreen, front to back: what hides the front row's laps. */
+export const front = () => [piece('_412', 22), piece('Bitmap47_1', 2), piece('_413', -18), piece('Bitmap33', 2)];
+
+/** The front seats, and the wall that hides the back row's laps. */
+export const cabin = () => piece('_421', -98);
+
+/** All that rests on the springs, front to back, as parts or as whatever the riders are given as. */
+export function body<Rider>(riders: Readonly<Record<keyof typeof seats | 'bag', Rider>>): (Rider | Part)[] {
+  const rear = [piece('_422', -160), piece('_414', -256)];
+  return [...front(), riders.rilou, riders.teacher, riders.bag, cabin(), riders.jas, riders.liam, ...rear];
 }
 
-/** Its two front wheels and what lies under it, front to back. They stand still unless `symbol` turns them. */
-export function chassis(symbol: SymbolName = 'cartani'): Part[] {
-  const wheel = (side: number) =>
-    part(symbol, MIDDLE + side * 130, GROUND - 52, { flip: side > 0, ...(symbol === 'cartani' && { pose: 0 }) });
-  return [wheel(-1), wheel(1), part('Tween19', MIDDLE, GROUND)];
+/** Its two front wheels and what lies under it, front to back. They stand still unless a `turning` clip holds them. */
+export function chassis(turning?: SymbolName): Part[] {
+  const wheel = (x: number, flip: boolean) =>
+    turning ? part(turning, x, GROUND - 52, { flip }) : part('cartani', x, GROUND - 52, { flip, pose: 0 });
+  return [wheel(MIDDLE - 130, false), wheel(MIDDLE + 130, true), part('Tween19', MIDDLE, GROUND)];
 }
 
-export const steeringWheel = () => part('_442', seats.teacher.x - 40, seats.teacher.y + 6, { scale: 0.5 });
+/** For a driver who doesn't bring her own. */
+export const steeringWheel = () => part('_442', seats.teacher.x - 36, seats.teacher.y + 9, { scale: 0.45 });

@@ -1,7 +1,7 @@
 /** The paper bag that stands between the jeep's front seats, and what sticks out of it. */
 import { clip, named, part, pictures } from '../../../library/index.ts';
 
-/** A mask's origin lies between its eye holes, which are 21 apart; its stick ends 53 below, 15 to one side. */
+/** A mask's origin lies between its eye holes, which are 21 apart; its stick ends 68 below, 15 to one side. */
 pictures({
   apple1: ['_418', -11.8, -12.9, { scale: 0.3 }],
   giraffe_mask: ['_417', -41, -39, { scale: 0.5 }],
@@ -18,12 +18,12 @@ clip('paperbag', {
       apple: part('apple1', -19, -7, { scale: 0.85, turn: -12 }),
       apple1: part('apple1', -3, -6, { scale: 0.8, turn: 10 }),
     }),
-    banana(10, -23, 38),
-    banana(11, -23, 16),
+    banana(6, -21, 44),
+    banana(7, -21, 18),
     named({
-      banana: banana(12, -23, -6),
-      maskE: part('elephantmask', -10, -36, { scale: 0.55, turn: -12 }),
-      maskG: part('giraffe_mask', 12, -56, { scale: 0.55, turn: 10 }),
+      banana: banana(8, -21, -8),
+      maskE: part('elephantmask', -9, -35, { scale: 0.56, turn: -14, flip: true }),
+      maskG: part('giraffe_mask', 7, -55, { scale: 0.54, turn: 4 }),
     }),
     part('_420', -29.5, -16, { scale: [0.36, 0.32] }),
   ],

@@ -1,6 +1,7 @@
 /** Rilou and Jas greet the child from their jeep. They don't blink at the same time. */
 import { clip, figure, part, rest, shape, still } from '../../../library/index.ts';
 import { standingJas } from '../../cast/jas/figure.ts';
+import { cabin, chassis, front } from '../../cast/jeep/assembly.ts';
 import { hand, handling, mouth, WRIST, withArms } from '../../cast/rilou/figure.ts';
 
 const skin = {
@@ -20,7 +21,7 @@ clip('grippingHand', {
 });
 
 /** Such a hand by the place of its wrist. */
-export const holding = (x: number, y: number, scale: number) => part('grippingHand', x, y, { about: WRIST, scale });
+const holding = (x: number, y: number, scale: number) => part('grippingHand', x, y, { about: WRIST, scale });
 
 const FOREARM = 'M-6 0a6 6 0 0 1 12 0c0 8-0.6 13-1 20a5 5 0 0 1-10 0c-0.4-7-1-12-1-20Z';
 const AT_THE_SLEEVE = { about: [-0.2, -7.5], scale: 1.12 } as const;
@@ -78,4 +79,17 @@ clip('welcomeRilou', {
       },
     }),
   ),
+});
+
+/** The two have the front seats to themselves, and hold on to the windscreen. */
+clip('welcomeJeep', {
+  layers: [
+    holding(-44.4, -0.2, 0.52),
+    holding(24, 0, 0.47),
+    front(),
+    part('welcomeRilou', -78.7, -48, { scale: 0.52 }),
+    part('welcomeJas', 60, -33, { scale: 0.93 }),
+    cabin(),
+    chassis(),
+  ],
 });

@@ -1,7 +1,6 @@
 /** The first thing that a child sees: the park, two friends in their jeep, three animals, and a large button. */
 import { backToFront, clip, figure, named, part, pictures, rest } from '../../../library/index.ts';
 import { linkBar } from '../../shared/link-bar/buttons.ts';
-import { holding } from './friends.ts';
 
 pictures({
   starring: ['Bitmap2copy3', -47, -47],
@@ -44,13 +43,8 @@ clip('Welcome', {
     backToFront(
       part('welcomePark', 0, 0, { cached: true }),
       part('welcomeGiraffe', 731, 243, { scale: 0.787 }),
-      part('welcomeElephant', 282, 326, { scale: 0.64, turn: -2.3 }),
-      part('_422', 402, 314, { scale: [0.86, 0.7] }),
-      part('welcomeJas', 640, 338, { scale: 1.1 }),
-      part('welcomeRilou', 486, 318, { scale: 0.62 }),
-      part('_412', 368, 383, { scale: 0.62 }),
-      holding(526.9, 377, 0.62),
-      holding(596.6, 378, 0.56),
+      part('welcomeElephant', 270, 322, { scale: 0.64, turn: -2.3 }),
+      part('welcomeJeep', 562, 330, { scale: 0.98 }),
       part('welcomeMonkey', 136, 472, { scale: 0.8 }),
       part('Bitmap1copy', -161.5, -25.6, { scale: 0.879 }),
       part('invitingRings', 106.5, 295.4),

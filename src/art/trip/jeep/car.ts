@@ -1,5 +1,5 @@
 /** The jeep of the trip: far off at the gate, driving, and parked. */
-import { clip, moving, named, type Part, part, standStill, switching } from '../../../library/index.ts';
+import { clip, type Layers, moving, named, type Part, part, standStill, switching } from '../../../library/index.ts';
 import { bag, body, chassis, placed, seats, steeringWheel } from '../../cast/jeep/assembly.ts';
 import { atThePond, byTheElephant, riders, seated } from './layout.ts';
 
@@ -18,7 +18,7 @@ named({ teacher2: waiting.teacher, baby2: waiting.rilou, jas2: waiting.jas, liam
 clip('mc_carcominginfrontanimation_step3', {
   frames: 16,
   layers: switching({
-    0: [...body(waiting, [steeringWheel()]), ...chassis()].map(farOff),
+    0: [body({ ...waiting, teacher: [steeringWheel(), waiting.teacher] }), chassis()].flat(2).map(farOff),
     1: moving(named({ c11: farOff(part('caranimation1')) }), { c11: { 15: { x: 0, y: 0, scale: 1 } } }),
   }),
   scripts: {
@@ -31,9 +31,9 @@ clip('mc_carcominginfrontanimation_step3', {
 });
 
 const { baby1, teacher1, jas1, liam1 } = named(riders);
-const parked = body({ rilou: baby1, teacher: teacher1, jas: jas1, liam: liam1, ...named({ bag: bag() }) });
-// the steering wheel stays when the teacher gets out
-parked.splice(parked.indexOf(teacher1) + 1, 0, placed('fdd', seats.teacher).by(1.2, 33.3));
+/** It stays behind when the teacher gets out with her own. */
+const wheel = placed('fdd', seats.teacher).by(1.2, 33.3);
+const parked = body<Layers>({ rilou: baby1, teacher: [teacher1, wheel], jas: jas1, liam: liam1, ...named({ bag: bag() }) });
 
 clip('car', {
   pages: [

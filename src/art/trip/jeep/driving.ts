@@ -1,17 +1,48 @@
-/** The jeep on its way. */
-import { clip, moving, named, part } from '../../../library/index.ts';
-import { bag, body, chassis } from '../../cast/jeep/assembly.ts';
+/** The jeep on its way: its body bounces and rolls on the springs, and the riders follow a little late. */
+import { clip, type Keys, moving, named, type Part, part } from '../../../library/index.ts';
+import { bag, body, chassis, MIDDLE } from '../../cast/jeep/assembly.ts';
 import { seated } from './layout.ts';
 
-const riding = { ...seated(), bag: bag() };
-named({ teacher1: riding.teacher, baby2: riding.rilou, jas2: riding.jas, liam2: riding.liam, bag: riding.bag });
+const FRAMES = 24;
+/** The body rolls about the middle of its axle. */
+const AXLE = [MIDDLE, 110] as const;
 
-clip('carani', { layers: body(riding) });
+/** A swing of so many times a loop, from 0. */
+const wave = (frame: number, times: number): number => Math.sin((2 * Math.PI * times * frame) / FRAMES);
+
+/** Three bumps a loop, no two of them alike. */
+const bump = (frame: number): number => 0.75 * wave(frame, 3) + 0.35 * wave(frame, 2);
+
+const everyFrame = (key: (frame: number) => Keys[number]): Keys =>
+  Object.fromEntries(Array.from({ length: FRAMES }, (_, frame) => [frame, key(frame)]));
+
+const jolted = ({ transform }: Part, late: number, height: number, lean: number): Keys =>
+  everyFrame((frame) => ({ y: transform.y - height * bump(frame - late), turn: lean * wave(frame - 2 * late, 1) }));
+
+const { rilou, teacher, jas, liam } = seated();
+const riding = named({ baby2: rilou, teacher1: teacher, jas2: jas, liam2: liam, bag: bag() });
+const riders = moving(riding, {
+  baby2: jolted(rilou, 1.5, 2, 2),
+  jas2: jolted(jas, 2, 2.4, 2),
+  liam2: jolted(liam, 2.6, 2.4, 2),
+  bag: jolted(riding.bag, 1, 1.6, 3),
+});
+
+/** The body with its riders. The teacher sits firm, with her hands on the wheel. */
+clip('carani', {
+  frames: FRAMES,
+  layers: body({ rilou: riders.baby2, teacher: riders.teacher1, jas: riders.jas2, liam: riders.liam2, bag: riders.bag }),
+});
 
 /** A wheel that turns. */
 clip('cartair', { layers: part('cartani') });
 
 clip('caranimation1', {
-  frames: 2,
-  layers: [moving(named({ c11: part('carani') }), { c11: { 1: { y: -0.4 } } }), chassis('cartair')],
+  frames: FRAMES,
+  layers: [
+    moving(named({ c11: part('carani', ...AXLE, { about: AXLE }) }), {
+      c11: everyFrame((frame) => ({ y: AXLE[1] - 2.4 * bump(frame), turn: 0.8 * wave(frame, 1) })),
+    }),
+    chassis('cartair'),
+  ],
 });

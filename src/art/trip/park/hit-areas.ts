@@ -11,21 +11,21 @@ const hit = (left: number, top: number, right: number, bottom: number) =>
 /** What is pressed on the trip, and where things and people are put down. */
 export const hitAreas = named({
   // the riders in the parked jeep, and the bag between them
-  hitJas: hit(320.6, 146.3, 410.6, 258.8),
-  hitStuff: hit(353, 238.5, 437.4, 297.7),
-  hitBaby: hit(277.1, 200.8, 376.1, 324.5),
-  hitLiam: hit(394.2, 123.1, 484.2, 235.6),
-  hitTeacher: hit(396.5, 185.9, 509, 326.5),
-  maskBag: hit(353.4, 222.4, 428.6, 312.4),
+  hitJas: hit(304, 108, 398, 222),
+  hitStuff: hit(362, 226, 430, 334),
+  hitBaby: hit(272, 222, 362, 340),
+  hitLiam: hit(398, 102, 492, 208),
+  hitTeacher: hit(430, 208, 526, 340),
+  maskBag: hit(362, 226, 430, 334),
   // the whole jeep, and its seats
-  hitTeacher1: hit(260.6, 118.7, 542.3, 364.3),
-  hitBaby1: hit(273.4, 127.9, 478.6, 331.5),
+  hitTeacher1: hit(250, 90, 545, 400),
+  hitBaby1: hit(266, 100, 528, 345),
   // at the pond: the bank, the teacher on it, the frog
-  hitTeacher3: hit(486, 82, 721.8, 327.6),
-  hitTeacherFrog: hit(568.2, 84.9, 667.5, 373.5),
+  hitTeacher3: hit(545, 110, 795, 380),
+  hitTeacherFrog: hit(585, 90, 685, 350),
   hitFrog: hit(646.3, 348.8, 751.5, 457),
   // by the elephants
-  hitLiam3: hit(664.7, 168.9, 753.6, 338.8),
-  hitJas3: hit(601.8, 187.9, 781.4, 417.9),
-  hitBaby3: hit(507.7, 199.3, 596.7, 369.3),
+  hitLiam3: hit(722, 288, 798, 464),
+  hitJas3: hit(648, 288, 798, 464),
+  hitBaby3: hit(555, 284, 648, 448),
 });

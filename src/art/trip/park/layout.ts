@@ -1,7 +1,7 @@
 /** Those places in Level9 from which other clips work out their own. Each belongs to whoever stands there. */
 import { part } from '../../../library/index.ts';
 
-export const car = part('car', 408.7, 318.4, { scale: 0.978, about: [0.9, 0.1] });
+export { car } from '../jeep/layout.ts';
 
 export const road = part('step003', 373.8, 285.4);
 

@@ -23,6 +23,7 @@ export const welcome = {
   welcomeElephant: {},
   welcomeGiraffe: {},
   welcomeJas: {},
+  welcomeJeep: {},
   welcomeMonkey: {},
   welcomePark: {},
   welcomeRilou: {},

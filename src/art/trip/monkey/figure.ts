@@ -1,56 +1,113 @@
-/** The monkey, facing left: his parts, and how he sits. */
-import { clip, figure, moving, part, pictures } from '../../../library/index.ts';
+/** The monkey's parts, and his figure with its limbs hanging straight. He is 100 high when he sits on the origin. */
+import { bone, centred, clip, endBone, figure, type Part, part, pictures, poses, shape } from '../../../library/index.ts';
+import { DRAWN, lids } from './head.ts';
 
+const scale = DRAWN;
+const limb = { scale, about: [32, 32] } as const;
+
+// Each hangs from its joint. He leaps to the left, so his far side is the left one.
 pictures({
-  Symbol5: ['_460', -0.2, -0.4, { scale: 0.2 }],
-  Symbol6: ['_461', -0.1, 0, { scale: 0.3 }],
-  Symbol7: ['_462', -0.1, 0.1, { scale: 0.2 }],
-  Symbol8: ['_466', -1.5, -3.2, { scale: 0.2 }],
-  Symbol9: ['_465', 0.6, 0.1, { scale: 0.3 }],
-  Symbol10: ['_463', -0.3, -0.4, { scale: 0.3 }],
-  Symbol11: ['_459', -0.3, -0.5, { scale: 0.3 }],
-  Symbol12: ['_468', -0.3, -0.1, { scale: 0.3 }],
-  Symbol14: ['_469', -0.2, -0.6, { scale: 0.3 }],
-  Symbol16: ['_471', -0.2, -0.1, { scale: 0.2 }],
-  Symbol17: ['_472', -0.2, -0.2, { scale: 0.2 }],
-  Symbol18: ['_470', 0.1, -0.4, { scale: 0.3 }],
-  Symbol20: ['_467', -0.1, -0.5, { scale: 0.3 }],
+  Symbol5: ['_460', 0, 0, limb],
+  Symbol6: ['_461', 0, 0, limb],
+  Symbol7: ['_462', 0, 0, { scale, about: [40, 20] }],
+  Symbol8: ['_466', 0, 0, { scale, about: [40, 20] }],
+  Symbol9: ['_465', 0, 0, limb],
+  Symbol10: ['_463', 0, 0, limb],
+  Symbol11: ['_459', 0, 0, { scale, about: [95, 235] }],
+  Symbol12: ['_468', 0, 0, limb],
+  Symbol14: ['_469', 0, 0, limb],
+  Symbol16: ['_471', 0, 0, { scale, about: [66, 24] }],
+  Symbol17: ['_472', 0, 0, { scale, about: [32, 24] }],
+  Symbol18: ['_470', 0, 0, limb],
+  Symbol20: ['_467', 0, 0, limb],
 });
 
-const smile = part('_458_1', 1.4, 38.6, { scale: 0.2 });
+/** Open, and closed round something. */
+poses('monkeyHand', 2, { 0: part('Symbol8'), 1: part('Symbol7') });
 
-/** His head, calm. */
-clip('Symbol4_001', { layers: [smile, part('_457', 0, -0.1, { scale: 0.3 })] });
+export const TAIL_LINKS = 24;
+const LINK = 3.4;
+clip('monkeyTailLink', { layers: shape(`M0-3.1h${LINK}a3.1 3.1 0 0 1 0 6.2H0a3.1 3.1 0 0 1 0-6.2Z`, '#9A5B3A') });
 
-/** His head, chattering. */
-clip('Symbol4', {
-  frames: 6,
-  layers: [
-    moving(
-      { smile: part('_458_1', 1.4, 38.6, { scale: 0.2 }) },
-      { smile: { 3: { x: 2.5, y: 40.9, scale: [0.1, 0.09], jump: true } } },
-    ),
-    part('_474', -0.3, -0.2, { scale: 0.3 }),
-  ],
-});
+/** The tail is a chain, from its root to its tip. */
+export const tailLink = (link: number) => `tail${link}` as const;
+const links = Array.from({ length: TAIL_LINKS }, (_, link) => link);
+const tail: Record<`tail${number}`, Part> = Object.fromEntries(
+  links.map((link) => [tailLink(link), endBone(tailLink(link), part('monkeyTailLink', 10 + link * LINK, -8))]),
+);
 
-/** Seated, front to back. */
-const seatedMonkey = figure({
-  nearForearm: part('Symbol6', -375.4, 83, { turn: 0.5, about: [10.5, 11.9] }),
-  nearHand: part('Symbol7', -382, 93.4, { turn: 0.5, about: [8.8, 8.6] }),
-  nearUpperArm: part('Symbol5', -372.3, 67.5, { turn: 0.5, about: [7.3, 12.4] }),
-  head: part('Symbol4_001', -387.8, 39.1, { turn: -4.3, about: [21.9, 24.4] }),
-  nearThigh: part('Symbol20', -368.9, 85.7, { turn: -20.5, scale: [0.859, 1] }),
-  nearShin: part('Symbol18', -354.2, 110.9, { turn: -20.5, about: [9, 18.4] }),
-  nearFoot: part('Symbol17', -354.8, 125.5, { turn: 16.2, about: [10.9, 5.9] }),
-  body: part('Symbol11', -367.4, 77.1, { turn: -30.8, about: [21.7, 26.7] }),
-  farUpperArm: part('Symbol10', -388.8, 81.9, { turn: -30.8, about: [10.8, 9.7] }),
-  farShin: part('Symbol14', -379.7, 106.7, { turn: -20.5, about: [8.7, 15.5] }),
-  farFoot: part('Symbol16', -383.2, 121.1, { turn: 20.5, about: [10.7, 7] }),
-  farThigh: part('Symbol12', -371.3, 90.9, { turn: -20.5, about: [16, 9.8] }),
-  farForearm: part('Symbol9', -396.5, 95.5, { turn: -30.8, about: [11.7, 8] }),
-  farHand: part('Symbol8', -405.2, 101.9, { turn: -30.8, about: [8.3, 7.3] }),
-});
+export const NECK = -40;
+export const FACE = NECK - 17;
 
-const chattering = seatedMonkey.with({ head: part('Symbol4', -387.8, 39.1, { turn: -4.3, about: [21.9, 24.4] }) });
-clip('monkey_normal_step3_uq2e4', { layers: chattering.parts });
+const faces = {
+  smiling: part('Symbol4_001', 0, FACE),
+  chattering: part('Symbol4', 0, FACE),
+  cheeky: part('monkeyfacebababa', 0, FACE),
+  grinning: part('monkeyGrin', 0, FACE),
+  shouting: part('monkeyface_oo1', 0, FACE),
+  biting: part('Symbol4copy', 0, FACE, { inStep: 0, once: true }),
+  chewing: part('Symbol4copy00001', 0, FACE),
+};
+export type Face = keyof typeof faces;
+
+const eyes = {
+  open: part('monkeyBlink', 0, FACE),
+  shut: lids('monkey_lids_shut').by(0, FACE),
+  happy: lids('monkey_lids_happy').by(0, FACE),
+};
+export type Eyes = keyof typeof eyes;
+
+const head = {
+  hat: part('monkey_banana_hat', 3, NECK - 45, { scale: 0.19, about: [130, 120], turn: 10 }),
+  pupils: centred('monkey_pupils', 0, FACE - 4.8, { scale }),
+  head: part('monkey_skull', 0, NECK, { scale, about: [140, 237] }),
+  tuft: part('monkey_tuft', 1, NECK - 45, { scale, about: [36, 60] }),
+  farEar: centred('monkey_ear', -26, NECK - 20, { scale }),
+  nearEar: centred('monkey_ear', 26, NECK - 20, { scale, flip: true }),
+};
+endBone('head', head.head, head.hat, head.pupils, head.tuft, head.farEar, head.nearEar, faces, eyes);
+
+const gluedTo = <Carrier extends string>(carrier: Carrier, parts: object) =>
+  Object.fromEntries(Object.keys(parts).map((name) => [name, carrier]));
+
+const parts = {
+  // These two are never shown: one carries all of him, the other slides his features round his head.
+  ground: part('Symbol11'),
+  features: part('Symbol4_001', 0, FACE),
+  ...faces,
+  ...eyes,
+  ...head,
+  body: endBone('body', part('Symbol11')),
+  farUpperArm: bone('farUpperArm', part('Symbol10', -11, -35)),
+  farForearm: bone('farForearm', part('Symbol9', -11, -15)),
+  farHand: endBone('farHand', part('monkeyHand', -11, 4, { pose: 0 })),
+  nearUpperArm: bone('nearUpperArm', part('Symbol5', 10, -35)),
+  nearForearm: bone('nearForearm', part('Symbol6', 10, -15)),
+  nearHand: endBone('nearHand', part('monkeyHand', 10, 4, { pose: 0, flip: true })),
+  farThigh: bone('farThigh', part('Symbol12', -10, -8)),
+  farShin: bone('farShin', part('Symbol14', -10, 7)),
+  farFoot: endBone('farFoot', part('Symbol16', -10, 21)),
+  nearThigh: bone('nearThigh', part('Symbol20', 10, -8)),
+  nearShin: bone('nearShin', part('Symbol18', 10, 7)),
+  nearFoot: endBone('nearFoot', part('Symbol17', 10, 21)),
+};
+
+export const monkey = figure<typeof parts & typeof tail>(
+  { ...parts, ...tail },
+  {
+    ...gluedTo('features', { ...faces, ...eyes }),
+    ...Object.fromEntries(links.map((link) => [tailLink(link), link > 0 ? tailLink(link - 1) : 'body'])),
+    pupils: 'features',
+    features: 'head',
+    hat: 'head',
+    tuft: 'head',
+    farEar: 'head',
+    nearEar: 'head',
+    head: 'body',
+    body: 'ground',
+    farHand: 'ground',
+    nearHand: 'ground',
+    farFoot: 'ground',
+    nearFoot: 'ground',
+  },
+);

@@ -1,0 +1,40 @@
+/** The poses in which the monkey's clips meet. */
+import type { Pose } from './rig.ts';
+
+/** On his branch with his legs dangling, looking over at Rilou. */
+export const perched: Pose = {
+  body: [0, 0, -3, 1],
+  head: -5,
+  look: [-1, 0.2],
+  ears: 0,
+  farHand: [-27, -6, 25],
+  nearHand: [25, -6, -20],
+  farFoot: [-15, 15, -20],
+  nearFoot: [11, 17, 35],
+  tail: [22, 1],
+  face: 'smiling',
+  eyes: 'open',
+};
+
+/** On the bonnet. */
+export const squatting: Pose = {
+  ...perched,
+  body: [0, -1, -2, 1],
+  look: [-0.9, 0.3],
+  farHand: [-11, -19, -70, 'closed'],
+  nearHand: [7, -19, 70, 'closed'],
+  farFoot: [-15, -2, 0],
+  nearFoot: [15, -2, 0],
+  face: 'chattering',
+};
+
+/** Showing off, with one hand behind his ear and the other on his hip. */
+export const posing: Pose = {
+  ...squatting,
+  body: [0, -2, 4, 1.02],
+  head: -13,
+  look: [-0.5, 0],
+  farHand: [-38, -54, 185],
+  nearHand: [21, -21, 60, 'closed'],
+  face: 'grinning',
+};

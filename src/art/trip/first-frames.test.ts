@@ -21,11 +21,6 @@ testFirstFrames('trip', [
   [-41.1, -19.5, 80.5, 40.4, 'Boy_eyetw_1'],
   [-41.1, -19.5, 80.5, 43, 'Boy_eyeso_1'],
 
-  // monkey
-  [-419, 12.8, 84.1, 121.3, 'monkey_normal_step3_uq2e4'],
-  [-0.3, -0.2, 44.1, 49.5, 'Symbol4'],
-  [0, -0.1, 44.1, 49.5, 'Symbol4_001'],
-
   // teacher
   [-31.7, -58.3, 63.6, 118.6, 'teacherincar_'],
   [

@@ -1,9 +1,28 @@
 import type { ClipNames } from '../index.ts';
 
 export const monkey = {
+  monkey: {
+ labels: ['normal','make_noise','come_in','normal_car','take_banana','eat_banana','jump_out','blank'], children: {m1:'monkey_jump'} },
+  monkey_jump: {},
+  monkey_jumpcopy: {},
+  monkey_jumpcopy2: {},
+  monkey_normal_step3_lookrilou: {},
   monkey_normal_step3_uq2e4: {},
+  monkey_normalstep_001: {},
+  monkey_takebananan: {},
+  monkeyBlink: {},
+  monkeyface_oo1: {},
+  monkeyfacebababa: {},
+  monkeyGrin: {},
+  monkeyHand: {},
+  monkeyOnBonnet: {},
+  monkeyPosing: {},
+  monkeysBanana: {},
+  monkeyTailLink: {},
   Symbol4: {},
   Symbol4_001: {},
+  Symbol4copy: {},
+  Symbol4copy00001: {},
   Symbol5: {},
   Symbol6: {},
   Symbol7: {},

@@ -1,0 +1,50 @@
+/** The monkey waits on the bonnet. */
+import { clip, part, pressLayer } from '../../../library/index.ts';
+import { posing, squatting } from './poses.ts';
+import { monkeyActing } from './rig.ts';
+import { shadow } from './seats.ts';
+
+/** He can hardly sit still for the banana: he chatters, bobs and rubs his hands. */
+clip('monkey_normal_step3_uq2e4', {
+  frames: 20,
+  layers: [
+    monkeyActing({
+      0: squatting,
+      5: { farHand: [-11, -23, -85, 'closed'], nearHand: [7, -17, 60, 'closed'] },
+      10: { body: [-1, -3, -6, 1.04], head: -1, ears: 1.5, farHand: [-13, -19, -60, 'closed'], tail: [14, 1.07] },
+      11: { nearHand: [5, -24, 85, 'closed'] },
+      13: { face: 'grinning' },
+      15: { farHand: [-11, -23, -85, 'closed'], nearHand: [7, -17, 60, 'closed'] },
+      19: squatting,
+    }),
+    shadow(),
+    pressLayer('M-38-70a38 30 0 0 1 76 0L48 8H-42Z'),
+  ],
+});
+
+/** Fed, he poses for his photo. */
+clip('monkeyPosing', {
+  frames: 40,
+  layers: [
+    monkeyActing(
+      {
+        0: posing,
+        10: { farHand: [-43, -49, 150] },
+        20: { body: [0, -2, 1, 0.99], head: -5, ears: 1.5, farHand: posing.farHand, tail: [12, 1.08] },
+        30: { farHand: [-43, -49, 150] },
+        39: posing,
+      },
+      { hatFrom: 0 },
+    ),
+    shadow(),
+  ],
+});
+
+/** Hungry, or fed once the photo is what comes next. */
+clip('monkeyOnBonnet', {
+  pages: [
+    ['', part('monkey_normal_step3_uq2e4')],
+    ['', part('monkeyPosing')],
+  ],
+  scripts: { 0: (clip, { state }) => (state.nextActionH === 'h_Dcamera' ? clip.goTo(1) : clip.stop()) },
+});

@@ -1,0 +1,19 @@
+import { clip, named, standStill } from '../../../library/index.ts';
+import { seated } from './seats.ts';
+
+/** The monkey of the trip: each frame holds one thing that he does. */
+clip('monkey', {
+  blend: 5,
+  pages: [
+    [''],
+    ['normal', seated('branch', 'monkey_normal_step3_lookrilou')],
+    ['make_noise', seated('branch', 'monkey_normalstep_001')],
+    ['come_in', named({ m1: seated('bonnet', 'monkey_jump') })],
+    ['normal_car', seated('bonnet', 'monkeyOnBonnet')],
+    ['take_banana', seated('bonnet', 'monkey_takebananan')],
+    ['eat_banana', seated('bonnet', 'monkey_jumpcopy')],
+    ['jump_out', seated('bonnet', 'monkey_jumpcopy2')],
+    ['blank'],
+  ],
+  scripts: { 0: standStill },
+});

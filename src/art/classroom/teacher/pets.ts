@@ -1,5 +1,5 @@
 /** The pet lesson: the teacher with rabbit, dog and mouse. */
-import { clip, type Game, type LabelOf, named, part, pictures, type ScriptOf } from '../../../library/index.ts';
+import { clip, type Game, type LabelOf, named, part, pictures, type ScriptOf, type SoundId } from '../../../library/index.ts';
 import { scriptedLips, type Words } from '../../cast/teacher/lips.ts';
 import { BLINK_AT } from '../../cast/teacher/looks.ts';
 import { sitting } from '../../cast/teacher/seated.ts';
@@ -45,7 +45,7 @@ speaksOfToy('Tchr_soundmouseno_step_02MOUNSHAND', 47, mouse, refusing(toward.jas
 interface PetLine {
   pet?: Pet;
   text: LabelOf<'texb_teacher'>;
-  voice: Words;
+  voice: Extract<Words, SoundId | 'whoKnows'>;
   ends: Callback;
 }
 

@@ -10,13 +10,13 @@ import { type AtTheWheel, atTheWheel, onWheel } from './seated.ts';
 import { bubble, speaks, speaksAtLength } from './talking.ts';
 
 /** Her fist with the mask before her face, and with it swung aside. It goes with her head. */
-const hiding: Hand = [0, -12, 180, 'fist'];
-const peeking: Hand = [46, -14, 142, 'fist'];
+const hiding: Hand = [28, -2, 180, 'fist'];
+const peeking: Hand = [62, -4, 140, 'fist'];
 
 /** The masks, from her wrist. */
 const masks = {
-  elephant: () => part('elephantmask', 0, -84, { scale: 1.76 }),
-  giraffe: () => part('giraffe_mask', 0, -84, { scale: 1.76 }),
+  elephant: () => part('elephantmask', -28, -96, { scale: 1.85, flip: true }),
+  giraffe: () => part('giraffe_mask', -28, -96, { scale: 1.85 }),
 };
 
 const behind = (mask: () => Part, right: AtTheWheel['right'] = { 0: hiding }) =>

@@ -1,5 +1,16 @@
 /** The monkey picks up the banana, peels it, eats it and makes a hat of its skin. */
-import { clip, gone, type Keys, type Layer, moving, type PictureId, part, poses, stepOf, transformed } from '../../../library/index.ts';
+import {
+  clip,
+  gone,
+  type Keys,
+  type Layer,
+  moving,
+  type PictureId,
+  part,
+  poses,
+  stepOf,
+  transformed,
+} from '../../../library/index.ts';
 import { driven, transformAt } from '../../shared/driven.ts';
 import { finish } from '../../shared/scripts.ts';
 import { thrownBanana } from '../park/hand-over.ts';
@@ -65,7 +76,13 @@ clip('monkey_takebananan', {
       {
         0: { ...squatting, face: 'cheeky' },
         3: { body: [2, -3, 6, 1.06], look: [-1, 1], ears: 3, farHand: [-28, -38, 110], tail: [25, 1.05] },
-        8: { body: [-5, -4, -24, 0.95], head: 6, farHand: [grip.x + FIST, grip.y, 90], nearHand: [30, -34, -110], tail: [30, 0.7] },
+        8: {
+          body: [-5, -4, -24, 0.95],
+          head: 6,
+          farHand: [grip.x + FIST, grip.y, 90],
+          nearHand: [30, -34, -110],
+          tail: [30, 0.7],
+        },
         [PICKED_UP]: { farHand: [grip.x + FIST, grip.y, 90, 'closed'], look: [-1, 1], ears: -2 },
         10: { body: [-5, -4, -23, 0.95], face: 'grinning' },
         15: { body: [2, -5, 8, 1.09], head: -9, look: [-1, -0.3], ears: 4, farHand: [-39, -43, 180, 'closed'], tail: [10, 1.12] },

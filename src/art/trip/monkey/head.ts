@@ -33,7 +33,11 @@ clip('Symbol4copy', {
 });
 
 const cheek = (side: number) => centred('monkey_full_cheek', side * 16, 8.5, { scale: 0.17, flip: side > 0 });
-const bulging = (full: number, slack: number) => ({ 0: { scale: full }, 3: { scale: slack }, 5: { scale: (full * 2 + slack) / 3 } });
+const bulging = (full: number, slack: number) => ({
+  0: { scale: full },
+  3: { scale: slack },
+  5: { scale: (full * 2 + slack) / 3 },
+});
 
 /** Chewing with his mouth shut, from one cheek into the other. */
 clip('Symbol4copy00001', {

@@ -42,7 +42,13 @@ const { parts } = monkey;
 const { body } = parts;
 const limbs = {
   farArm: new Arm({ body, upperArm: parts.farUpperArm, forearm: parts.farForearm, hand: parts.farHand, elbow: [-1, 0.7, 0.6] }),
-  nearArm: new Arm({ body, upperArm: parts.nearUpperArm, forearm: parts.nearForearm, hand: parts.nearHand, elbow: [1, 0.7, 0.6] }),
+  nearArm: new Arm({
+    body,
+    upperArm: parts.nearUpperArm,
+    forearm: parts.nearForearm,
+    hand: parts.nearHand,
+    elbow: [1, 0.7, 0.6],
+  }),
   farLeg: new Arm({ body, upperArm: parts.farThigh, forearm: parts.farShin, hand: parts.farFoot, elbow: [-1, -0.6, 0.4] }),
   nearLeg: new Arm({ body, upperArm: parts.nearThigh, forearm: parts.nearShin, hand: parts.nearFoot, elbow: [1, -0.6, 0.4] }),
 };

@@ -1,5 +1,5 @@
 /** The monkey's clips have their origin where he sits. */
-import { type ClipName, centred, type Pair, type Part, part, type Keys, type Layer, moving } from '../../../library/index.ts';
+import { type ClipName, centred, type Keys, type Layer, moving, type Pair, type Part, part } from '../../../library/index.ts';
 import { localSpace } from '../../shared/coordinates.ts';
 import { monkeySeats } from '../park/hand-over.ts';
 import { monkey } from '../park/layout.ts';

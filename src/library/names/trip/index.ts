@@ -2,6 +2,7 @@ import { carried } from './carried.ts';
 import { eagle } from './eagle.ts';
 import { elephants } from './elephants.ts';
 import { friends } from './friends.ts';
+import { frog } from './frog.ts';
 import { giraffe } from './giraffe.ts';
 import { hints } from './hints.ts';
 import { jas } from './jas.ts';
@@ -11,6 +12,7 @@ import { monkey } from './monkey.ts';
 import { park } from './park.ts';
 import { rilou } from './rilou.ts';
 import { teacher } from './teacher.ts';
+import { zoom } from './zoom.ts';
 
 /** The clips of the jeep trip. */
 export const trip = {
@@ -18,6 +20,7 @@ export const trip = {
   ...carried,
   ...eagle,
   ...friends,
+  ...frog,
   ...giraffe,
   ...hints,
   ...jas,
@@ -27,4 +30,5 @@ export const trip = {
   ...park,
   ...rilou,
   ...teacher,
+  ...zoom,
 };

@@ -2,7 +2,9 @@ import type { ClipNames } from '../index.ts';
 
 export const monkey = {
   monkey: {
- labels: ['normal','make_noise','come_in','normal_car','take_banana','eat_banana','jump_out','blank'], children: {m1:'monkey_jump'} },
+    labels: ['normal', 'make_noise', 'come_in', 'normal_car', 'take_banana', 'eat_banana', 'jump_out', 'blank'],
+    children: { m1: 'monkey_jump' },
+  },
   monkey_jump: {},
   monkey_jumpcopy: {},
   monkey_jumpcopy2: {},

@@ -1,0 +1,163 @@
+/** Level 9 from its first hint to the win screen, as children play it. */
+import { beforeAll, expect, test } from 'vitest';
+import { type ParkAnimal, parkAnimals } from '../../../src/library/names/trip/story.ts';
+import { accountOf } from '../../player/account.ts';
+import { distracted, listenToLines, pressingAnywhere } from '../../player/habits.ts';
+import { type PlayOptions, playThrough } from '../../player/play-through.ts';
+import { Player } from '../../player/player.ts';
+import { seedFor } from './orders.ts';
+
+beforeAll(() => Player.load());
+
+const episodes: Record<ParkAnimal, string[]> = {
+  elephant: ['t_DmaskE', 't_liam1', 'l_Dapple', 'h_baby1', 'h_Dapple1', 'j_jas1', 't_Dcamera', 'h_baby2'],
+  giraffe: ['t_DmaskG', 't_baby1', 'j_Dcamera', 'h_eagle'],
+  monkey: ['h_baby3', 'h_Dbanana', 'click_monkey', 'h_Dcamera'],
+  frog: ['clickFrog', 't_teacher1', 't_frog1', 't_teacher2'],
+};
+
+/** All that the child does when the animals come in this order. */
+const story = (order: readonly ParkAnimal[]) => [
+  't_car1',
+  ...order.flatMap((animal, index) => ['t_car1', ...episodes[animal], ...(index === 0 ? ['l_Dbino', 'h_Dbino'] : [])]),
+  ...['t_car1', 't_liam2', 't_jas1', 't_baby2'],
+];
+const actions = 31;
+
+const permutations = (animals: readonly ParkAnimal[]): ParkAnimal[][] =>
+  animals.length === 0
+    ? [[]]
+    : animals.flatMap((first) => permutations(animals.filter((other) => other !== first)).map((others) => [first, ...others]));
+
+const onTrip = (...first: ParkAnimal[]) => Player.at(9, seedFor(...first));
+const loops = (child: Player) => child.page.loops.map(({ id }) => id).sort();
+
+function pressOnPanel(child: Player, button: string): void {
+  child.wait(30);
+  child.tap(button);
+  child.wait(30);
+}
+
+test('the child sees and hears what the account says', async () => {
+  await expect(accountOf(onTrip('elephant', 'giraffe', 'monkey', 'frog'))).toMatchFileSnapshot('account.txt');
+});
+
+/** Presses at four corners, where nothing is asked for, and on a thing that isn't the hinted one. */
+const clumsy = (child: Player): PlayOptions => ({
+  onBegin() {
+    for (const x of [130, 790]) for (const y of [100, 470]) child.press({ x, y });
+  },
+});
+const habits = [() => ({}), distracted, () => ({}), clumsy];
+
+test.each(permutations(parkAnimals).map((order, index) => ({ order, index })))(
+  '$order: each animal is met once, the binoculars come after the first, and the game is won',
+  ({ order, index }) => {
+    const child = onTrip(...order);
+    expect(playThrough(child, habits[index % habits.length]?.(child))).toEqual(story(order));
+    pressOnPanel(child, 'BtnNext');
+    expect([child.game.state.currentScreen?.symbol.name, loops(child)]).toEqual(['YouWinScreen', ['winSound']]);
+  },
+);
+
+test.each([1, 2, 3])('presses anywhere and at any time do no harm, %i', (seed) => {
+  const child = Player.at(9, seed);
+  playThrough(child, pressingAnywhere(child, seed));
+  expect(child.game.state.hudAnimalArr).toEqual([]);
+  for (const once of ['cheerSound', 'whoMISound', 'eagleJSound', 'teaseSound', 'welldoneSound'])
+    expect(child.page.heard).toContain(once);
+  expect(child.page.heard.filter((id) => id === 'cameraSound')).toHaveLength(3);
+});
+
+test('after Replay, and after Play Again and a day in class, the trip is whole again', () => {
+  const child = onTrip('frog');
+  playThrough(child);
+  pressOnPanel(child, 'BtnReplay');
+  expect(playThrough(child)).toHaveLength(actions);
+
+  pressOnPanel(child, 'BtnNext');
+  pressOnPanel(child, 'BtnPlayAgain');
+  for (const level of [1, 2]) {
+    playThrough(child);
+    expect(child.game.state.currentLevel).toBe(level);
+    pressOnPanel(child, 'BtnNext');
+  }
+  const before = child.page.heard.length;
+  expect(playThrough(child)).toHaveLength(actions);
+  expect(child.page.heard.slice(before).filter((id) => id === 'byeSound')).toHaveLength(2);
+});
+
+test.each(['liamZoomScreen', 'rilouZoomScreen'] as const)(
+  'a trip that is left during %s leaves nothing to the next',
+  (screen) => {
+    const child = onTrip('frog');
+    const { state } = child.game;
+    playThrough(child, { until: () => state[screen] !== undefined });
+    child.game.liamCleopard();
+    expect(child.find('blankMC').onShow).toHaveLength(screen === 'liamZoomScreen' ? 1 : 2);
+    child.game.goTo('welcome');
+    child.wait(200);
+    child.game.goTo(9);
+    expect(playThrough(child)).toHaveLength(actions);
+  },
+);
+
+test('a slow child is waited for: all grow sad in their turn, and nobody steps out of the story', () => {
+  const child = onTrip('monkey');
+  const moods = new Set<string>();
+  const dawdle = () => {
+    child.wait(210);
+    for (const who of ['baby1', 'baby3', 'jas1', 'liam1', 'teacher1', 'teacher3'])
+      moods.add(`${who} ${child.find(`car.${who}`).currentLabel}`);
+  };
+  expect(playThrough(child, { onBegin: dawdle, afterPress: () => child.carries && dawdle() })).toHaveLength(actions);
+  for (const mood of ['baby1 sobbing', 'baby3 sobbing', 'jas1 sobbing', 'liam1 sobbing', 'teacher1 tense', 'teacher3 tense'])
+    expect(moods).toContain(mood);
+});
+
+test('one engine runs, loud on the road and quiet at a stop', () => {
+  const child = onTrip('giraffe');
+  const heard = new Set<string>();
+  child.watch(() => {
+    const engines = child.page.loops.filter(({ id }) => id === 'jeepSound').map(({ volume }) => volume);
+    if (!child.game.state.levelUp) heard.add(`${['far', 'driving', 'parked'][child.find('car').currentFrame]} ${engines}`);
+  });
+  playThrough(child);
+  expect([...heard]).toEqual(['far ', 'far 1', 'parked 0.2', 'driving 1']);
+});
+
+test('the masks come back into the bag, the food does not', () => {
+  const child = onTrip('elephant', 'giraffe', 'monkey');
+  const things = ['maskE', 'maskG', 'apple', 'apple1', 'banana'];
+  const missing: string[] = [];
+  playThrough(child, {
+    onBegin(hint) {
+      if (/^t_(Dmask|liam2)|h_baby3|clickFrog/.test(hint))
+        missing.push(things.filter((thing) => !child.find(`car.bag.${thing}`).isInSight).join());
+    },
+  });
+  expect(missing).toEqual(['', 'apple,apple1', 'apple,apple1', 'apple,apple1,banana', 'apple,apple1,banana']);
+});
+
+test('nobody is interrupted, but by the friends who say goodbye together', () => {
+  const child = onTrip();
+  const { interruptions, spoken } = listenToLines(child);
+  playThrough(child);
+  expect(interruptions.filter((line) => !/^bye\w+ interrupts bye/.test(line))).toEqual([]);
+  expect(spoken).toContain('hippoHSound');
+});
+
+test('calls, lines and the splash are not heard beyond the park', () => {
+  for (const sound of ['jungleSound', 'jeepSound', 'leopardLSound', 'eagleFlySound', 'frogJumpSound', 'talkSound']) {
+    const child = onTrip();
+    const { page } = child;
+    // as if nothing ever ended by itself
+    const playSound = page.playSound.bind(page);
+    page.playSound = (id) => playSound(id, id === sound);
+    playThrough(child, {
+      until: () => loops(child).some((id) => id === sound) && (sound !== 'frogJumpSound' || child.find('car.frog2').isInSight),
+    });
+    child.game.goTo('welcome');
+    expect(loops(child)).not.toContain(sound);
+  }
+});

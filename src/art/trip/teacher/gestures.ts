@@ -61,7 +61,7 @@ export const settingOff: Performance = {
   },
 };
 
-const overHerEyes: Hand = [44, -116, 266, 'relaxed'];
+const overHerEyes: Hand = [46, -125, 270, 'relaxed'];
 
 /** "Here we are": she shades her eyes and searches the land from left to right, then presents it with both arms. */
 export const arriving: Performance = {

@@ -1,13 +1,14 @@
 /** The teacher hides behind a mask, plays peekaboo, mimes its animal and asks who she is. */
 import { type ClipName, clip, type LabelOf, type Part, part } from '../../../library/index.ts';
+import { voiced } from '../../cast/teacher/lips.ts';
 import { mouths } from '../../cast/teacher/head.ts';
 import { type Bearing, type Hand, moved } from '../../cast/teacher/rig.ts';
-import { again, swinging } from '../../shared/motions.ts';
+import { swinging } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
 import { lettingGo } from './gestures.ts';
 import { loop, swaying } from './moods.ts';
 import { type AtTheWheel, atTheWheel, onWheel } from './seated.ts';
-import { bubble, speaks, speaksAtLength } from './talking.ts';
+import { bubble, SPEAKS, speaks, speaksAtLength } from './talking.ts';
 
 /** Her fist with the mask before her face, and with it swung aside. It goes with her head. */
 const hiding: Hand = [28, -2, 180, 'fist'];
@@ -22,32 +23,31 @@ const masks = {
 const behind = (mask: () => Part, right: AtTheWheel['right'] = { 0: hiding }) =>
   ({ prop: mask(), right, follows: { right: 'nose' } }) as const;
 
-/** She is given the mask and looks at it, ducks behind it, pops out again, and hides for good. */
+/** She ducks behind the mask that she is given, pops out with a laugh, and hides for good. */
 function putsOn(name: ClipName, mask: () => Part, asks: LabelOf<'teachercar'>): void {
-  const out: Bearing = { lean: -5, tilt: -9, rise: 3, nod: -0.5 };
+  const out: Bearing = { lean: -6, tilt: -10, rise: 4, nod: -0.5 };
   clip(name, {
     frames: 32,
     layers: atTheWheel(32, {
       ...behind(mask, {
-        0: peeking,
-        5: moved(peeking, 3, -3, -3),
-        10: hiding,
-        13: hiding,
-        18: moved(peeking, 8, 0, -6),
-        24: peeking,
-        30: hiding,
+        0: moved(hiding, 6, 12, -8),
+        5: hiding,
+        9: hiding,
+        14: moved(peeking, 10, -2, -8),
+        18: peeking,
+        25: moved(peeking, 4, 0, -3),
+        31: hiding,
       }),
       head: {
-        0: { look: 'right' },
-        5: { look: 'right', facing: 1, lean: -2 },
-        10: { rise: -4 },
-        13: { rise: -5 },
-        18: out,
-        24: { ...out, tilt: -6 },
+        0: {},
+        5: { rise: -3 },
+        9: { rise: -6, lean: 2 },
+        14: out,
+        20: { ...out, rise: 2, tilt: -7 },
+        25: { ...out, look: 'laughing' },
         31: {},
       },
-      mouth: { 0: mouths.smiling(), 14: mouths.laughing(), 27: mouths.smiling() },
-      blink: 60,
+      mouth: { 0: mouths.smiling(), 11: mouths.laughing(), 28: mouths.smiling() },
     }),
     scripts: { 31: finish(({ state }) => state.currentTeacher?.goTo(asks)) },
   });
@@ -67,7 +67,7 @@ const trumpeting: Bearing = { lean: 4, tilt: 10, rise: 5, nod: -1 };
 /** She plods from side to side; her arm swings like a trunk, and curls up to trumpet. */
 speaks(
   'teachersayelephant',
-  { ...riddle, caption: bubble('texb_teacher3', 0) },
+  { ...riddle, caption: bubble('texb_teacher3', 0, 86, -116) },
   {
     ...behind(masks.elephant),
     head: {
@@ -83,64 +83,49 @@ speaks(
     left: {
       0: onWheel,
       3: lettingGo,
-      9: [104, -44, 40, 'relaxed'],
-      17: [84, -62, 110, 'relaxed'],
-      26: [108, -48, 30, 'relaxed'],
-      34: [92, -34, 70, 'relaxed'],
-      39: [96, -84, 80, 'relaxed'],
-      ...swinging<Hand>(44, 56, 3, [72, -116, 196, 'open'], [76, -114, 160, 'open']),
+      9: [112, -62, 50, 'relaxed'],
+      17: [92, -84, 130, 'relaxed'],
+      26: [114, -64, 40, 'relaxed'],
+      34: [100, -48, 80, 'relaxed'],
+      39: [104, -90, 90, 'relaxed'],
+      ...swinging<Hand>(44, 56, 3, [76, -120, 225, 'opening'], [80, -118, 185, 'opening']),
       66: whoAmI,
     },
   },
 );
 
-const leaf: Hand = [78, -112, 170, 'open'];
-const tall: Bearing = { rise: 13, lean: 6, tilt: 3, nod: -1 };
+/** Her yellow sleeve and the stick are a giraffe's long neck. */
+const aloft: Hand = [80, -116, 168, 'fist'];
+const atTheMask: Bearing = { look: 'fsfeer34_LOOKMONKEY', facing: 1, nod: -1.2, lean: -2, tilt: -3, rise: 4 };
 
-/** She grows as tall as she can, plucks a leaf from high up, and munches it; then the same once more. */
-speaksAtLength('Iamtallestanimal', { ...riddle, caption: bubble('texb_teacher3copy', 0), again: 18 }, [
+/** She ducks, and the mask grows up and up to nibble at the treetops; she watches it, munching, and hides again. */
+speaksAtLength('Iamtallestanimal', { ...riddle, caption: bubble('texb_teacher3copy', 0, 104, -46), again: 18 }, [
   'teacherMimesGiraffe',
-  (last) => {
-    const plucking = (from: number) =>
-      again<Hand>([from], {
-        0: leaf,
-        4: moved(leaf, -2, -8),
-        7: [76, -112, 180, 'fist'],
-        14: [48, -58, 232, 'fist'],
-        19: [50, -52, 226, 'fist'],
-      });
-    const munching = (from: number) =>
-      swinging<Bearing>(
-        from,
-        from + 15,
-        3,
-        { ...tall, rise: 8, nod: 0.8, facing: -0.6 },
-        { ...tall, rise: 9, nod: -0.2, facing: 0.6 },
-      );
-    return {
-      ...behind(masks.giraffe),
-      head: {
-        0: {},
-        6: { rise: -7, nod: 0.6 },
-        17: tall,
-        25: { ...tall, tilt: 9 },
-        ...munching(33),
-        58: { ...tall, tilt: 9 },
-        ...munching(70),
-        [last - 10]: waiting,
-      },
-      left: {
-        0: onWheel,
-        6: onWheel,
-        10: lettingGo,
-        ...plucking(19),
-        46: [66, -50, 190, 'opening'],
-        ...plucking(55),
-        88: [58, -34, 180, 'opening'],
-        [last - 10]: whoAmI,
-      },
-    };
-  },
+  (last) => ({
+    ...behind(masks.giraffe, {
+      0: hiding,
+      26: hiding,
+      33: [66, -50, 166, 'fist'],
+      41: moved(aloft, 0, -6),
+      ...swinging(47, 82, 5, moved(aloft, 4, 4, -10), moved(aloft, 0, -3, 2)),
+      89: [66, -50, 166, 'fist'],
+      96: hiding,
+    }),
+    head: {
+      0: {},
+      7: { rise: -7, nod: 0.6 },
+      18: { rise: 10, nod: -1, tilt: 4 },
+      25: { rise: 11, nod: -1, tilt: -3 },
+      36: atTheMask,
+      60: { ...atTheMask, tilt: 0 },
+      70: { lean: -2, tilt: -2, rise: 3 },
+      84: { look: 'laughing', lean: -2, tilt: 0, rise: 3 },
+      96: { rise: -3 },
+      [last - 6]: waiting,
+    },
+    mouth: { ...voiced(['whoMISound', SPEAKS], last), ...swinging(66, 86, 4, mouths.pursed(), mouths.closed()) },
+    left: { 0: onWheel, 92: onWheel, 97: lettingGo, [last - 6]: whoAmI },
+  }),
 ]);
 
 const stillAsking = { left: swaying(whoAmI, moved(whoAmI, 2, -5, 6)) };

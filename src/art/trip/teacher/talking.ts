@@ -8,14 +8,14 @@ import { approving, arriving, beaming, settingOff, wondering } from './gestures.
 import { type AtTheWheel, atTheWheel } from './seated.ts';
 
 /** Her caption comes at the one frame, and is full at the other, when she begins to speak. */
-const [COMES, SPEAKS] = [11, 17];
+const COMES = 11;
+export const SPEAKS = 17;
 
-/** Her caption while it is small; without a line it is left to a script. */
-export const bubble = (captions: ClipName, line?: number): Part => bubbleAt(captions, 62, -104, 0.05, line);
+/** Her caption while it is small, by its tail: beside her head, above her hand and clear of Liam. Without a line it is left to a script. */
+export const bubble = (captions: ClipName, line?: number, x = 62, y = -104): Part => bubbleAt(captions, x, y, 0.05, line);
 
-/** It grows beside her head, above her hand and clear of Liam. */
 const popping = (text: Part, goes: number): Layer =>
-  caption(text, [COMES, SPEAKS, goes, goes + 6], { x: 76, y: -112, scale: 0.82 });
+  caption(text, [COMES, SPEAKS, goes, goes + 6], { x: text.transform.x + 16, y: text.transform.y - 8, scale: 0.82 });
 
 interface Line {
   frames: number;

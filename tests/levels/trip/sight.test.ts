@@ -1,0 +1,45 @@
+/** What the child sees on the trip can be read and pressed. */
+import { beforeAll, expect, test } from 'vitest';
+import type { Clip } from '../../../src/stage/clip.ts';
+import type { Point } from '../../../src/stage/transform.ts';
+import { playThrough } from '../../player/play-through.ts';
+import { Player } from '../../player/player.ts';
+import { hiddenByBubbles, watchCaptions } from '../../player/sight.ts';
+import { boxOf, pointsOn } from '../../seen.ts';
+import { tripGuide } from './guide.ts';
+
+beforeAll(() => Player.load());
+
+const inJeep = { baby1: 'hitBaby', teacher1: 'hitTeacher', jas1: 'hitJas', liam1: 'hitLiam', bag: 'hitStuff' };
+
+/** The points at which a child of the jeep is seen, and nothing else of it lies in front. */
+function seenOf(child: Player, name: string): Point[] {
+  const car = child.find('car');
+  const inFront = (point: Point) => car.onShow.find(({ thing }) => thing.visible && thing.isAt(point))?.thing;
+  return pointsOn(car.child(name)).filter((point) => inFront(point) === car.child(name));
+}
+
+test('in the jeep each rider and the bag can be pressed with a finger, and no press on one counts for another', () => {
+  const child = Player.at(9);
+  playThrough(child, { until: () => child.find('car').currentFrame === 2 && child.thoughts.length > 0 });
+  for (const [name, area] of Object.entries(inJeep)) {
+    const { left, right, top, bottom } = boxOf(child.find(area));
+    expect(Math.min(right - left, bottom - top), area).toBeGreaterThanOrEqual(48);
+    const seen = seenOf(child, name);
+    const share = (hit: Clip) => seen.filter((point) => hit.isAt(point)).length / seen.length;
+    expect(share(child.find(area)), name).toBeGreaterThan(0.85);
+    for (const other of Object.values(inJeep).filter((one) => one !== area))
+      expect(share(child.find(other)), `${name} in ${other}`).toBeLessThan(0.03);
+  }
+});
+
+test('no bubble hides what is to be pressed, nor whom it is for', () => {
+  expect(hiddenByBubbles(Player.at(9), tripGuide)).toEqual([]);
+});
+
+test('every caption stays on the stage, and no two lie on one another', () => {
+  const child = Player.at(9);
+  const { faults, speakers } = watchCaptions(child, ['car.teacher1', 'car.baby1', 'car.jas1', 'car.liam1', 'car.jas3']);
+  playThrough(child);
+  expect([[...faults], speakers.size]).toEqual([[], 5]);
+});

@@ -17,9 +17,9 @@ export const placed = (symbol: SymbolName, { x, y, ...placement }: Place): Part 
 /** The back row is raised, so that Jas and Liam look out over the heads in front. */
 export const seats = {
   rilou: { x: -88, y: -19, scale: 0.325 },
-  teacher: { x: 66, y: -35, scale: 1.3 },
+  teacher: { x: 67, y: -33, scale: 1.3 },
   jas: { x: -55, y: -133, scale: 0.61 },
-  liam: { x: 36, y: -133, scale: 0.75, flip: true },
+  liam: { x: 36, y: -136, scale: 0.75, flip: true },
 } as const satisfies Record<string, Place>;
 
 /** A picture that is as wide on either side of the middle line. */

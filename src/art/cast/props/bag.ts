@@ -22,8 +22,8 @@ clip('paperbag', {
     banana(7, -21, 18),
     named({
       banana: banana(8, -21, -8),
-      maskE: part('elephantmask', -9, -35, { scale: 0.56, turn: -14, flip: true }),
-      maskG: part('giraffe_mask', 7, -55, { scale: 0.54, turn: 4 }),
+      maskE: part('elephantmask', -12, -40, { scale: 0.53, turn: -14 }),
+      maskG: part('giraffe_mask', 15, -57, { scale: 0.53, turn: 9 }),
     }),
     part('_420', -29.5, -16, { scale: [0.36, 0.32] }),
   ],

@@ -41,7 +41,7 @@ function butterfly(name: 'butterfly' | 'butterflyFanning', beat: number): void {
 butterfly('butterfly', 6);
 butterfly('butterflyFanning', 40);
 
-const ON_HER_HAIR = [500, 198] as const;
+const ON_HER_HAIR = [496, 184] as const;
 const perched = { turn: 14, scale: 0.85 };
 const landed = part('butterfly', ...ON_HER_HAIR, perched);
 /** She rests on Rilou's hair, flies to the button with which the game begins and comes back, clear of the title and all faces. */

@@ -1,7 +1,7 @@
 /** Rilou and Jas greet the child from their jeep. They don't blink at the same time. */
 import { clip, figure, part, rest, shape, still } from '../../../library/index.ts';
 import { standingJas } from '../../cast/jas/figure.ts';
-import { cabin, chassis, front } from '../../cast/jeep/assembly.ts';
+import { bag, cabin, chassis, front } from '../../cast/jeep/assembly.ts';
 import { hand, handling, mouth, WRIST, withArms } from '../../cast/rilou/figure.ts';
 
 const skin = {
@@ -84,11 +84,12 @@ clip('welcomeRilou', {
 /** The two have the front seats to themselves, and hold on to the windscreen. */
 clip('welcomeJeep', {
   layers: [
-    holding(-44.4, -0.2, 0.52),
-    holding(24, 0, 0.47),
+    holding(-54.4, -0.2, 0.52),
+    holding(36, 0, 0.47),
     front(),
-    part('welcomeRilou', -78.7, -48, { scale: 0.52 }),
-    part('welcomeJas', 60, -33, { scale: 0.93 }),
+    part('welcomeRilou', -88.7, -48, { scale: 0.52 }),
+    part('welcomeJas', 72, -33, { scale: 0.93 }),
+    bag(),
     cabin(),
     chassis(),
   ],

@@ -18,7 +18,7 @@ named({ teacher2: waiting.teacher, baby2: waiting.rilou, jas2: waiting.jas, liam
 clip('mc_carcominginfrontanimation_step3', {
   frames: 16,
   layers: switching({
-    0: [body({ ...waiting, teacher: [steeringWheel(), waiting.teacher] }), chassis()].flat(2).map(farOff),
+    0: [body<Part | Part[]>({ ...waiting, teacher: [steeringWheel(), waiting.teacher] }), chassis()].flat(2).map(farOff),
     1: moving(named({ c11: farOff(part('caranimation1')) }), { c11: { 15: { x: 0, y: 0, scale: 1 } } }),
   }),
   scripts: {

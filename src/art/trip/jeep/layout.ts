@@ -32,14 +32,14 @@ const standing = {
 };
 
 /** Front to back. They stand well forward, so that both elephants look over their heads. */
-export const byTheElephant = { jas3: standing.jas(290, 52), liam3: standing.liam(358, 62), baby3: standing.rilou(198, 40) };
+export const byTheElephant = { jas3: standing.jas(287, 52), liam3: standing.liam(355, 62), baby3: standing.rilou(198, 40) };
 
 /** Front to back. */
 export const atThePond = {
   frog2: part('frogjumponpond', 230.2, -112.9, { scale: 0.5 }),
-  liam4: standing.liam(360, -24),
-  jas4: standing.jas(292, -38),
-  baby4: standing.rilou(180, -14),
+  liam4: standing.liam(354, -18),
+  jas4: standing.jas(288, -32),
+  baby4: standing.rilou(180, -10),
   teacher3: part('Mc_teacher_3rdlevelstand', 232.2, -136.7, { scale: 0.607 }),
 };
 

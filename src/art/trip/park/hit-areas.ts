@@ -12,17 +12,17 @@ const hit = (left: number, top: number, right: number, bottom: number) =>
 export const hitAreas = named({
   // the riders in the parked jeep, and the bag between them
   hitJas: hit(304, 108, 398, 222),
-  hitStuff: hit(362, 226, 430, 334),
+  hitStuff: hit(362, 224, 432, 334),
   hitBaby: hit(272, 222, 362, 340),
-  hitLiam: hit(398, 102, 492, 208),
-  hitTeacher: hit(430, 208, 526, 340),
-  maskBag: hit(362, 226, 430, 334),
+  hitLiam: hit(398, 102, 492, 215),
+  hitTeacher: hit(432, 215, 526, 340),
+  maskBag: hit(362, 224, 432, 334),
   // the whole jeep, and its seats
   hitTeacher1: hit(250, 90, 545, 400),
   hitBaby1: hit(266, 100, 528, 345),
   // at the pond: the bank, the teacher on it, the frog
   hitTeacher3: hit(545, 110, 795, 380),
-  hitTeacherFrog: hit(585, 90, 685, 350),
+  hitTeacherFrog: hit(585, 90, 685, 372),
   hitFrog: hit(646.3, 348.8, 751.5, 457),
   // by the elephants
   hitLiam3: hit(722, 288, 798, 464),

@@ -860,6 +860,7 @@ export const pictureSizes = {
   monkey_pursed: [60, 34],
   monkey_skull: [280, 254],
   monkey_smile: [120, 60],
+  monkey_tail_link: [48, 32],
   monkey_tuft: [84, 76],
   rilou_dress: [330, 380],
   rilou_far_bun: [86, 90],

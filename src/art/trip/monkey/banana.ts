@@ -108,10 +108,10 @@ clip('monkey_takebananan', {
   },
 });
 
-const TOSSED = 53;
+const TOSSED = 54;
 const CROWNED = 62;
 
-const skin = part('monkey_banana_hat', -30, -42, { scale: 0.17, about: [130, 120], turn: -340 });
+const skin = part('monkey_banana_hat', -38, -66, { scale: 0.14, about: [130, 120], turn: -215 });
 
 clip('monkey_jumpcopy', {
   frames: 67,
@@ -122,8 +122,8 @@ clip('monkey_jumpcopy', {
         skin: {
           0: gone,
           [TOSSED]: { jump: true },
-          58: { x: -12, y: -116, turn: -130, ease: 1 },
-          [CROWNED - 1]: { x: 1, y: -93, scale: 0.19, turn: -10, ease: -1 },
+          58: { x: -16, y: -114, turn: -80, ease: 1 },
+          [CROWNED - 1]: { x: 1, y: -93, scale: 0.16, turn: -5, ease: -1 },
           [CROWNED]: gone,
         },
       },
@@ -131,13 +131,19 @@ clip('monkey_jumpcopy', {
     monkeyActing(
       {
         0: admiring,
-        3: { body: [0, -1, -4, 1], farHand: [-25, -17, 180, 'closed'], nearHand: [-14, -48, 100, 'closed'], look: [-1, 0.7] },
-        6: { nearHand: [-23, -26, 60, 'closed'] },
-        9: { nearHand: [-14, -47, 100, 'closed'], farHand: [-25, -17, 180, 'closed'] },
+        3: {
+          body: [0, -1, -7, 1.04],
+          head: 3,
+          farHand: [-28, -12, 165, 'closed'],
+          nearHand: [-24, -38, 115, 'closed'],
+          look: [-1, 0.7],
+        },
+        6: { nearHand: [-27, -25, 70, 'closed'] },
+        9: { nearHand: [-23, -37, 115, 'closed'], farHand: [-28, -12, 165, 'closed'] },
         12: { nearHand: [-3, -24, 50], head: -4 },
-        14: { body: [2, -2, 6, 1.06], head: 8, ears: 3, farHand: [-28, -22, 190, 'closed'], face: 'biting', look: [-0.8, 0.2] },
-        18: { body: [0, -1, -3, 0.98], head: -4, farHand: [-23, -24, 205, 'closed'], nearHand: [16, -16, 40] },
-        19: { face: 'chewing', eyes: 'shut', ears: -3, farHand: [-22, -25, 205, 'closed'] },
+        14: { body: [2, -2, 6, 1.06], head: 8, ears: 3, farHand: [-31, -19, 190, 'closed'], face: 'biting', look: [-0.8, 0.2] },
+        18: { body: [0, -1, -3, 0.98], head: -4, farHand: [-25, -21, 205, 'closed'], nearHand: [16, -16, 40] },
+        19: { face: 'chewing', eyes: 'shut', ears: -3, farHand: [-23, -22, 205, 'closed'] },
         21: { body: [0, -1, -3, 0.92] },
         24: { body: [1, -1, 5, 1.02], head: 9, look: [-0.1, -0.2], ears: 2, farHand: [-36, -22, 175, 'closed'], eyes: 'happy' },
         27: { nearHand: [5, -22, 90], tail: [10, 1.12] },
@@ -148,7 +154,7 @@ clip('monkey_jumpcopy', {
         41: { look: [-1, 0.6], head: -3, farHand: [-33, -24, 180, 'closed'] },
         44: { face: 'biting' },
         45: { body: [2, -2, 6, 1.06], head: 8, ears: 3, farHand: [-27, -29, 190, 'closed'], nearHand: [22, -18, 10] },
-        49: { body: [0, -1, -4, 0.98], head: -5, look: [-0.8, 0.3], farHand: [-17, -33, 205, 'closed'] },
+        49: { body: [0, -1, -4, 0.98], head: -5, look: [-0.8, 0.3], farHand: [-20, -28, 215, 'closed'] },
         50: { face: 'chewing', eyes: 'shut', ears: -3 },
         52: { body: [0, -1, -2, 0.92], farHand: [-29, -28, 180, 'closed'] },
         54: { eyes: 'open', farHand: [-36, -56, 190] },
@@ -163,17 +169,18 @@ clip('monkey_jumpcopy', {
         hatFrom: CROWNED,
         holding: held({
           0: raised,
-          3: { turn: -4 },
-          5: { turn: -14, pose: stages.opened },
-          11: { turn: 4, pose: stages.peeled },
+          3: { turn: -16 },
+          5: { turn: -26, pose: stages.opened },
+          11: { turn: -12, pose: stages.peeled },
           14: { turn: 0 },
-          18: { turn: 16 },
+          18: { turn: 20 },
           19: { pose: stages.bitten },
           24: { turn: -10 },
           45: { turn: 6 },
-          49: { turn: 26 },
+          49: { turn: 40 },
           50: { pose: stages.skin },
           52: { turn: 0 },
+          53: { turn: -25 },
           [TOSSED]: gone,
         }),
       },

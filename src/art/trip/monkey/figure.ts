@@ -1,5 +1,5 @@
 /** The monkey's parts, and his figure with its limbs hanging straight. He is 100 high when he sits on the origin. */
-import { bone, centred, clip, endBone, figure, type Part, part, pictures, poses, shape } from '../../../library/index.ts';
+import { bone, centred, endBone, figure, type Part, part, pictures, poses } from '../../../library/index.ts';
 import { DRAWN, lids } from './head.ts';
 
 const scale = DRAWN;
@@ -25,15 +25,17 @@ pictures({
 /** Open, and closed round something. */
 poses('monkeyHand', 2, { 0: part('Symbol8'), 1: part('Symbol7') });
 
-export const TAIL_LINKS = 24;
-const LINK = 3.4;
-clip('monkeyTailLink', { layers: shape(`M0-3.1h${LINK}a3.1 3.1 0 0 1 0 6.2H0a3.1 3.1 0 0 1 0-6.2Z`, '#9A5B3A') });
+export const TAIL_LINKS = 28;
+const LINK = 3;
 
 /** The tail is a chain, from its root to its tip. */
 export const tailLink = (link: number) => `tail${link}` as const;
 const links = Array.from({ length: TAIL_LINKS }, (_, link) => link);
 const tail: Record<`tail${number}`, Part> = Object.fromEntries(
-  links.map((link) => [tailLink(link), endBone(tailLink(link), part('monkeyTailLink', 10 + link * LINK, -8))]),
+  links.map((link) => [
+    tailLink(link),
+    endBone(tailLink(link), part('monkey_tail_link', 10 + link * LINK, -8, { scale, about: [16, 16] })),
+  ]),
 );
 
 export const NECK = -40;
@@ -58,7 +60,7 @@ const eyes = {
 export type Eyes = keyof typeof eyes;
 
 const head = {
-  hat: part('monkey_banana_hat', 3, NECK - 45, { scale: 0.19, about: [130, 120], turn: 10 }),
+  hat: part('monkey_banana_hat', 3, NECK - 45, { scale: 0.16, about: [130, 120], turn: 10 }),
   pupils: centred('monkey_pupils', 0, FACE - 4.8, { scale }),
   head: part('monkey_skull', 0, NECK, { scale, about: [140, 237] }),
   tuft: part('monkey_tuft', 1, NECK - 45, { scale, about: [36, 60] }),
@@ -71,8 +73,9 @@ const gluedTo = <Carrier extends string>(carrier: Carrier, parts: object) =>
   Object.fromEntries(Object.keys(parts).map((name) => [name, carrier]));
 
 const parts = {
-  // These two are never shown: one carries all of him, the other slides his features round his head.
+  // Three carriers, never shown: of all of him, of his head, and of his features, which slide round it.
   ground: part('Symbol11'),
+  neck: part('Symbol11', 0, NECK),
   features: part('Symbol4_001', 0, FACE),
   ...faces,
   ...eyes,
@@ -103,7 +106,8 @@ export const monkey = figure<typeof parts & typeof tail>(
     tuft: 'head',
     farEar: 'head',
     nearEar: 'head',
-    head: 'body',
+    head: 'neck',
+    neck: 'body',
     body: 'ground',
     farHand: 'ground',
     nearHand: 'ground',

@@ -27,7 +27,7 @@ const crouched: Partial<Pose> = {
   nearHand: [33, -20, -95],
   farFoot: [-13, -3, 0],
   nearFoot: [15, -3, 0],
-  tail: [10, 1.18],
+  tail: [48, 1.05],
 };
 
 /** Long from fingers to toes. */
@@ -64,7 +64,7 @@ const dropping: Partial<Pose> = {
   nearHand: [50, -86, -160],
   farFoot: [-15, -2, 15],
   nearFoot: [13, -2, -10],
-  tail: [-45, 0.3],
+  tail: [-20, 0.45],
 };
 
 const whoosh: Script = (_, game) => playEffect(game, 'monkeyJump');
@@ -100,7 +100,7 @@ clip('monkey_jump', {
         68: { body: [-1, -1, -8, 1.02], look: [-1, -0.4], farHand: [-33, -29, 135] },
         76: squatting,
       },
-      { travel: flight(onBonnet.point(...monkeySeats.branch), [0, 0], 150, LANDS) },
+      { travel: flight(onBonnet.point(...monkeySeats.branch), [0, 0], 135, LANDS) },
     ),
     shadow({ 0: { alpha: 0 }, 22: { x: 60, alpha: 0 }, [LANDS]: { x: 0, alpha: 1 } }),
   ],

@@ -41,13 +41,13 @@ interface Extras {
 const { parts } = monkey;
 const { body } = parts;
 const limbs = {
-  farArm: new Arm({ body, upperArm: parts.farUpperArm, forearm: parts.farForearm, hand: parts.farHand, elbow: [-1, 0.7, 0.6] }),
+  farArm: new Arm({ body, upperArm: parts.farUpperArm, forearm: parts.farForearm, hand: parts.farHand, elbow: [-1, 0.7, 0.4] }),
   nearArm: new Arm({
     body,
     upperArm: parts.nearUpperArm,
     forearm: parts.nearForearm,
     hand: parts.nearHand,
-    elbow: [1, 0.7, 0.6],
+    elbow: [1, 0.7, 0.4],
   }),
   farLeg: new Arm({ body, upperArm: parts.farThigh, forearm: parts.farShin, hand: parts.farFoot, elbow: [-1, -0.6, 0.4] }),
   nearLeg: new Arm({ body, upperArm: parts.nearThigh, forearm: parts.nearShin, hand: parts.nearFoot, elbow: [1, -0.6, 0.4] }),
@@ -55,8 +55,7 @@ const limbs = {
 
 /** How far each link of a curled tail bends: up from the root, then over and ever tighter. */
 function bend(link: number): number {
-  if (link < 9) return -13;
-  return link < 11 ? -2 : 6 + (link - 11) * 3.7;
+  return link < 11 ? -13 : (link - 10) * 2.15;
 }
 
 const reaching = ([x, y, turn, closed]: Reach): Change => ({ x, y, turn, pose: closed ? 1 : 0 });
@@ -77,6 +76,8 @@ export function monkeyActing(acting: Acting, { travel = {}, holding, hatFrom }: 
     ...Object.fromEntries(tail),
     ground: travel,
     body: track('body', ([x, y, turn, stretch]) => ({ x, y, turn, scale: [stretch ** -0.7, stretch] })),
+    // his head gives way less than his body
+    neck: track('body', ([, , , stretch]) => ({ scale: [stretch ** 0.45, stretch ** -0.65] })),
     head: track('head', (turn) => ({ turn })),
     features: track('look', ([x, y]) => ({ x: x * 5.4, y: FACE + y * 2.4 - 0.6, scale: [1 - Math.abs(x) * 0.08, 1] })),
     pupils: track('look', ([x, y]) => ({ x: x * 1.4, y: FACE - 4.8 + y * 1.2 })),

@@ -20,7 +20,6 @@ export const monkey = {
   monkeyOnBonnet: {},
   monkeyPosing: {},
   monkeysBanana: {},
-  monkeyTailLink: {},
   Symbol4: {},
   Symbol4_001: {},
   Symbol4copy: {},

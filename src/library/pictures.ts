@@ -751,7 +751,6 @@ export const pictureSizes = {
   camel_jaw: [104, 76],
   camel_muzzle: [135, 76],
   camel_neck: [160, 205],
-  Camera01: [0, 0],
   brownEyeDown: [68, 72],
   brownEyeOpen: [68, 72],
   carrotStub: [89, 180],

@@ -23,7 +23,7 @@ export const apart: Hand = [34, -20, 165, 'opening'];
 export const together: Hand = [11, -19, 194, 'relaxed'];
 
 const wide: Hand = [92, -48, 128, 'open'];
-const asking: Hand = [72, -22, 112, 'open'];
+const asking: Hand = [72, -34, 122, 'open'];
 const fingerUp: Hand = [72, -62, 176, 'pointing'];
 const cheering: Hand = [74, -108, 168, 'fist'];
 /** Just off the wheel, on its way out or back. */
@@ -138,7 +138,7 @@ export const wondering = (last: number): Performance => ({
   right: { 0: onWheel, 38: onWheel, 42: lettingGo, ...shrugging(last) },
 });
 
-const thumbUp: Hand = [76, -58, 178, 'thumbUp'];
+const thumbUp: Hand = [68, -50, 180, 'thumbUp'];
 
 /** She leans aside to see Liam behind her, nods, and gives him a thumbs-up. */
 export const approving: Performance = {

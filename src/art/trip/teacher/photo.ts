@@ -1,13 +1,13 @@
 /** The teacher photographs the children, who stand at the right. */
-import { clip, part, pictures } from '../../../library/index.ts';
+import { clip, part } from '../../../library/index.ts';
 import { mouths } from '../../cast/teacher/head.ts';
 import { type Bearing, type Hand, moved } from '../../cast/teacher/rig.ts';
 import { finish } from '../../shared/scripts.ts';
 import { inHerSeat } from './parts.ts';
 import { atTheWheel } from './seated.ts';
 
-/** Jas's camera. */
-pictures({ camj_01: ['Camera01', -18.5, -11.5, { scale: 0.25 }] });
+/** Jas's camera, turned to the right. */
+clip('camj_01', { layers: part('Symbol154', 0, 0, { scale: [0.88, 1], skew: [0, -5] }) });
 
 const aiming: Bearing = { look: 'fsfeer_lookelephant', facing: 1.4, lean: 6, tilt: 2 };
 const holding: Hand = [70, -66, 184, 'fist'];
@@ -18,7 +18,7 @@ clip('teacher_photo_01', {
   frames: 20,
   layers: atTheWheel(20, {
     parts: { ...inHerSeat, upperArm: { ...inHerSeat.upperArm, left: 'tchr_arm2_001' } },
-    prop: part('camj_01', -28, -22, { scale: 1.7 }),
+    prop: part('camj_01', -28, -22, { scale: 1.15 }),
     follows: { left: 'nose', right: 'nose' },
     head: {
       0: aiming,

@@ -48,13 +48,15 @@ const space = localSpace(car, atThePond.teacher3, onTheBank('Tchr_stndwithfrogon
 const [frogX, frogY] = space.point(frogOnPalm.x, frogOnPalm.y);
 const frogScale = space.size(frogOnPalm.scale);
 
-/** Her palm, level under the frog's feet. */
-const palm: Hand = [frogX + 22, frogY + 30 * frogScale + 7, 0, 'carrying'];
-const atTheFrog: Bearing = { look: 'maincharactereye_lookfrog', facing: -0.7, nod: 1.2, tilt: -7 };
+/** From her wrist to the frog, whose feet are on her palm. */
+const toFrog = [-22, -30 * frogScale - 7] as const;
+const palm: Hand = [frogX - toFrog[0], frogY - toFrog[1], 0, 'carrying'];
+const atTheFrog: Bearing = { look: 'maincharactereye_lookfrog', facing: -0.4, nod: 1.5, tilt: -7 };
 
-/** Her palm keeps still, so that the frog that jumps can take this one's place. Her other hand says "gently". */
-const offering = playedOnce('teacherOffersFrog', 20, [
-  part('Symbol9bmnb', frogX, frogY, { scale: frogScale, flip: frogOnPalm.flip }).on([0, frogOnPalm.frame - 1]),
+/** Her palm keeps still, so that the frog that jumps can take this one's place. */
+const offering = playedOnce(
+  'teacherOffersFrog',
+  20,
   stands(
     20,
     {
@@ -67,10 +69,11 @@ const offering = playedOnce('teacherOffersFrog', 20, [
       mouth: laugh(),
       right: { 0: palm },
       follows: { right: 'nothing' },
+      held: part('Symbol9bmnb', ...toFrog, { scale: frogScale, flip: frogOnPalm.flip }).on([0, frogOnPalm.frame - 1]),
     },
     'Symbol46',
   ),
-]);
+);
 clip('Tchr_stndwithfrogonhand', { frames: 13, layers: part(offering) });
 
 const startled: Hand = [62, -30, 150, 'open'];

@@ -58,7 +58,7 @@ putsOn('teachergiraffemask', masks.giraffe, 'ask_giraffe');
 
 const riddle = { frames: 73, goes: 55, words: 'whoMISound', ends: 'whoAmI' } as const;
 /** She waits for the answer with an open hand. */
-const whoAmI: Hand = [74, -24, 116, 'open'];
+const whoAmI: Hand = [68, -38, 140, 'open'];
 const waiting: Bearing = { tilt: -5 };
 
 const plodding = (side: number): Bearing => ({ lean: 5 * side, tilt: 6 * side, rise: -2, nod: 0.5 });
@@ -95,7 +95,7 @@ speaks(
 );
 
 /** Her yellow sleeve and the stick are a giraffe's long neck. */
-const aloft: Hand = [80, -116, 168, 'fist'];
+const aloft: Hand = [84, -113, 162, 'fist'];
 const atTheMask: Bearing = { look: 'fsfeer34_LOOKMONKEY', facing: 1, nod: -1.2, lean: -2, tilt: -3, rise: 4 };
 
 /** She ducks, and the mask grows up and up to nibble at the treetops; she watches it, munching, and hides again. */

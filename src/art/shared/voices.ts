@@ -46,6 +46,12 @@ export const voices = {
       '..xxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxx.....xxx..xxxxxxxxxxxxxxxxxxxxxxxxxxxxxxx.....xxxxxxxx' +
       'xxxxxxxxxxxxxxxx......xxxxxxxxxxxxxxxxxxxxxxxxxxxx........xxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxx',
   },
+  rilouOnTrip: {
+    giraffeHSound: 'hheehaaaaaaaaaaeh',
+    hippoHSound: 'aah...hooaahhheh..ee.hoh..eeh.ah.haaaaah',
+    babyEHSound: '...aa.hhha....ooooooh.heeh.eeh.heeheeh...aaah',
+    byeSound: 'haaaaaaeeeeehh',
+  },
   rilouInQuiz: {
     oddInPetSound: 'oeeh.hooaaahh..haaaaeh.hh..eeh....aaaaheehhoooooh',
     foodRilouSound: 'heeh.....heeeh...hhh.aaaaheehhooooh......oooheeeh.....ooaaah',

@@ -32,12 +32,17 @@ const onTheFace = { eyes: 'face', mouth: 'face' } as const;
 /** The weights of her head's latest transforms, newest first, in that of her buns: they lag and overshoot. */
 const SWING = [0.1, 0.4, 0.5, 0.25, -0.05, -0.2];
 
+/** A layer as it stood so many frames earlier: in a loop that may be in the pass before, otherwise it has been still. */
+export function earlier(layer: Layer, frame: number, age: number, loops: boolean): Transform | undefined {
+  const { lastFrame } = layer;
+  return transformAt(layer, loops ? lastFrame && (frame - age + lastFrame) % lastFrame : Math.max(0, frame - age));
+}
+
 /** Her buns, which trail behind her head. */
-function trailing(face: Layer): Layer {
+export function trailing(face: Layer, loops = true): Layer {
   const buns = part('rilouBuns');
-  const { lastFrame } = face;
   return driven(buns, [face], (frame) => {
-    const heads = SWING.map((_, age) => transformAt(face, lastFrame && (frame - age + lastFrame) % lastFrame));
+    const heads = SWING.map((_, age) => earlier(face, frame, age, loops));
     const mean = (name: Exclude<keyof Transform, 'matrix'>) =>
       SWING.reduce((sum, weight, age) => sum + weight * (heads[age]?.[name] ?? 0), 0);
     return buns.at(mean('x'), mean('y'), {

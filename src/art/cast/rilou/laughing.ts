@@ -1,17 +1,22 @@
-import { clip, figure, part, rest } from '../../../library/index.ts';
-import { mouth, standing } from './figure.ts';
+import { clip } from '../../../library/index.ts';
+import { eyesOf, MOUTH } from './expression.ts';
+import { acting, both, HAND, type Pose } from './rig.ts';
 
-/** Rilou laughs, her camera round her neck; her head rocks on her neck. */
+const shaken = (up: number, side: number): Pose => ({
+  stretch: 0.975 + 0.04 * up,
+  tilt: 1 + 4 * side,
+  duck: 4 - 4 * up,
+  chin: 0.4 + 0.5 * up,
+  ...both([62, 104 - 5 * up, 50, HAND.open]),
+});
+
+/** Rilou laughs, her camera round her neck: she holds her tummy, and shakes. */
 clip('Babylaugh', {
   frames: 11,
-  layers: [
-    figure({ camera: part('he_cam', 2.2, 69.8) }).smooth({ camera: { 5: { y: 66.6 }, 10: rest } }),
-    ...standing(
-      {
-        face: { 5: { y: -84.5, turn: 1.9 }, 10: rest },
-        body: { 5: { scale: [1, 1.01] }, 10: rest },
-      },
-      mouth(7),
-    ),
-  ],
+  layers: acting({
+    loops: true,
+    poses: { 0: shaken(0, 0), 3: shaken(1, 0.6), 5: shaken(0.3, 1), 7: shaken(0.9, 0.6), 10: shaken(0, 0) },
+    eyes: { 0: eyesOf('rilouLaughingEyes') },
+    mouth: { 0: MOUTH.laughing },
+  }),
 });

@@ -1,4 +1,12 @@
-import type { Pair } from '../../../library/index.ts';
+/** The ways from the stage into Rilou's clips. */
+import { type Pair, part } from '../../../library/index.ts';
+import { localSpace } from '../../shared/coordinates.ts';
+import { byTheElephant, car, riders } from '../jeep/layout.ts';
 
 /** Where her clips stand in the clip that the jeep places. */
 export const BODY: Pair = [-2.4, -55.2];
+
+const body = part('Babynormalcopy', ...BODY);
+
+export const inTheJeep = localSpace(car, riders.baby1, body);
+export const besideTheElephant = localSpace(car, byTheElephant.baby3, body);

@@ -1,0 +1,65 @@
+/** What Rilou's eyes and mouth do through a clip in which she is seen from the front. */
+import { gone, type Keys, Part, part } from '../../../library/index.ts';
+import { lipSync } from '../../shared/lip-sync.ts';
+import type { Track } from '../../shared/motions.ts';
+import { BLINK } from './eyes.ts';
+import type { Eyes } from './figure.ts';
+
+/** Her eyes: a look by its name, which is held open, or a part that shows or does something else. */
+export type Look = Eyes | Part;
+
+export interface Expression {
+  eyes: Track<Look>;
+  mouth: Track<Part>;
+}
+
+/** A look that blinks and glances by itself, or is held at one of its frames. */
+export const eyesOf = (look: Eyes, pose?: number): Part => part(look, 4.3, -56.9, { scale: 1.387, pose });
+
+export const AHEAD = 'Rilou1Eyefrontblink';
+const [half, shut] = [eyesOf(AHEAD, BLINK.half), eyesOf(AHEAD, BLINK.shut)];
+/** With delight. */
+export const squeezed = eyesOf('rilouLaughingEyes', BLINK.shut);
+
+/** A blink from a frame on, and the look after it. */
+export const blink = (frame: number, after: Look): Track<Look> => ({
+  [frame]: half,
+  [frame + 1]: shut,
+  [frame + 3]: half,
+  [frame + 4]: after,
+});
+
+const lips = (pose: number, width: number, height: number, y = -4.3) =>
+  part('Babymouth01_1', -1, y, { scale: [width, height], pose });
+
+export const MOUTH = {
+  smiling: lips(1, 1.1, 1.1),
+  unhappy: lips(0, 1, 1, -1),
+  pursed: lips(1, 0.5, 0.8, 0),
+  parted: lips(3, 0.85, 0.7),
+  eager: lips(3, 1.25, 1.05, -3),
+  wide: lips(7, 0.68, 0.82, -3),
+  laughing: lips(7, 0.88, 0.86, -3),
+  round: lips(8, 1, 0.95, -3),
+};
+
+const shapes = { '.': MOUTH.smiling, h: MOUTH.parted, e: MOUTH.eager, a: MOUTH.wide, o: MOUTH.round };
+/** The sounds that her mouth goes through while she babbles. */
+const BABBLE = 'haaeeooh';
+
+/** Her mouth for a row of `voices` that starts at a frame. */
+export const saying = (timing: string, start: number): Track<Part> =>
+  lipSync(
+    timing.replace(/x/g, (_, tick: number) => BABBLE.charAt(tick % BABBLE.length)),
+    start,
+    shapes,
+  );
+
+/** Each part of a track once, with the keyframes that show it in its turns. */
+export function takingTurns(track: Track<Look>): (readonly [Part, Keys])[] {
+  const turns = Object.entries(track);
+  return [...new Set(Object.values(track))].map((one) => [
+    one instanceof Part ? one : eyesOf(one, 0),
+    Object.fromEntries(turns.map(([frame, shown]) => [frame, shown === one ? {} : gone])),
+  ]);
+}

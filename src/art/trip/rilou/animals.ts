@@ -1,0 +1,118 @@
+/** Rilou and the animals: she strokes the giraffe, teases the monkey and reaches for the frog. */
+import { part } from '../../../library/index.ts';
+import { AHEAD, blink, MOUTH, squeezed } from '../../cast/rilou/expression.ts';
+import { both, HAND, type Pose, reaching } from '../../cast/rilou/rig.ts';
+import { timedLoop } from '../../shared/gestures.ts';
+import { inTurn } from '../../shared/motions.ts';
+import { passes } from '../../shared/scripts.ts';
+import { giraffesCheek } from '../park/hand-over.ts';
+import { LOOK } from './face.ts';
+import { dip, folded, goOn, once, round, turned } from './figure.ts';
+import { inTheJeep } from './layout.ts';
+
+const cheek = inTheJeep.point(giraffesCheek.x, giraffesCheek.y);
+
+/** Her hand is at the top (−1) or the bottom (1) of the giraffe's cheek, and so far away from it. */
+function stroking(down: number, away = 0): Pose {
+  const pose: Pose = { lean: -4.5 + away / 15, tilt: 4 - 2 * down, facing: -1, chin: 0.2, right: [36, 84, 130] };
+  return { ...pose, left: reaching(pose, [cheek[0] + 18 + away, cheek[1] + 28 + 13 * down, 150 - 12 * down, HAND.open]) };
+}
+
+/** She waits for the giraffe's head to come down, and dares to touch it. */
+once(
+  'Baby_touch_giraffe',
+  {
+    poses: {
+      0: { ...turned.giraffe, ...folded() },
+      8: { ...turned.giraffe, lean: 3, duck: 5, right: folded().right, left: [-70, 72, 150, HAND.open] },
+      16: stroking(0.4, 30),
+      21: stroking(0.6, 34),
+      28: stroking(-1),
+      39: stroking(1),
+      48: stroking(-1),
+    },
+    eyes: { 0: LOOK.upLeft, ...blink(28, LOOK.upLeft) },
+    mouth: { 0: MOUTH.eager, 8: MOUTH.round, 29: MOUTH.eager },
+  },
+  goOn('touch_loop'),
+);
+
+/** She strokes it, and now and then shuts her eyes with bliss. */
+timedLoop(
+  'Baby_touch_giraffecopy',
+  20,
+  round('rilouStrokesGiraffe', {
+    poses: { 0: stroking(-1), ...inTurn<Pose>(0, 8, 12, stroking(1), stroking(-1)) },
+    eyes: { 0: LOOK.upLeft, 36: squeezed, 62: LOOK.upLeft },
+    mouth: { 0: MOUTH.eager, 36: MOUTH.laughing, 62: MOUTH.smiling, 84: MOUTH.eager },
+  }),
+);
+
+/** Her thumbs at her ears, she rocks to one side and flaps her hands. */
+const teasing = (side: number, flap: number): Pose => ({
+  lean: 1 + 2 * side,
+  stretch: 1.01 - 0.02 * flap,
+  tilt: 6 * side,
+  facing: 0.5,
+  chin: 0.5,
+  left: [-104 + 4 * side, -4 - 10 * side, 150 - 22 * flap, HAND.waggling],
+  right: [110 + 4 * side, -4 + 10 * side, -150 + 22 * flap, HAND.waggling],
+});
+const rocking = [teasing(0, 1), teasing(1, -1), teasing(1, 1), teasing(0, -1), teasing(-1, 1), teasing(-1, -1)];
+
+timedLoop(
+  'Babynormal_lookmomkayandfunyface',
+  20,
+  round('rilouPullsAFace', {
+    poses: { 0: teasing(-1, -1), ...inTurn<Pose>(0, 12, 3, ...rocking) },
+    eyes: { 0: LOOK.upRight, 20: squeezed, 32: LOOK.upRight },
+    mouth: { 0: part('Babymouth_funy', -1, -3, { scale: 1.1, pose: 1 }) },
+  }),
+  (self, game) => {
+    if (self.pass === 2) game.monkeyNoise();
+    passes(4, 'teasedMonkey')(self, game);
+  },
+);
+
+const onTiptoe = (up: number): Pose => ({
+  ...turned.up,
+  lean: 2 + 3 * up,
+  stretch: 1.02 + 0.04 * up,
+  left: [-84, 104, 50, HAND.open],
+  right: [100 + 4 * up, -4 - 22 * up, -150, HAND.pointing],
+});
+const startled = (much: number): Pose => ({
+  lean: -3.5 * much,
+  height: 10 * much * much,
+  stretch: 1 + 0.02 * much,
+  tilt: -5 * much,
+  facing: 0.8,
+  ...both([86, 52, -160, HAND.spread]),
+});
+
+/** She stretches a finger up to the frog, and starts back when it jumps. */
+once(
+  'Babynormal_trytotuchafrog',
+  {
+    poses: {
+      0: turned.up,
+      3: { ...dip, facing: 1, chin: 1 },
+      8: onTiptoe(0.6),
+      12: onTiptoe(1),
+      16: startled(1),
+      21: startled(0.5),
+      26: turned.down,
+    },
+    eyes: { 0: LOOK.upRight, ...blink(13, LOOK.across), 21: LOOK.downRight },
+    mouth: { 0: MOUTH.smiling, 5: MOUTH.parted, 13: MOUTH.round, 22: MOUTH.eager },
+  },
+  goOn('look_frog'),
+  { 12: (_, game) => game.frogGo() },
+);
+
+/** A fright, which nothing in the park gives her. */
+once(
+  'Baby_shock',
+  { poses: { 0: { ...startled(1), facing: 0 }, 9: { ...startled(0.3), facing: 0 } }, eyes: { 0: AHEAD }, mouth: { 0: MOUTH.round } },
+  goOn('normal'),
+);

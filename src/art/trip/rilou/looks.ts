@@ -1,0 +1,63 @@
+/** Rilou watches somebody. Each clip goes round until she is sent on, but for her first sight of the monkey. */
+import type { ClipName, Part } from '../../../library/index.ts';
+import { AHEAD, blink, type Look, MOUTH } from '../../cast/rilou/expression.ts';
+import { acting, HAND, type Pose } from '../../cast/rilou/rig.ts';
+import { playedOnce, timedLoop } from '../../shared/gestures.ts';
+import { passes } from '../../shared/scripts.ts';
+import { LOOK } from './face.ts';
+import { breathing, dip, folded, round, settling, turned } from './figure.ts';
+
+const watching = (name: ClipName, pose: Pose, look: Look, mouth: Part) =>
+  round(name, {
+    poses: { 0: pose, 37: breathing(pose, 1), 74: pose },
+    eyes: { 0: look, ...blink(41, look) },
+    mouth: { 0: mouth },
+  });
+
+const atBabyElephant: Pose = { ...turned.down, tilt: 10, chin: -0.2, ...folded() };
+const atGiraffe: Pose = { ...turned.giraffe, ...folded() };
+
+timedLoop('Babynormal_lookelephant', 25, watching('rilouWatchesTeacher', turned.across, LOOK.across, MOUTH.smiling));
+timedLoop('Babynormal_lookgiraffestep3', 25, watching('rilouWatchesGiraffe', atGiraffe, LOOK.upLeft, MOUTH.eager));
+timedLoop('Babynormal_lookegle', 25, watching('rilouWatchesEagle', turned.down, LOOK.downRight, MOUTH.parted));
+timedLoop('Babynormal_lookliaminjeep_step3', 49, watching('rilouWatchesLiam', turned.up, LOOK.upRight, MOUTH.smiling));
+timedLoop(
+  'Babynormal_lookbabyelephantinjeep_step3',
+  49,
+  watching('rilouWatchesBabyElephant', atBabyElephant, LOOK.right, MOUTH.eager),
+);
+
+const pointing = (far: number): Pose => ({
+  ...turned.up,
+  lean: 1 + 2 * far,
+  stretch: 1.01 + 0.025 * far,
+  right: [102 + 16 * far, 16 - 18 * far, -124, HAND.pointing],
+});
+
+/** She finds the monkey in its tree, points, and looks whether we have seen it too. */
+timedLoop(
+  'Babynormal_lookelephantcopy',
+  25,
+  playedOnce(
+    'rilouSpotsMonkey',
+    75,
+    acting({
+      poses: {
+        0: turned.across,
+        8: turned.up,
+        14: { ...dip, ...turned.up, stretch: 0.97 },
+        21: pointing(1),
+        27: pointing(0.3),
+        33: pointing(1),
+        42: { ...pointing(0.6), facing: 0, chin: 0, tilt: -4 },
+        52: { ...pointing(0.8), facing: 0.1, chin: 0, tilt: -6 },
+        60: pointing(0.7),
+        68: { ...turned.up, ...settling },
+        74: turned.across,
+      },
+      eyes: { 0: LOOK.upRight, ...blink(36, AHEAD), 54: LOOK.upRight },
+      mouth: { 0: MOUTH.smiling, 7: MOUTH.round, 20: MOUTH.laughing, 64: MOUTH.eager, 70: MOUTH.smiling },
+    }),
+  ),
+  passes(3, 'lookMonkeyDone'),
+);

@@ -1,0 +1,308 @@
+/** Rilou speaks: her four lines, her plea for the binoculars, and her goodbyes. */
+import { type ClipName, clip, type Game, type Pair, part, pictures, stepOf, switching } from '../../../library/index.ts';
+import { hangingCamera } from '../../cast/rilou/camera.ts';
+import { AHEAD, blink, type Look, MOUTH, saying, squeezed } from '../../cast/rilou/expression.ts';
+import { type Acting, acting, both, HAND, type Hand, mirrored, type Pose, type Side } from '../../cast/rilou/rig.ts';
+import { playedOnce, timedLoop } from '../../shared/gestures.ts';
+import { inTurn } from '../../shared/motions.ts';
+import { finish, lineScripts, passes, playEffect, stopEffect } from '../../shared/scripts.ts';
+import { voices } from '../../shared/voices.ts';
+import { captioned } from './captions.ts';
+import { LOOK } from './face.ts';
+import { dip, folded, goOn, round, settling, turned } from './figure.ts';
+
+const OWN = 'texb_teacher3copy3';
+const SHARED = 'texb_Differentanimalslivesindifferentplace';
+const { giraffeHSound, hippoHSound, babyEHSound, byeSound } = voices.rilouOnTrip;
+
+/** Her camera, while she tells something and afterwards. */
+pictures({ Tween33: hangingCamera, Tween34: hangingCamera });
+const telling = (until: number, act: Acting) =>
+  acting({ ...act, wears: (camera) => switching({ 0: camera('Tween33'), [until]: camera('Tween34') }) });
+
+const soTall = (up: number): Pose => ({
+  lean: -2,
+  stretch: 1.02 + 0.035 * up,
+  tilt: -10,
+  facing: 0.5,
+  chin: 0.6,
+  left: [-52, 100, -40],
+  right: [104, -6 - 22 * up, -162, HAND.spread],
+});
+
+const pleased = (side: number): Pose => ({ lean: side, tilt: 6 * side, facing: 0.3, ...folded() });
+
+/** "Giraffe": her hand shoots up as in class, and she is pleased to know it. */
+clip('Baby_saygiraffe', {
+  frames: 76,
+  layers: [
+    captioned(OWN, 1, [4, 12, 67, 74]),
+    telling(64, {
+      poses: {
+        0: turned.across,
+        7: { ...dip, facing: 0.8 },
+        15: soTall(1),
+        21: soTall(0.5),
+        27: soTall(1),
+        35: soTall(0.6),
+        45: pleased(1),
+        54: pleased(-1),
+        63: pleased(0.6),
+        75: {},
+      },
+      eyes: { 0: LOOK.across, 42: squeezed, 62: AHEAD },
+      mouth: { 0: MOUTH.smiling, ...saying(giraffeHSound, 14), 38: MOUTH.eager, 68: MOUTH.smiling },
+    }),
+  ],
+  scripts: lineScripts(76, ['giraffeHSound', 14], 'babyAnimalName'),
+});
+
+const thisBig = (wide: number): Pose => ({
+  stretch: 1 + 0.035 * wide,
+  chin: 0.5 * wide,
+  ...both([96 + 28 * wide, 60 - 18 * wide, -100 - 14 * wide, HAND.spread]),
+});
+const splashing = (side: number): Pose => ({
+  lean: 1.5 * side,
+  stretch: 0.98,
+  tilt: 5 * side,
+  left: [-88, 76 - 18 * side, 100 + 30 * side, HAND.spread],
+  right: [88, 76 + 18 * side, -100 + 30 * side, HAND.spread],
+});
+
+/** She shows how big the hippo was, and how it splashed. */
+clip('Baby_say_isawhippo', {
+  frames: 81,
+  layers: [
+    captioned(OWN, 2, [4, 12, 72, 79]),
+    telling(69, {
+      poses: {
+        0: {},
+        8: dip,
+        15: { stretch: 1.01, tilt: -4, ...both([56, 76, -190, HAND.open]) },
+        24: { stretch: 0.96, duck: 3, ...both([52, 80, -180, HAND.open]) },
+        32: thisBig(1),
+        40: thisBig(0.8),
+        ...inTurn<Pose>(41, 5, 5, splashing(1), splashing(-1)),
+        73: settling,
+        80: {},
+      },
+      eyes: { 0: AHEAD, ...blink(22, AHEAD), 52: squeezed, 72: AHEAD },
+      mouth: { 0: MOUTH.smiling, ...saying(hippoHSound, 14), 55: MOUTH.laughing, 72: MOUTH.eager, 76: MOUTH.smiling },
+    }),
+  ],
+  scripts: lineScripts(81, ['hippoHSound', 14], 'babySaidHippo'),
+});
+
+const offering: Hand = [104, 62, -112, HAND.open];
+const snuggling = (side: number): Pose => ({
+  lean: 2 * side,
+  stretch: 0.975,
+  tilt: 9 * side,
+  duck: 5,
+  left: [-14, 80, -122, HAND.open],
+  right: [14, 86, 122, HAND.open],
+});
+
+/** Milk on the one hand, eggs on the other, and she hugs herself for the wool. */
+clip('Baby_say', {
+  frames: 81,
+  layers: [
+    captioned(OWN, 0, [4, 12, 72, 79]),
+    telling(69, {
+      poses: {
+        0: turned.across,
+        7: { ...dip, facing: 0.6 },
+        16: { lean: 2, stretch: 1.02, tilt: 6, facing: 0.8, right: offering },
+        28: { lean: 1.5, tilt: 3, facing: 0.6, right: [100, 68, -104, HAND.open] },
+        37: { lean: -2, stretch: 1.02, tilt: -6, facing: -0.2, left: mirrored(offering), right: [90, 80, -90, HAND.open] },
+        46: { lean: -1, tilt: -3, ...both([96, 70, -100, HAND.open]) },
+        56: snuggling(1),
+        63: snuggling(-1),
+        70: snuggling(0.6),
+        80: {},
+      },
+      eyes: { 0: LOOK.across, ...blink(30, AHEAD), 54: squeezed, 73: AHEAD },
+      mouth: { 0: MOUTH.smiling, ...saying(voices.rilou.talkSound, 12) },
+    }),
+  ],
+  scripts: {
+    12: (_, game) => playEffect(game, 'talk', true),
+    72: (_, game) => stopEffect(game, 'talk'),
+    80: finish('giveThings'),
+  },
+});
+
+const soSmall = (close: number): Pose => ({
+  ...turned.down,
+  stretch: 1 - 0.04 * close,
+  duck: 5 * close,
+  chin: -0.2,
+  ...both([62 - 28 * close, 76, 176, HAND.flat]),
+});
+const melting = (side: number): Pose => ({
+  lean: 2 + side,
+  stretch: 1.02,
+  tilt: 9 + 3 * side,
+  facing: 0.7,
+  left: [-48, 46, 170, HAND.flat],
+  right: [72, 52, 190, HAND.flat],
+});
+
+/** Her hands show how small it is, and go to her cheeks. */
+clip('Babynormal_say_elephantbabay', {
+  frames: 60,
+  layers: [
+    captioned(OWN, 3, [4, 12, 51, 58]),
+    acting({
+      poses: {
+        0: { ...turned.down, ...folded() },
+        12: soSmall(-0.5),
+        27: soSmall(1),
+        31: soSmall(1),
+        39: melting(1),
+        47: melting(-1),
+        54: melting(0.5),
+        59: { ...turned.across, ...folded() },
+      },
+      eyes: { 0: LOOK.right, 44: squeezed, 56: LOOK.right },
+      mouth: { 0: MOUTH.smiling, ...saying(babyEHSound, 12) },
+    }),
+  ],
+  scripts: lineScripts(60, ['babyEHSound', 12], 'saidBabyE'),
+});
+
+const pondering = (tap: number, side: number): Pose => ({
+  lean: side,
+  tilt: -7 + 3 * side,
+  facing: 0.5 + 0.3 * side,
+  chin: 0.7,
+  left: [6, 104, -84],
+  right: [48, 58 + 3 * tap, 160 + 16 * tap, HAND.pointing],
+});
+
+/** A leopard? She taps her chin. */
+timedLoop(
+  'Babythink_sidestep3333333333',
+  25,
+  round('rilouTapsHerChin', {
+    poses: {
+      0: pondering(0, -1),
+      ...inTurn<Pose>(0, 4, 6, pondering(1, -1), pondering(0, -1)),
+      ...inTurn<Pose>(32, 5, 6, pondering(0, 1), pondering(1, 1)),
+      76: pondering(0, -1),
+    },
+    eyes: { 0: LOOK.right, ...blink(28, LOOK.upRight) },
+    mouth: { 0: MOUTH.pursed },
+  }),
+  passes(3, goOn('check_leopard')),
+);
+
+const searching = (side: number): Pose => ({
+  lean: 3 * side,
+  stretch: 1.03,
+  tilt: 3 * side,
+  facing: side,
+  chin: 0.3,
+  ...both([98, 70, -104, HAND.spread]),
+});
+const pleading = (up: number): Pose => ({ ...turned.up, stretch: 0.97 + 0.06 * up, ...folded(6 * up) });
+
+/** It runs on while the middle of her plea plays twice. */
+const plea = playedOnce(
+  'rilouPleads',
+  79,
+  acting({
+    poses: {
+      0: pondering(0, 0),
+      10: searching(-1),
+      16: searching(-0.9),
+      24: searching(1),
+      31: searching(0.9),
+      ...inTurn<Pose>(35, 6, 6, pleading(0), pleading(1)),
+      78: turned.across,
+    },
+    eyes: { 0: AHEAD, 4: LOOK.upLeft, 18: LOOK.across, ...blink(34, LOOK.upRight) },
+    mouth: { 0: MOUTH.pursed, ...saying(voices.rilou.talkSound, 9) },
+  }),
+);
+
+/** She looks for the leopard on both sides, and begs Liam for his binoculars. */
+clip('Babynormal_checklepord', {
+  frames: 49,
+  labels: { playA: 10, b1: 11 },
+  layers: [captioned(SHARED, 5, [0, 8, 40, 47]), part(plea)],
+  scripts: {
+    9: (_, game) => playEffect(game, 'talk', true),
+    40: (self, game) => {
+      if (repeated.delete(self)) return stopEffect(game, 'talk');
+      repeated.add(self);
+      self.playFrom('playA');
+    },
+    48: finish('checkLeopard'),
+  },
+});
+const repeated = new WeakSet<object>();
+
+interface Goodbye {
+  towards: Pose;
+  look: Look;
+  waves: Side;
+  /** the tip of her bubble's tail */
+  tail?: Pair;
+  sendOff: (game: Game) => void;
+  afterwards: 'look_elephant' | 'look_giraffe';
+}
+
+/** She waves with her whole arm, and the animals set off. */
+function goodbye(name: ClipName, { towards, look, waves, tail, sendOff, afterwards }: Goodbye): void {
+  const outwards = waves === 'right' ? 1 : -1;
+  const waving = (out: number): Pose => {
+    const hand: Hand = [112 + 10 * out, -4 + 12 * out, -150 + 28 * out, HAND.spread];
+    return {
+      ...towards,
+      lean: outwards * (1.5 + out),
+      stretch: 1.025,
+      tilt: -outwards * (7 - 2 * out),
+      [waves]: outwards > 0 ? hand : mirrored(hand),
+    };
+  };
+  clip(name, {
+    frames: 50,
+    layers: [
+      captioned(SHARED, 6, [0, 8, 42, 48], tail),
+      acting({
+        poses: { 0: towards, 3: { ...towards, ...dip }, ...inTurn<Pose>(5, 9, 4, waving(-1), waving(1)), 49: towards },
+        eyes: { 0: look, ...blink(27, look) },
+        mouth: { 0: MOUTH.smiling, ...saying(byeSound, 8), 22: MOUTH.eager, 45: MOUTH.smiling },
+      }),
+    ],
+    scripts: { ...lineScripts(50, ['byeSound', 8], goOn(afterwards)), 29: (_, game) => sendOff(game) },
+  });
+}
+
+goodbye('Babynormal_say_elephantBYE', {
+  towards: turned.across,
+  look: LOOK.across,
+  waves: 'right',
+  sendOff(game) {
+    for (const name of ['elephant', 'elephant1'] as const) {
+      const elephant = stepOf<'Level9'>(game)?.child(name);
+      elephant?.goTo('go_out');
+      elephant?.child('e11').playFrom(1);
+    }
+  },
+  afterwards: 'look_elephant',
+});
+
+goodbye('Babynormal_say_giraffebyestep3', {
+  towards: turned.giraffe,
+  look: LOOK.upLeft,
+  waves: 'left',
+  sendOff(game) {
+    const giraffe = stepOf<'Level9'>(game)?.child('giraffe');
+    giraffe?.goTo('go_out');
+    giraffe?.child('g11').playFrom(1);
+  },
+  afterwards: 'look_giraffe',
+});

@@ -125,7 +125,11 @@ function head(poses: Track<Pose>, { eyes, mouth }: Expression, loops: boolean) {
   };
   const features = [...takingTurns(eyes), ...takingTurns(mouth)];
   const each = <Value>(value: (feature: (typeof features)[number]) => Value) => Object.fromEntries(features.map(value).entries());
-  const parts = { ...each(([one]) => one), ...pieces, skull: part('rilou_bare_head', ...NECK, { about: [122, 252], scale: 0.8 }) };
+  const parts = {
+    ...each(([one]) => one),
+    ...pieces,
+    skull: part('rilou_bare_head', ...NECK, { about: [122, 252], scale: 0.8 }),
+  };
   const glue = { ...each(() => 'gaze'), ...Object.fromEntries(Object.keys(pieces).map((name) => [name, 'skull'])) };
   const moved = figure<Record<string, Part>>(parts, glue).smooth({
     ...each(([, keys]) => keys),

@@ -113,6 +113,10 @@ once(
 /** A fright, which nothing in the park gives her. */
 once(
   'Baby_shock',
-  { poses: { 0: { ...startled(1), facing: 0 }, 9: { ...startled(0.3), facing: 0 } }, eyes: { 0: AHEAD }, mouth: { 0: MOUTH.round } },
+  {
+    poses: { 0: { ...startled(1), facing: 0 }, 9: { ...startled(0.3), facing: 0 } },
+    eyes: { 0: AHEAD },
+    mouth: { 0: MOUTH.round },
+  },
   goOn('normal'),
 );

@@ -11,7 +11,12 @@ export const round = (name: ClipName, act: Acting, inFront: Layers = []): ClipNa
   loopWithLeadIn(name, lastFrame(act) + 1, 0, [inFront, acting({ ...act, loops: true })]);
 
 /** A clip that is as long as its poses, and ends with a script. */
-export function once(name: ClipName, act: Acting, ending: Parameters<typeof finish>[0], scripts: Record<number, Script> = {}): void {
+export function once(
+  name: ClipName,
+  act: Acting,
+  ending: Parameters<typeof finish>[0],
+  scripts: Record<number, Script> = {},
+): void {
   const last = lastFrame(act);
   clip(name, { frames: last + 1, layers: acting(act), scripts: { ...scripts, [last]: finish(ending) } });
 }

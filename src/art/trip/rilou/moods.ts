@@ -30,7 +30,15 @@ timedLoop(
       200: {},
       216: {},
     },
-    eyes: { 0: AHEAD, ...blink(17, AHEAD), 51: LOOK.upLeft, ...blink(87, AHEAD), 151: LOOK.across, ...blink(166, LOOK.across), 189: AHEAD },
+    eyes: {
+      0: AHEAD,
+      ...blink(17, AHEAD),
+      51: LOOK.upLeft,
+      ...blink(87, AHEAD),
+      151: LOOK.across,
+      ...blink(166, LOOK.across),
+      189: AHEAD,
+    },
     mouth: { 0: MOUTH.smiling, 60: MOUTH.parted, 88: MOUTH.smiling },
   }),
 );
@@ -99,7 +107,12 @@ function clapping(towards: Pose, eyes: Look) {
   const swayed = (side: number): Pose => ({ ...towards, lean: (towards.lean ?? 0) + side, tilt: (towards.tilt ?? 0) + 4 * side });
   const apart: Pose = { ...swayed(0), stretch: 1.02, ...both([72, 68, 200, HAND.spread]) };
   const together = (side: number): Pose => ({ ...swayed(side), stretch: 0.975, ...both([17, 76, 168, HAND.flat]) });
-  const clap = (side: number) => ({ 0: apart, 4: together(side), 5: together(side), 7: { ...swayed(side / 2), ...both([44, 72, 184, HAND.spread]) } });
+  const clap = (side: number) => ({
+    0: apart,
+    4: together(side),
+    5: together(side),
+    7: { ...swayed(side / 2), ...both([44, 72, 184, HAND.spread]) },
+  });
   return { poses: { ...clap(1), ...again([10], clap(-1)), 20: apart }, eyes: { 0: eyes }, mouth: { 0: MOUTH.laughing } };
 }
 
@@ -122,7 +135,10 @@ timedLoop(
   round(
     'rilouRejoices',
     {
-      poses: { 0: rejoicing(0, 0), ...inTurn<Pose>(0, 4, 7, rejoicing(1, 1), rejoicing(0, 0), rejoicing(-1, 1), rejoicing(0, 0)) },
+      poses: {
+        0: rejoicing(0, 0),
+        ...inTurn<Pose>(0, 4, 7, rejoicing(1, 1), rejoicing(0, 0), rejoicing(-1, 1), rejoicing(0, 0)),
+      },
       eyes: { 0: eyesOf('rilouLaughingEyes') },
       mouth: { 0: MOUTH.laughing },
     },
@@ -143,7 +159,13 @@ const leaping = (up: number, side: number): Pose => ({
   chin: 0.8,
   ...both([108 + 4 * up, 10 - 34 * up, -150 - 8 * up, HAND.spread]),
 });
-const leap = (side: number) => ({ 0: crouching, 3: crouching, 6: leaping(0.3, side), 11: leaping(1, side), 17: leaping(0.35, side) });
+const leap = (side: number) => ({
+  0: crouching,
+  3: crouching,
+  6: leaping(0.3, side),
+  11: leaping(1, side),
+  17: leaping(0.35, side),
+});
 
 /** "Hurray! Hurray!": she leaps up on each. */
 timedLoop(

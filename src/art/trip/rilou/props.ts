@@ -1,20 +1,7 @@
 /** Rilou with something in her hands: banana, apple, camera and binoculars. */
-import {
-  bone,
-  centred,
-  figure,
-  gone,
-  type Layer,
-  named,
-  type Part,
-  part,
-  shape,
-  stepOf,
-  switching,
-  transformed,
-} from '../../../library/index.ts';
-import { AHEAD, blink, MOUTH, squeezed } from '../../cast/rilou/expression.ts';
-import { type Acting, both, HAND, type Pose, reaching } from '../../cast/rilou/rig.ts';
+import { centred, type Layer, named, type Part, part, shape, stepOf, transformed } from '../../../library/index.ts';
+import { AHEAD, MOUTH, squeezed } from '../../cast/rilou/expression.ts';
+import { type Acting, HAND, type Pose, reaching } from '../../cast/rilou/rig.ts';
 import { driven, transformAt } from '../../shared/driven.ts';
 import { timedLoop } from '../../shared/gestures.ts';
 import { rilousApple } from '../park/hand-over.ts';
@@ -30,7 +17,10 @@ const inHand =
       const hand = transformAt(right, frame);
       if (!hand) return undefined;
       const swing = hand.skewX - turn;
-      const { x, y } = transformed(thing.at(hand.x, hand.y, { turn: swing, scale: 1, flip: false }).transform.matrix, thing.transform);
+      const { x, y } = transformed(
+        thing.at(hand.x, hand.y, { turn: swing, scale: 1, flip: false }).transform.matrix,
+        thing.transform,
+      );
       return thing.at(x, y, { turn: thing.transform.skewX + swing });
     });
     for (const instance of held.instances) instance.bone = { name: 'rightHand', leads: false };
@@ -136,7 +126,9 @@ once(
 function between(thing: Part, left: Layer, right: Layer, size: number): Layer {
   return driven(thing, [left, right], (frame) => {
     const [one, other] = [transformAt(left, frame), transformAt(right, frame)];
-    return one && other && thing.at((one.x + other.x) / 2, (one.y + other.y) / 2 - 36, { scale: ((other.x - one.x) / 2 - 10) * size });
+    return (
+      one && other && thing.at((one.x + other.x) / 2, (one.y + other.y) / 2 - 36, { scale: ((other.x - one.x) / 2 - 10) * size })
+    );
   });
 }
 

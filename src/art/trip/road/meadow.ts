@@ -1,0 +1,54 @@
+/** What grows and lies in the grass on both sides of the road, once a lap. */
+import type { PictureId } from '../../../library/index.ts';
+import { ageOnLap, byDepth, lap, pictureOnGround, scattered } from './perspective.ts';
+
+/**
+ * What stands high enough to hide something: the road's frame at which the jeep passes it, how far across it stands, its size.
+ * The ground stays free where the ponds come and where the animals and the children stand at the stops.
+ */
+const rows: readonly (readonly [id: PictureId, passed: number, across: number, size: number])[] = [
+  ['parkBush', 2, -620, 1],
+  ['parkRocks', 3, 640, 0.9],
+  ['parkBaobab', 83, 1250, 1.3],
+  ['parkTallGrass', 33, -380, 0.9],
+  ['parkBlossomBush', 35, 430, 0.9],
+  ['parkRocks', 37, -800, 1.2],
+  ['parkBush', 42, 800, 1.3],
+  ['parkTallGrass', 45, 370, 1],
+  ['parkBlossomBush', 48, -440, 1],
+  ['parkBaobab', 51, -820, 1.2],
+  ['parkRocks', 52, 460, 1],
+  ['parkBush', 56, -1500, 1.4],
+  ['parkTallGrass', 60, -400, 1],
+  ['parkBlossomBush', 63, 760, 1.1],
+  ['parkRocks', 66, -520, 0.9],
+  ['parkBush', 69, 480, 0.9],
+  ['parkBlossomBush', 71, -720, 1],
+  ['parkTallGrass', 77, 430, 0.8],
+];
+
+export const landmarks = rows.map(([id, passed, across, size]) =>
+  pictureOnGround(id, { across, size, age: (frame) => ageOnLap(passed, frame) }),
+);
+
+/** Things strewn over a lap, closer together near the road, where they are seen large. */
+function strewn(count: number, kinds: readonly PictureId[], size: number, build: 'low' | 'flat', nearest: number) {
+  return Array.from({ length: count }, (_, index) => {
+    const out = scattered(index >> 1, index % 2);
+    return pictureOnGround(kinds[index % kinds.length] as PictureId, {
+      across: (index % 2 ? 1 : -1) * nearest * 5 ** (out ** 1.4),
+      age: (frame) => ageOnLap((index * lap) / count, frame),
+      size: size * (0.75 + 0.4 * scattered(index, 2) + 0.5 * out),
+      flip: scattered(index, 3) < 0.5,
+      build,
+    });
+  });
+}
+
+const plants = ['parkTuft', 'parkDaisies', 'parkGoldenTuft', 'parkPinkFlowers', 'parkTuft', 'parkGoldenTuft', 'parkBlueFlowers'] as const;
+
+/** Grass and flowers, and under them the lighter and darker places of the ground. */
+export const meadow = [
+  byDepth(strewn(130, plants, 0.8, 'low', 295)),
+  byDepth(strewn(30, ['parkLushPatch', 'parkDryPatch', 'parkLushPatch'], 1.7, 'flat', 430)),
+];

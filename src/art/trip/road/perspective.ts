@@ -1,0 +1,100 @@
+/**
+ * The one perspective of the drive. The jeep comes towards us and we go backwards before it, so all that stands by the road
+ * comes in from the stage's edges, shrinks towards the crest of the hill and sinks behind it.
+ *
+ * A place on the ground is `across` from the middle of the road, in pixels at the jeep's front wheels, and has an `age`: the
+ * ticks since those wheels passed it.
+ */
+import { type Layer, type Pair, type Part, type PartOptions, type PictureId, part, pictureSizes } from '../../../library/index.ts';
+import { driven } from '../../shared/driven.ts';
+import { road } from '../park/layout.ts';
+
+/** Ticks after which the road repeats. */
+export const lap = 87;
+
+/** The age at which the ground goes over the crest, and that at which the tallest tree has sunk behind it. */
+export const crestAge = 56;
+const lastAge = 74;
+
+const stage = { width: 800, height: 480 };
+const vanishingPoint = { x: 400, y: 112 };
+const eyeHeight = 366;
+/** how the hill curves away: with this, its crest lies at y 212 */
+const curvature = 9.47;
+
+const share = (value: number, from: number, to: number) => Math.min(1, Math.max(0, (value - from) / (to - from)));
+
+/** A point of the stage in the road's own coordinates, which all its clips share. */
+export const fromStage = (x: number, y: number): Pair => [x - road.transform.x, y - road.transform.y];
+
+/** Where a place is seen on the stage, and how large. Far land goes by faster than near, so that one lap leads to the crest. */
+export function project(across: number, age: number): { x: number; y: number; scale: number } {
+  const distance = 1 + 0.055 * age + 0.0007 * age ** 2;
+  const sunk = 62 * share(age, crestAge, lastAge) ** 1.6;
+  return {
+    x: vanishingPoint.x + across / distance,
+    y: vanishingPoint.y + (eyeHeight + curvature * (distance - 1) ** 2) / distance + sunk,
+    scale: 1 / distance,
+  };
+}
+
+/** The age of a place that the jeep passes once a lap, at a frame of the road. */
+export function ageOnLap(passed: number, frame: number): number {
+  const firstAge = lastAge - lap;
+  return ((((frame - passed - firstAge) % lap) + lap) % lap) + firstAge;
+}
+
+/** Something that streams by: its layer, and its age at each frame. */
+export interface Passing {
+  readonly layer: Layer;
+  age(frame: number): number;
+}
+
+/** How a thing stands on the ground. */
+export interface Footing {
+  across: number;
+  age(frame: number): number;
+  size?: number;
+  flip?: boolean;
+  /** how far it reaches from its foot to either side and up, at size 1 */
+  reach: Pair;
+  /** `low` things melt into the haze before the crest; so do `flat` ones, which are drawn from above and foreshortened here */
+  build?: 'tall' | 'low' | 'flat';
+}
+
+/** A part on the ground, there for as long as any of it can be seen. */
+export function onGround(thing: Part, { across, age, size = 1, flip = false, reach, build = 'tall' }: Footing): Passing {
+  const [fadesFrom, goneAt] = build === 'tall' ? [lastAge - 9, lastAge] : [crestAge - 12, crestAge];
+  const layer = driven(thing, [thing], (frame) => {
+    const now = age(frame);
+    if (now < lastAge - lap || now >= goneAt) return undefined;
+    const { x, y, scale } = project(across, now);
+    const width = scale * size;
+    const height = build === 'flat' ? (size * (project(0, now - 1).y - project(0, now + 1).y)) / 110 : width;
+    if (Math.abs(x - stage.width / 2) - reach[0] * width > stage.width / 2 || y - reach[1] * height > stage.height) return undefined;
+    return thing.at(...fromStage(x, y), { scale: [width, height], flip, alpha: 1 - share(now, fadesFrom, goneAt) });
+  });
+  return { layer, age };
+}
+
+/** Upright pictures have their foot this far above the middle of their lower edge, with their shadow around it. */
+const footMargin = 12;
+
+/** The same for a picture. */
+export function pictureOnGround(id: PictureId, footing: Omit<Footing, 'reach'>, options: PartOptions = {}): Passing {
+  const [width, height] = pictureSizes[id];
+  const foot: Pair = [width / 2, footing.build === 'flat' ? height / 2 : height - footMargin];
+  return onGround(part(id, 0, 0, { ...options, about: foot }), { ...footing, reach: foot });
+}
+
+/** Things as one layer in which the nearer always hides the further. */
+export function byDepth(things: readonly Passing[]): Layer {
+  return {
+    instances: things.flatMap(({ layer }) => layer.instances),
+    lastFrame: Math.max(...things.map(({ layer }) => layer.lastFrame)),
+    list: (frame) => things.toSorted((one, other) => one.age(frame) - other.age(frame)).flatMap(({ layer }) => layer.list(frame)),
+  };
+}
+
+/** The `index`th of a row of numbers from 0 to 1 that lie evenly but show no pattern; each `row` is another one. */
+export const scattered = (index: number, row: number): number => ((index + 1) * Math.sqrt([2, 3, 5, 7][row] as number)) % 1;

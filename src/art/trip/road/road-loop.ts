@@ -1,0 +1,116 @@
+/** The park as it streams by, lap after lap: it brings on the gate and the herds, and stops the jeep at each animal. */
+import { clip, type Game, metAllAnimals, named, type ParkAnimal, part, type ScriptOf, stepOf } from '../../../library/index.ts';
+import { gateHandOver, gates } from './gate.ts';
+import { landmarks, meadow } from './meadow.ts';
+import { byDepth, crestAge, fromStage, lap, type Passing } from './perspective.ts';
+import { type RoadTree, type TreeName, trees } from './trees.ts';
+
+type Script = ScriptOf<'step003'>;
+type Road = Parameters<Script>[0];
+
+/** Whether the jeep is bound for this animal, and has begun the first whole lap since it set off. */
+const nears = ({ state }: Game, animal: ParkAnimal) => state.currentAnimal?.name === animal && state.loopCntG >= 1;
+
+const stopFor =
+  (animal: ParkAnimal): Script =>
+  (road, game) => {
+    if (!game.state.stopCar || !nears(game, animal)) return;
+    road.stop();
+    game.setChar();
+  };
+
+const callHerd =
+  (animal: ParkAnimal, name: 'elephantG' | 'giraffeG'): Script =>
+  (_, game) => {
+    const herd = stepOf<'Level9'>(game)?.child(name);
+    if (!herd || !nears(game, animal)) return;
+    herd.visible = true;
+    herd.playFrom(1);
+  };
+
+function showExit(road: Road): void {
+  const [left, right] = [road.child('gate1'), road.child('gate2')];
+  left.visible = right.visible = true;
+  left.child('g1').goTo(1);
+  right.child('g2').goTo(1);
+}
+
+/** The trees that stand where the ponds come. */
+const givingWayToPond: readonly TreeName[] = ['tree1', 'tree8'];
+
+/** What a tree is like on this pass is settled while nobody sees it: whether it is there, and whether monkeys wait at its foot. */
+const dress =
+  ({ name }: RoadTree): Script =>
+  (road, game) => {
+    const tree = road.child(name);
+    tree.visible = !(givingWayToPond.includes(name) && nears(game, 'frog'));
+    const t1 = tree.child('t1');
+    t1.goTo('empty');
+    if (!nears(game, 'monkey') && !game.state.isMonkey) return;
+    t1.goTo('monkey');
+    for (const monkey of ['m1', 'm2'] as const) t1.child(monkey).stop();
+  };
+
+const climb =
+  ({ name }: RoadTree): Script =>
+  (road) => {
+    for (const monkey of ['m1', 'm2'] as const) road.child(name).child('t1').child(monkey).play();
+  };
+
+const cues: readonly (readonly [frame: number, script: Script])[] = [
+  [0, (_, game) => game.setTree()],
+  [1, (road, game) => metAllAnimals(game.state) && showExit(road)],
+  [7, callHerd('elephant', 'elephantG')],
+  [
+    14,
+    (road, game) => {
+      if (!metAllAnimals(game.state)) return;
+      road.stop();
+      game.actionDone_Step3();
+    },
+  ],
+  [15, (_, game) => (game.state.stopCar ||= nears(game, 'frog'))],
+  [
+    gateHandOver,
+    (road, { state }) => {
+      state.isFrog = state.isMonkey = false;
+      road.child('gate11').visible = road.child('gate22').visible = road.child('gate1').visible;
+    },
+  ],
+  ...trees.flatMap((tree) => [[tree.unseenAt, dress(tree)] as const, [tree.trunkSeenAt, climb(tree)] as const]),
+  [22, stopFor('frog')],
+  [28, stopFor('elephant')],
+  [68, callHerd('giraffe', 'giraffeG')],
+  [80, stopFor('monkey')],
+  [
+    lap,
+    (road, { state }) => {
+      state.loopCntG++;
+      road.playFrom(0);
+    },
+  ],
+];
+
+const scripts: Record<number, Script> = {};
+for (const [frame, script] of cues) {
+  const before = scripts[frame];
+  scripts[frame] = (road, game) => {
+    before?.(road, game);
+    script(road, game);
+  };
+}
+
+/** The hill hides what has gone over its crest. */
+const hill = [
+  named({ ground: part('roadanime_both') }).ground,
+  ...meadow,
+  part('Bitmap92', ...fromStage(-23.3, 194.1), { scale: 0.5, cached: true }),
+].map((layer): Passing => ({ layer, age: () => crestAge }));
+
+clip('step003', {
+  frames: lap + 1,
+  // each animal's stop, and the frame after it
+  labels: { giraffe: 0, b2: 1, frog: 22, b_fr: 23, elephant: 28, b1: 29, monkey: 80, b3: 81 },
+  layers: byDepth([...trees, ...gates, ...landmarks, ...hill]),
+  scripts,
+});

@@ -1,0 +1,48 @@
+/** The scenery of the drive. Trees, meadow and gate go in step with the road loop; its verges and the ponds play by themselves. */
+import { childrenOf } from '../../clips.ts';
+import type { LevelContext } from '../../context.ts';
+
+type Trip = LevelContext<'Level9'>;
+
+/** The road's frame at which the jeep waits behind the gate. */
+const startFrame = 10;
+
+function movingParts({ children: { bg1 } }: Trip) {
+  const ground = bg1.child('ground');
+  const { g1, g2 } = childrenOf(ground);
+  // the road comes last, as its next frame may bring on the ponds or stop everything again
+  return ground.currentLabel === 'frog' ? [g1, g2, bg1] : [g1, bg1];
+}
+
+function showGates({ children: { bg1 } }: Trip, visible: boolean): void {
+  for (const name of ['gate1', 'gate2', 'gate11', 'gate22'] as const) bg1.child(name).visible = visible;
+}
+
+/** The road stands at the gate of the park. */
+export function placeRoad(trip: Trip): void {
+  const { bg1 } = trip.children;
+  bg1.goTo(startFrame);
+  bg1.child('ground').goTo('other');
+  bg1.child('ground').child('g1').goTo(0);
+  showGates(trip, true);
+}
+
+export function startRoad(trip: Trip): void {
+  for (const clip of movingParts(trip)) clip.playFrom(clip.currentFrame + 1);
+}
+
+export function stopRoad(trip: Trip): void {
+  for (const clip of movingParts(trip)) clip.stop();
+}
+
+/** After a look through the binoculars the park is just as the child last saw it. */
+export function restageRoad(trip: Trip): void {
+  stopRoad(trip);
+}
+
+/** A lap begins: the gate is left behind, and on the way to the frog the ponds come. Each tree is dressed by the road itself. */
+export function restartTrees(trip: Trip): void {
+  const { state, children } = trip;
+  showGates(trip, false);
+  if (state.currentAnimal?.name === 'frog' && state.loopCntG === 1) children.bg1.child('ground').goTo('frog');
+}

@@ -39,6 +39,7 @@ export type { Layer } from '../stage/symbols.ts';
 export { inverse, multiply, nearestTurn, type Transform, transformed } from '../stage/transform.ts';
 export type { ClipName, ClipWith, Game, LabelOf, SymbolName } from './names/index.ts';
 export type { Effect } from './names/state.ts';
+export { metAllAnimals, type ParkAnimal } from './names/trip/story.ts';
 export { type PictureId, pictureSizes } from './pictures.ts';
 export type { SoundId } from './sounds.ts';
 

@@ -9,8 +9,8 @@ pictures({ WOODENFANCES: ['Bitmap88', 0, 0] });
 clip('Symbol146', { layers: part('WOODENFANCES', 0, 0, { flip: true, about: [550.5, 177] }) });
 
 /** From the foot of the post by the road to the middle of the picture, and to the middle of the sign. */
-const middle = { x: 512, y: -163 };
-const sign = { x: 48, y: -262 };
+const middle = { x: 513.5, y: -165 };
+const sign = { x: 49, y: -264 };
 
 /** A half of the gate about the foot of its post, on the left (−1) or right (1) of the road: entrance sign, then exit sign. */
 function board(name: 'arch_exit' | 'arch_exitcopy2', side: -1 | 1): void {

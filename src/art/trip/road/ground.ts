@@ -24,12 +24,19 @@ const verges = Array.from({ length: 14 }, (_, index) =>
 );
 
 const gravel = Array.from({ length: 6 }, (_, index) =>
-  repeated('parkGravel', (index * frames) / 6, { across: 340 * (scattered(index, 2) - 0.5), flip: index % 2 === 0, build: 'low' }),
+  repeated('parkGravel', (index * frames) / 6, {
+    across: 340 * (scattered(index, 2) - 0.5),
+    flip: index % 2 === 0,
+    build: 'low',
+  }),
 );
 
 clip('road01ani', {
   frames,
-  layers: [byDepth([...verges, ...gravel].flat()), part('Bitmap90', ...fromStage(138.2, 192.5), { scale: [1.4, 1], cached: true })],
+  layers: [
+    byDepth([...verges, ...gravel].flat()),
+    part('Bitmap90', ...fromStage(138.2, 192.5), { scale: [1.4, 1], cached: true }),
+  ],
 });
 
 const { g1, g2 } = named({ g1: part('road01ani'), g2: part('road01aniWITHPOND') });

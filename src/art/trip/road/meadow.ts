@@ -45,7 +45,15 @@ function strewn(count: number, kinds: readonly PictureId[], size: number, build:
   });
 }
 
-const plants = ['parkTuft', 'parkDaisies', 'parkGoldenTuft', 'parkPinkFlowers', 'parkTuft', 'parkGoldenTuft', 'parkBlueFlowers'] as const;
+const plants = [
+  'parkTuft',
+  'parkDaisies',
+  'parkGoldenTuft',
+  'parkPinkFlowers',
+  'parkTuft',
+  'parkGoldenTuft',
+  'parkBlueFlowers',
+] as const;
 
 /** Grass and flowers, and under them the lighter and darker places of the ground. */
 export const meadow = [

@@ -5,7 +5,15 @@
  * A place on the ground is `across` from the middle of the road, in pixels at the jeep's front wheels, and has an `age`: the
  * ticks since those wheels passed it.
  */
-import { type Layer, type Pair, type Part, type PartOptions, type PictureId, part, pictureSizes } from '../../../library/index.ts';
+import {
+  type Layer,
+  type Pair,
+  type Part,
+  type PartOptions,
+  type PictureId,
+  part,
+  pictureSizes,
+} from '../../../library/index.ts';
 import { driven } from '../../shared/driven.ts';
 import { road } from '../park/layout.ts';
 
@@ -71,7 +79,8 @@ export function onGround(thing: Part, { across, age, size = 1, flip = false, rea
     const { x, y, scale } = project(across, now);
     const width = scale * size;
     const height = build === 'flat' ? (size * (project(0, now - 1).y - project(0, now + 1).y)) / 110 : width;
-    if (Math.abs(x - stage.width / 2) - reach[0] * width > stage.width / 2 || y - reach[1] * height > stage.height) return undefined;
+    if (Math.abs(x - stage.width / 2) - reach[0] * width > stage.width / 2 || y - reach[1] * height > stage.height)
+      return undefined;
     return thing.at(...fromStage(x, y), { scale: [width, height], flip, alpha: 1 - share(now, fadesFrom, goneAt) });
   });
   return { layer, age };

@@ -11,6 +11,7 @@ import { liam } from './liam.ts';
 import { monkey } from './monkey.ts';
 import { park } from './park.ts';
 import { rilou } from './rilou.ts';
+import { road } from './road.ts';
 import { teacher } from './teacher.ts';
 import { zoom } from './zoom.ts';
 
@@ -29,6 +30,7 @@ export const trip = {
   ...monkey,
   ...park,
   ...rilou,
+  ...road,
   ...teacher,
   ...zoom,
 };

@@ -24,10 +24,10 @@ testFirstFrames('trip', [
   // teacher
   [-31.7, -58.3, 63.6, 118.6, 'teacherincar_'],
   [
-    -26,
-    -12.4,
-    51.9,
-    22.8,
+    -36,
+    -23.5,
+    73,
+    37.5,
     'fsfeer34_JIPMONKEY',
     'fsfeer3s',
     'fsfeer34_LOOKGIRAF',

@@ -1,5 +1,6 @@
-/** The teacher's eyes as she sits at the wheel. */
+/** The teacher's eyes from afar. */
 import { type ClipName, clip, masked, maskShape, type PartOptions, part, pictures, switching } from '../../../library/index.ts';
+import { BLINK_AT, BLINK_EVERY } from './looks.ts';
 
 pictures({
   TeacherEyeBall: ['_384', 9, -9.3, { scale: [0.346, 0.361], flip: true }],
@@ -13,17 +14,23 @@ pictures({
 const openings = maskShape('M-23.2 4.2a8 7.6 0 1 0 16 0a8 7.6 0 1 0 -16 0M7.2 4.2a8 7.6 0 1 0 16 0a8 7.6 0 1 0 -16 0');
 const ball = { scale: [0.78, 0.8], about: [-0.3, 0.1] } as const satisfies PartOptions;
 
-/** Her eyes: a blink every second and a half. Only where she looks tells them apart. */
+/** Her eyes: they blink as those from near by do. */
 export function eyes(name: ClipName, left: number, right: number, y: number, tense = false): void {
   const open = part('Symbol38', 0, 1.2, { inStep: 0 });
   const half = part('Symbol39', 0, 1.2, { inStep: 0 });
   clip(name, {
-    frames: 35,
+    frames: BLINK_EVERY,
     layers: [
-      switching({ 0: open, 3: half, 6: part('Symbol41', -0.2, 1.3, { inStep: 0 }), 9: half, 11: open }),
+      switching({
+        0: open,
+        [BLINK_AT]: half,
+        [BLINK_AT + 1]: part('Symbol41', -0.2, 1.3, { inStep: 0 }),
+        [BLINK_AT + 3]: half,
+        [BLINK_AT + 4]: open,
+      }),
       masked(
         openings,
-        [right, left].map((x) => part('TeacherEyeBall', x, y, ball).on([0, 5], [9, 34])),
+        [right, left].map((x) => part('TeacherEyeBall', x, y, ball).on([0, BLINK_AT], [BLINK_AT + 3, BLINK_EVERY - 1])),
       ),
       tense ? part('Symbol43', -0.5, -1, { inStep: 0 }) : part('Symbol37', 0, -1, { inStep: 0 }),
     ],

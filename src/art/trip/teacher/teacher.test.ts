@@ -67,7 +67,7 @@ test('at each stop she names the land of its animal, and with none her caption k
     play.thing.child('t5').playFrom(0);
     play.begin();
     expect(captionsSeen(play, 100)).toEqual([`texb_teachergood_animalzone ${line}`]);
-    expect(play.notes).toEqual(['69 reachedAnimalZone']);
+    expect(play.notes).toEqual(['68 reachedAnimalZone']);
   }
 });
 
@@ -77,9 +77,9 @@ test('the frog is on her palm until its jump begins, and does not come back; her
     wait(1);
     return findAll(thing, 'Symbol9bmnb').length;
   });
-  expect(frogs.join('')).toBe('1'.repeat(11).padEnd(40, '0'));
+  expect(frogs.join('')).toBe('1'.repeat(12).padEnd(40, '0'));
   thing.goTo('jump_in_pond');
-  wait(11);
+  wait(12);
   expect(thing.currentLabel).toBe('jump_in_pond');
   wait(1);
   expect(thing.currentLabel).toBe('normal');

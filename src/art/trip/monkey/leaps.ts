@@ -37,8 +37,8 @@ const stretched: Partial<Pose> = {
   ears: -5,
   farHand: [-71, -43, 115],
   nearHand: [-50, -32, 100],
-  farFoot: [8, 20, -85],
-  nearFoot: [26, 7, 40],
+  farFoot: [5, 15, -85],
+  nearFoot: [22, 2, 40],
   tail: [85, 0.2],
 };
 

@@ -859,7 +859,6 @@ export const pictureSizes = {
   monkey_pursed: [60, 34],
   monkey_skull: [280, 254],
   monkey_smile: [120, 60],
-  monkey_tail_link: [48, 32],
   monkey_tuft: [84, 76],
   rilou_bare_head: [244, 268],
   rilou_dress: [330, 380],

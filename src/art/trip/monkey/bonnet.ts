@@ -4,21 +4,20 @@ import { posing, squatting } from './poses.ts';
 import { monkeyActing } from './rig.ts';
 import { shadow } from './seats.ts';
 
-/** He can hardly sit still for the banana: he chatters, bobs and rubs his hands. */
+/** He can hardly sit still for the banana: he chatters, begs and rubs his tummy. */
 clip('monkey_normal_step3_uq2e4', {
   frames: 20,
   layers: [
     monkeyActing({
       0: squatting,
-      5: { farHand: [-11, -23, -85, 'closed'], nearHand: [7, -17, 60, 'closed'] },
-      10: { body: [-1, -3, -6, 1.04], head: -1, ears: 1.5, farHand: [-13, -19, -60, 'closed'], tail: [14, 1.07] },
-      11: { nearHand: [5, -24, 85, 'closed'] },
+      5: { farHand: [-35, -29, 130], nearHand: [7, -19, 70] },
+      10: { body: [-1, -3, -6, 1.04], head: -1, ears: 1.5, farHand: [-40, -26, 90], nearHand: [12, -22, 70], tail: [20, 1.07] },
       13: { face: 'grinning' },
-      15: { farHand: [-11, -23, -85, 'closed'], nearHand: [7, -17, 60, 'closed'] },
+      15: { farHand: [-35, -29, 130], nearHand: [15, -18, 55] },
       19: squatting,
     }),
     shadow(),
-    pressLayer('M-38-70a38 30 0 0 1 76 0L48 8H-42Z'),
+    pressLayer('M-38-70a38 30 0 0 1 76 0L54 8H-54Z'),
   ],
 });
 

@@ -1,5 +1,5 @@
 /** The monkey's parts, and his figure with its limbs hanging straight. He is 100 high when he sits on the origin. */
-import { bone, centred, endBone, figure, type Part, part, pictures, poses } from '../../../library/index.ts';
+import { bone, centred, endBone, figure, type Part, part, pictures, poses, shape } from '../../../library/index.ts';
 import { DRAWN, lids } from './head.ts';
 
 const scale = DRAWN;
@@ -28,14 +28,20 @@ poses('monkeyHand', 2, { 0: part('Symbol8'), 1: part('Symbol7') });
 export const TAIL_LINKS = 28;
 const LINK = 3;
 
+/** How far each link of a curled tail bends: up from the root, then over and ever tighter. */
+export const bend = (link: number) => (link < 11 ? -12 : (link - 10) * 2.1);
+
+/** A link is bowed as it is bent, so that the curl has no corners. */
+function bowed(link: number): Part {
+  const bow = (-LINK / 2) * Math.tan((bend(link) * Math.PI) / 360);
+  return shape(`M0 0Q${LINK / 2} ${bow.toFixed(2)} ${LINK} 0`, { stroke: { colour: '#9A5B3A', width: 6 } }, 10 + link * LINK, -8);
+}
+
 /** The tail is a chain, from its root to its tip. */
 export const tailLink = (link: number) => `tail${link}` as const;
 const links = Array.from({ length: TAIL_LINKS }, (_, link) => link);
 const tail: Record<`tail${number}`, Part> = Object.fromEntries(
-  links.map((link) => [
-    tailLink(link),
-    endBone(tailLink(link), part('monkey_tail_link', 10 + link * LINK, -8, { scale, about: [16, 16] })),
-  ]),
+  links.map((link) => [tailLink(link), endBone(tailLink(link), bowed(link))]),
 );
 
 export const NECK = -40;

@@ -19,7 +19,14 @@ test.each([
   [
     'monkey_jump',
     200,
-    ['1 monkeyJumpSound', '35 Baby banana1', '35 Jas look_eagle', '35 Liam look_eagle', '35 Teacher look_eagle', '76 monkeyOnCar'],
+    [
+      '1 monkeyJumpSound',
+      '35 Baby banana1',
+      '35 Jas look_eagle',
+      '35 Liam look_eagle',
+      '35 Teacher look_eagle',
+      '76 monkeyOnCar',
+    ],
   ],
   ['monkey_jumpcopy', 200, ['66 ateBanana']],
   ['monkey_jumpcopy2', 200, ['12 monkeyJumpSound', '59 monkeyGone']],

@@ -16,19 +16,19 @@ export const perched: Pose = {
   eyes: 'open',
 };
 
-/** On the bonnet. */
+/** On the bonnet, with one hand held out and the other on his tummy. */
 export const squatting: Pose = {
   ...perched,
   body: [0, -1, -2, 1],
   look: [-0.9, 0.3],
-  farHand: [-11, -19, -70, 'closed'],
-  nearHand: [7, -19, 70, 'closed'],
+  farHand: [-36, -25, 95],
+  nearHand: [11, -15, 55],
   farFoot: [-15, -2, 0],
   nearFoot: [15, -2, 0],
   face: 'chattering',
 };
 
-/** Showing off, with one hand behind his ear and the other on his hip. */
+/** Showing off: waving, with the other hand on his hip. */
 export const posing: Pose = {
   ...squatting,
   body: [0, -2, 4, 1.02],

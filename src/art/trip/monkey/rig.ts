@@ -2,7 +2,7 @@
 import { type Change, type Keys, type Layer, type Layers, type Pair, switching } from '../../../library/index.ts';
 import { Arm } from '../../shared/arm.ts';
 import type { Track } from '../../shared/motions.ts';
-import { type Eyes, FACE, type Face, monkey, NECK, TAIL_LINKS, tailLink } from './figure.ts';
+import { bend, type Eyes, FACE, type Face, monkey, NECK, TAIL_LINKS, tailLink } from './figure.ts';
 
 /** A wrist or an ankle. Turned by 0, fingers point down and a foot stands flat. Arms reach 39, legs 29. */
 type Reach = readonly [x: number, y: number, turn: number, closed?: 'closed'];
@@ -52,11 +52,6 @@ const limbs = {
   farLeg: new Arm({ body, upperArm: parts.farThigh, forearm: parts.farShin, hand: parts.farFoot, elbow: [-1, -0.6, 0.4] }),
   nearLeg: new Arm({ body, upperArm: parts.nearThigh, forearm: parts.nearShin, hand: parts.nearFoot, elbow: [1, -0.6, 0.4] }),
 };
-
-/** How far each link of a curled tail bends: up from the root, then over and ever tighter. */
-function bend(link: number): number {
-  return link < 11 ? -13 : (link - 10) * 2.15;
-}
 
 const reaching = ([x, y, turn, closed]: Reach): Change => ({ x, y, turn, pose: closed ? 1 : 0 });
 const stepping = ([x, y, turn]: Reach): Change => ({ x, y, turn });

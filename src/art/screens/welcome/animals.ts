@@ -1,21 +1,13 @@
 /** The three animals that greet the child. They don't blink at the same time. */
 
 import { clip, figure, part, rest, still } from '../../../library/index.ts';
-import { walkingElephant } from '../../cast/animals/elephant.ts';
+import { mother } from '../../cast/elephant/mother.ts';
+import { breathing } from '../../cast/elephant/pose.ts';
+import { elephantLayers } from '../../cast/elephant/rig.ts';
 import { standingGiraffe } from '../../cast/animals/giraffe.ts';
 
-const headTilt = { turn: -2.4 } as const;
-/** The elephant beside the road sways her trunk, and blinks once in a while. */
-clip('welcomeElephant', {
-  frames: 118,
-  layers: walkingElephant.with({ eyes: part('elephanteyes', 78.8, -70.6, { pose: 0 }) }).smooth({
-    trunk: { 40: { x: 83.6, y: 16, turn: -6 }, 80: { x: 81, y: 19.5, turn: 3 }, 117: rest },
-    eyes: { 40: { ...headTilt, y: -71.6 }, 80: rest, 90: { inStep: 0 } },
-    head: { 40: { ...headTilt, y: -65.8 }, 80: rest },
-    nearEar: { 40: { ...headTilt, y: -68 }, 80: rest },
-    farEar: { 40: { ...headTilt, y: -75.6 }, 80: rest },
-  }),
-});
+/** The elephant beside the road sways her trunk. */
+clip('welcomeElephant', { frames: 118, layers: elephantLayers(mother, { pose: breathing(118, 1.8) }) });
 
 const nodding = { turn: 5 } as const;
 /** The giraffe looks over everybody; now and then an ear twitches. */

@@ -1,32 +1,22 @@
 /** The animals at the party. */
 
 import { clip, type Keys, type PartOptions, part, rest, still } from '../../../library/index.ts';
-import { walkingElephant } from '../../cast/animals/elephant.ts';
+import { mother } from '../../cast/elephant/mother.ts';
+import { acting } from '../../cast/elephant/pose.ts';
+import { elephantLayers } from '../../cast/elephant/rig.ts';
+import { trunks } from '../../cast/elephant/trunk.ts';
 import { standingGiraffe } from '../../cast/animals/giraffe.ts';
 import { frontMonkey } from '../welcome/animals.ts';
 import { bouncing } from './party.ts';
 
 const hat = (x: number, y: number, placement: PartOptions) => ({ hat: part('partyHat', x, y, placement) });
 
-/** The elephant lifts her trunk. */
+/** The elephant waves her raised trunk. */
+const proud = { nod: -5, ears: 2, sink: 2, mouth: 0.8, tail: 20, trunk: [1.05, 56, 96, 135, 150, 110] };
+const waving = acting({ 0: proud, 12: { nod: -11, ears: 12, sink: -2, mouth: 1, tail: 50, trunk: trunks.raised }, 29: proud });
 clip('Elephant_puttrunkup_0youwincopy', {
   frames: 29,
-  layers: walkingElephant
-    .with({
-      trunk: part('elephantnose', 63.7, 19.7, { pose: 1, scale: [1, 0.98], skew: [6.4, -173.6] }),
-      eyes: part('elephanteyes', 76.1, -73.8, { turn: -2.9 }),
-      nearEar: part('eliearm', -47, -68.8, { scale: 0.623, flip: true, turn: -2.9 }),
-      head: part('elephantface', 58, -67, { turn: -2.9 }),
-      farEar: walkingElephant.parts.farEar.at(131.8, -77.8, { turn: -2.9 }),
-    })
-    .with(hat(90, -125, { scale: 1.2, turn: 24 }), { hat: 'head' })
-    .smooth({
-      trunk: { 7: { x: 80.2, y: 16.7, skew: [-20.8, -200.8] }, 22: rest },
-      eyes: { 7: { x: 70, y: -74.4, turn: -7.9 }, 22: rest },
-      head: { 7: { x: 52.5, y: -66.1, turn: -7.9 }, 22: rest },
-      nearEar: { 7: { x: -52.2, y: -58.8, turn: -7.9 }, 22: rest },
-      farEar: { 7: { x: 125.1, y: -83.2, turn: -7.9 }, 22: rest },
-    }),
+  layers: elephantLayers(mother, { pose: waving }, { wears: part('partyHat', 8, -64, { scale: 1.2, turn: 10 }) }),
 });
 
 /** The giraffe leans forward and lifts her muzzle. */

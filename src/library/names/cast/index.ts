@@ -1,4 +1,5 @@
 import { animals } from './animals.ts';
+import { elephant } from './elephant.ts';
 import { jas } from './jas.ts';
 import { jeep } from './jeep.ts';
 import { liam } from './liam.ts';
@@ -12,6 +13,7 @@ import { vivo } from './vivo.ts';
 /** Whoever appears in more than one scene. */
 export const cast = {
   ...animals,
+  ...elephant,
   ...jas,
   ...jeep,
   ...liam,

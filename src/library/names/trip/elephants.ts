@@ -1,8 +1,12 @@
 import type { ClipNames } from '../index.ts';
 
 export const elephants = {
+  BABYElephant: {},
+  BABYelephanteyescopy: {},
+  BABYelephantface: {},
   BABYElephantnormal: {},
   BABYElephantnormal_eatapple_11111: { children: { apple: 'apple1' } },
+  BABYeliearm: {},
   elecome: {},
   elegoback: {},
   Elephant_puttrunkup_01: {},
@@ -12,11 +16,21 @@ export const elephants = {
   },
   elephantbabyentry: {},
   elephantbabyexit: {},
+  elephantear_001: {},
   elephantgroopcome: { labels: ['blank'] },
   Elephantnormal: {},
   Elephantnormalcopy: {},
+  elephantwalk: {},
+  eliearm001: {},
+  herdCalf: {},
+  herdElephant: {},
   Mc_Elephant: {
     labels: ['normal', 'make_sound', 'come_in', 'take_apple', 'go_out', 'blank'],
     children: { e1: 'elecome', e11: 'elegoback' },
   },
+  Symbol66: {},
+  Symbol67: {},
+  Symbol68: {},
+  Symbol69: {},
+  Symbol71: {},
 } as const satisfies ClipNames;

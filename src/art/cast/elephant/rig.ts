@@ -1,0 +1,217 @@
+/** Puts an elephant together for any pose. She stands on the origin and faces right; trunk and legs are chains of sections. */
+import { bone, type ClipName, inverse, type Layer, multiply, type Pair, type Part, part, transformed } from '../../../library/index.ts';
+import { driven } from '../../shared/driven.ts';
+import type { Foot } from '../../shared/gait.ts';
+import type { Acting, Pose } from './pose.ts';
+import { bentTo, joints, SECTIONS, type Trunk } from './trunk.ts';
+
+/** What tells one elephant from another. Heads are all of one size: the baby is placed smaller. */
+export interface Build {
+  body: { y: number; scale: Pair };
+  head: { x: number; y: number; face: ClipName };
+  /** `lids` are the frames of the clip at which they are half shut and shut */
+  eyes: { clip: ClipName; lids: Pair };
+  ears: { near: ClipName; far: ClipName; scale: number };
+  /** ear beats to a stride */
+  flaps: number;
+  /** `along` and `across` lead from her middle to a foot; `lift` is the height of a step */
+  legs: { along: number; across: number; length: number; width: number; lift: number };
+  trunk: { root: Pair; length: number; widths: Pair; grip: number };
+  /** the middle of the upper lip */
+  mouth: Pair;
+  tusks: boolean;
+}
+
+export interface Performance {
+  pose: Acting;
+  /** near hind, near front, far hind, far front; without them she stands */
+  feet?: (frame: number) => readonly Foot[];
+}
+
+type Matrix = Part['transform']['matrix'];
+
+const RADIANS = Math.PI / 180;
+const LEG_SECTIONS = 4;
+/** She is seen a little from the front: by so many degrees. */
+const VIEW = 27;
+const darker = { multiply: [0.84, 0.84, 0.92] } as const;
+
+function placing(x: number, y: number, turn = 0, width = 1, height = Math.abs(width)): Matrix {
+  const [cos, sin] = [Math.cos(turn * RADIANS), Math.sin(turn * RADIANS)];
+  return [cos * width, sin * width, -sin * height, cos * height, x, y];
+}
+
+function pointIn(space: Matrix, [x, y]: Pair): Pair {
+  const point = transformed(space, { x, y });
+  return [point.x, point.y];
+}
+
+/** A part at a place in some space of the figure. What it turns about stays as it is. */
+function put(thing: Part, space: Matrix, ...place: Parameters<typeof placing>): Part {
+  const [a, b, c, d, x, y] = multiply(space, placing(...place));
+  return thing.at(x, y, { scale: [Math.hypot(a, b), Math.hypot(c, d)], skew: [Math.atan2(-c, d) / RADIANS, Math.atan2(b, a) / RADIANS] });
+}
+
+/** The turn of a part that points down from one point to another. */
+const pointing = ([fromX, fromY]: Pair, [toX, toY]: Pair) => Math.atan2(fromX - toX, toY - fromY) / RADIANS;
+
+const yawOf = ({ turned }: Pose) => (VIEW + turned * (180 - 2 * VIEW)) * RADIANS;
+
+/** Where a foot stands under her: on the ground, what is nearer lies lower. */
+export function footprintUnder({ legs }: Build, pose: Pose, leg: number): Pair {
+  const [along, across] = [leg % 2 ? legs.along : -legs.along, leg < 2 ? legs.across : -legs.across];
+  const [cos, sin] = [Math.cos(yawOf(pose)), Math.sin(yawOf(pose))];
+  return [pose.x + along * cos - across * sin, pose.y + 0.04 * along * sin + 0.14 * across * cos];
+}
+
+/** The spaces of ground, body and head. Once she has turned past facing us they are mirror images. */
+function spacesOf(build: Build, pose: Pose) {
+  /** 1 from the side, 0 from the front */
+  const profile = Math.abs(Math.cos(yawOf(pose))) / Math.cos(VIEW * RADIANS);
+  const ground = placing(pose.x, pose.y, 0, pose.turned > 0.5 ? -1 : 1);
+  const body = multiply(ground, placing(pose.lean, build.body.y + pose.sink, pose.pitch * profile));
+  const neck = placing((build.head.x + pose.neck) * profile, build.head.y - build.body.y + pose.droop + 8 * (1 - profile), pose.nod * profile);
+  const head = multiply(body, neck);
+  // eyes, trunk and mouth come round to the middle of her face
+  const features = multiply(head, placing(-21 * (1 - profile), 0));
+  return { profile, ground, body, head, features, trunk: multiply(features, placing(...build.trunk.root)) };
+}
+
+/** The trunk of a pose, bent so that what it holds lies at a point of the clip. */
+export function reaching(build: Build, pose: Pose, point: Pair): Trunk {
+  return bentTo(pointIn(inverse(spacesOf(build, pose).trunk), point), pose.trunk, build.trunk.length, build.trunk.grip);
+}
+
+/** Where the trunk holds a thing, and the turn of its tip. */
+export function gripOf(build: Build, pose: Pose): { at: Pair; turn: number } {
+  const { trunk } = spacesOf(build, pose);
+  const ends = joints(pose.trunk, build.trunk.length, build.trunk.grip).slice(-2);
+  const [tip, at] = ends.map((point) => pointIn(trunk, point)) as [Pair, Pair];
+  return { at, turn: pointing(tip, at) };
+}
+
+/** The middle of her open mouth, beside the trunk. */
+export const mouthOf = (build: Build, pose: Pose): Pair => pointIn(spacesOf(build, pose).features, [build.mouth[0] - 8, build.mouth[1] + 15]);
+
+/** A leg from the hip to its foot: thigh, sections, foot. Where it has length to spare, the knee bends forward. */
+function legOf(build: Build, pose: Pose, leg: number, { at, lift, swing }: Foot): Parameters<typeof placing>[] {
+  const { ground, body } = spacesOf(build, pose);
+  const { length, width } = build.legs;
+  const size = width / 100;
+  const toGround = inverse(ground);
+  const [homeX, homeY] = pointIn(toGround, footprintUnder(build, pose, leg));
+  const [footX, footY] = pointIn(toGround, at);
+  const ankleHeight = 46 * size;
+  const ankle: Pair = [footX, footY - ankleHeight - lift * build.legs.lift];
+  const [hipX, hipY] = pointIn(multiply(toGround, body), [homeX, homeY - ankleHeight - length - build.body.y]);
+  // the shoulder goes a little way with its foot
+  const hip: Pair = [hipX + 0.22 * (footX - homeX), hipY];
+  const bend = 0.55 * Math.sqrt(Math.max(0, length ** 2 - (ankle[0] - hip[0]) ** 2 - (ankle[1] - hip[1]) ** 2)) * (0.35 + 0.65 * lift);
+  const knee: Pair = [0.35 * hip[0] + 0.65 * ankle[0] + bend, (hip[1] + ankle[1]) / 2];
+  const along = (t: number): Pair => {
+    const mixed = (axis: 0 | 1) => (1 - t) ** 2 * hip[axis] + 2 * t * (1 - t) * knee[axis] + t ** 2 * ankle[axis];
+    return [mixed(0), mixed(1)];
+  };
+  const sections = Array.from({ length: LEG_SECTIONS }, (_, index): Parameters<typeof placing> => {
+    const t = 0.36 + (0.6 * index) / (LEG_SECTIONS - 1);
+    return [...along(t), pointing(along(t - 0.2), along(t)), size * (1.12 - 0.125 * t), size * 0.86];
+  });
+  return [[...hip, pointing(hip, along(0.4)), size], ...sections, [...ankle, lift * (34 - 52 * swing), size]];
+}
+
+interface Extras {
+  /** what the trunk holds: behind its tip, in front of the mouth */
+  held?: Layer;
+  /** something on her head, placed from its middle */
+  wears?: Part;
+}
+
+/** Her layers, front to back. */
+export function elephantLayers(build: Build, { pose: poseAt, feet }: Performance, { held, wears }: Extras = {}): Layer[] {
+  const work = (frame: number) => {
+    const pose = poseAt(frame);
+    const legs = [0, 1, 2, 3].map((drawn) => {
+      // once she has turned, her far legs are the near ones
+      const leg = pose.turned > 0.5 ? (drawn + 2) % 4 : drawn;
+      return legOf(build, pose, leg, feet?.(frame)[leg] ?? { at: footprintUnder(build, pose, leg), lift: 0, swing: 0 });
+    });
+    return { frame, pose, legs, joints: joints(pose.trunk, build.trunk.length, build.trunk.grip), ...spacesOf(build, pose) };
+  };
+  type Moment = ReturnType<typeof work>;
+  let latest: Moment | undefined;
+  const layer = (thing: Part, place: (thing: Part, moment: Moment) => Part | undefined): Layer =>
+    driven(thing, [thing], (frame) => {
+      if (latest?.frame !== frame) latest = work(frame);
+      return place(thing, latest);
+    });
+  const boned = (name: string, ...rest: Parameters<typeof layer>) => bone(name, layer(...rest));
+
+  const leg = (index: number): Layer[] => {
+    const pieces = ['elephantleg5', ...Array<ClipName>(LEG_SECTIONS).fill('elephantleg2'), 'elephantleg1'] as const;
+    return pieces
+      .map((name, piece) =>
+        boned(`leg ${index} ${piece}`, part(name, 0, 0, { pose: 0, tint: index < 2 ? undefined : darker }), (thing, { ground, legs }) =>
+          put(thing, ground, ...(legs[index]?.[piece] ?? [0, 0])),
+        ),
+      )
+      .reverse();
+  };
+
+  const [rootWidth, tipWidth] = build.trunk.widths;
+  const trunkPiece = (thing: Part, joint: number) =>
+    boned(`trunk ${joint} ${thing.instance.title}`, thing, (one, { trunk, joints }) => {
+      const [from, to] = [joints[joint - 1], joints[joint]] as [Pair, Pair];
+      const width = tipWidth + (rootWidth - tipWidth) * (1 - joint / SECTIONS) ** 1.25;
+      return put(one, trunk, ...to, pointing(from, to), width / 100);
+    });
+  const sections = Array.from({ length: SECTIONS }, (_, index) =>
+    trunkPiece(part('elephantnose', 0, 0, { pose: index % 2 === 0 && index < 13 ? 1 : 0 }), index + 1),
+  );
+
+  const [mouthX, mouthY] = build.mouth;
+  const tusk = (name: string, x: number, y: number, turn: number, size: number) =>
+    build.tusks
+      ? [boned(name, part('elephantTusk', 0, 0, { about: [22, 12] }), (thing, { features }) => put(thing, features, x, y, turn, size))]
+      : [];
+  const ear = (name: ClipName, side: 1 | -1) =>
+    layer(part(name, 0, 0, { about: [-61.7, -6.4] }), (thing, { head, pose, profile }) => {
+      const size = build.ears.scale * (side > 0 ? 1 - 0.1 * profile : 1);
+      return put(thing, head, side * (side > 0 ? 64 - 20 * profile : 64), -8, -side * pose.ears, side * size * pose.spread, size);
+    });
+  const [nearEar, farEar] = [ear(build.ears.near, -1), ear(build.ears.far, 1)];
+  // a clip that is only ever one ear has its bone inside
+  if (build.ears.near === build.ears.far) for (const [side, one] of [nearEar, farEar].entries()) bone(`ear ${side}`, one);
+  const [bodyWidth, bodyHeight] = build.body.scale;
+  const girth = (profile: number) => bodyWidth * (0.76 + 0.24 * profile);
+
+  return [
+    trunkPiece(part('_502', 0, 0, { about: [65, 50] }), SECTIONS),
+    ...sections.reverse(),
+    ...(held ? [held] : []),
+    boned('trunk root', part('_492', 0, 0, { about: [70, 116] }), (thing, { trunk }) => put(thing, trunk, 0, 0, -6, rootWidth / 100, 0.3)),
+    ...tusk('near tusk', 7, 40, 22, 0.36),
+    ...tusk('far tusk', 42, 37, -8, 0.32),
+    boned('mouth', part('_493', 0, 0, { about: [90, 24] }), (thing, { features, pose }) =>
+      pose.mouth < 0.15 ? undefined : put(thing, features, mouthX, mouthY, 4, 0.27, 0.3 * pose.mouth),
+    ),
+    boned('smile', part('_503', 0, 0, { about: [90, 24] }), (thing, { features, pose }) =>
+      pose.mouth < 0.15 ? put(thing, features, mouthX - 3 * pose.jaw, mouthY + 5 * pose.jaw, 4 - 12 * pose.jaw, 0.27) : undefined,
+    ),
+    boned('eyes', part(build.eyes.clip), (thing, { features, pose }) =>
+      put(pose.lids < 0.2 ? thing : thing.by(0, 0, { pose: build.eyes.lids[pose.lids < 0.7 ? 0 : 1] }), features, 18.5, -9),
+    ),
+    ...(wears ? [layer(wears, (thing, { head }) => put(thing, multiply(head, wears.transform.matrix), 0, 0))] : []),
+    boned('head', part(build.head.face), (thing, { head, pose }) => put(thing, head, 0, 2.4 * pose.jaw, 0, 1 + 0.025 * pose.jaw, 1 + 0.033 * pose.jaw)),
+    nearEar,
+    farEar,
+    ...leg(1),
+    ...leg(0),
+    boned('body', part('elephantbody'), (thing, { body, profile }) => put(thing, body, 0, 0, 0, girth(profile), bodyHeight)),
+    layer(part('elephantteal'), (thing, { body, pose, profile }) =>
+      put(thing, body, -112 * bodyWidth * profile, -36 * bodyHeight, pose.tail, bodyHeight),
+    ),
+    ...leg(3),
+    ...leg(2),
+    layer(part('_7', 0, 0, { about: [178, 37] }), (thing, { ground, profile }) => put(thing, ground, 0, 0, 0, 0.92 * girth(profile), 0.7 * bodyHeight)),
+  ];
+}

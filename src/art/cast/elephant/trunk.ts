@@ -1,0 +1,56 @@
+/** The line of a trunk. */
+import type { Pair } from '../../../library/index.ts';
+
+/**
+ * How far it is stretched, then the way it points at five places from root to tip: in degrees, 0 down, 90 forward, 180 up.
+ * In between it bends evenly.
+ */
+export type Trunk = readonly number[];
+
+export const trunks = {
+  hanging: [1, 14, 4, -4, 40, 150],
+  /** drawn in before a swing */
+  tucked: [0.92, 8, -6, -22, -40, -30],
+  swinging: [1, 40, 60, 62, 50, 20],
+  raised: [1.12, 62, 112, 165, 178, 128],
+  reaching: [1, 40, 60, 92, 118, 100],
+  /** its tip comes up to the mouth from below */
+  curled: [1, 42, 24, -50, -135, -200],
+} as const satisfies Record<string, Trunk>;
+
+export const SECTIONS = 18;
+
+/** The direction at a share of the way to the tip: a Catmull-Rom spline through the five. */
+function direction(trunk: Trunk, share: number): number {
+  const index = Math.floor(share * 4);
+  const t = share * 4 - index;
+  const at = (offset: number) => trunk[1 + Math.min(4, Math.max(0, index + offset))] ?? 0;
+  const [a, b, c, d] = [at(-1), at(0), at(1), at(2)];
+  return b + (t / 2) * (c - a + t * (2 * a - 5 * b + 4 * c - d + t * (3 * (b - c) + d - a)));
+}
+
+/** Its joints, from the root at the origin to the tip, and last the middle of what it holds, `grip` beyond that. */
+export function joints(trunk: Trunk, length: number, grip: number): Pair[] {
+  const points: Pair[] = [[0, 0]];
+  let [x, y] = [0, 0];
+  for (let section = 0; section <= SECTIONS; section++) {
+    const angle = (direction(trunk, Math.min(section + 0.5, SECTIONS) / SECTIONS) * Math.PI) / 180;
+    const step = section < SECTIONS ? ((trunk[0] ?? 1) * length) / SECTIONS : grip;
+    x += step * Math.sin(angle);
+    y += step * Math.cos(angle);
+    points.push([x, y]);
+  }
+  return points;
+}
+
+/** Inverse kinematics: much the same shape, swung and stretched until what it holds lies at a point. */
+export function bentTo([toX, toY]: Pair, shape: Trunk, length: number, grip: number): Trunk {
+  let trunk = shape;
+  for (let round = 0; round < 40; round++) {
+    const [x, y] = joints(trunk, length, grip).at(-1) as Pair;
+    const swing = (Math.atan2(toX * y - toY * x, toX * x + toY * y) * 180) / Math.PI;
+    const stretch = Math.hypot(toX, toY) / Math.hypot(x, y);
+    trunk = trunk.map((value, index) => (index === 0 ? value * Math.sqrt(stretch) : value + swing * (index === 1 ? 0.4 : 0.8)));
+  }
+  return trunk;
+}

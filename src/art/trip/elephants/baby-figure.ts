@@ -1,0 +1,57 @@
+/** The baby elephant's own parts and her build: nearly all head, eyes and ears, and no tusks yet. */
+import { bone, type ClipName, clip, figure, masked, maskShape, part, pictures, rest, switching } from '../../../library/index.ts';
+import type { Build } from '../../cast/elephant/rig.ts';
+
+/** Both eyes are in each of these pictures. */
+const strip = [-59.5, -9, { scale: 0.5 }] as const;
+
+pictures({
+  elephantear_001: ['_491', -80, -104.1],
+  // the whites; the lids half shut and shut; the brows
+  Symbol66: ['Bitmap64_1', ...strip],
+  Symbol67: ['_508', ...strip],
+  Symbol68: ['_509', ...strip],
+  Symbol69: ['Bitmap65_1', -15.7, -8.7, { scale: 0.5 }],
+  Symbol71: ['Bitmap66_1', -21.2, -8, { scale: 0.5 }],
+});
+
+clip('BABYelephantface', { layers: [part('elephantface'), part('babyElephantCurl', -10, -95, { scale: 0.5 })] });
+
+const eyeballs = [
+  masked(
+    maskShape('M-50.5 15a18 20.5 0 1 0 36 0a18 20.5 0 1 0 -36 0M14.5 14.5a15 19.5 0 1 0 30 0a15 19.5 0 1 0 -30 0'),
+    part('elepiball', 30, 14.5, { scale: [1.26, 1.62] }),
+    part('elepiball', -30.5, 15, { scale: [1.5, 1.7] }),
+  ),
+  part('Symbol66'),
+];
+const open = [part('_507', ...strip), eyeballs];
+const halfShut = [part('Symbol67'), eyeballs];
+
+/** She blinks, and not when her mother does. */
+clip('BABYelephanteyescopy', {
+  frames: 59,
+  layers: [part('Symbol71', -34, -19), part('Symbol69', 30, -18), switching({ 0: open, 30: halfShut, 31: part('Symbol68'), 33: halfShut, 34: open })],
+});
+
+/** Her ears flap wider than her mother's. */
+function ear(name: ClipName, width: number, skew: number): void {
+  const flapping = figure({ ear: part('elephantear_001', -61.7, -6.4, { about: [-61.7, -6.4] }) }).smooth({
+    ear: { 10: { scale: [width, 1], skew: [0, skew] }, 19: rest },
+  });
+  clip(name, { frames: 20, layers: bone(name, flapping.ear) });
+}
+ear('BABYeliearm', 0.84, 9);
+ear('eliearm001', 0.86, 7);
+
+export const baby: Build = {
+  body: { y: -92, scale: [0.66, 0.64] },
+  head: { x: 56, y: -158, face: 'BABYelephantface' },
+  eyes: { clip: 'BABYelephanteyescopy', lids: [30, 31] },
+  ears: { near: 'BABYeliearm', far: 'eliearm001', scale: 0.66 },
+  flaps: 2,
+  legs: { along: 42, across: 30, length: 44, width: 40, lift: 17 },
+  trunk: { root: [19, 30], length: 84, widths: [31, 18], grip: 17 },
+  mouth: [-8, 42],
+  tusks: false,
+};

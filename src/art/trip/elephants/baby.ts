@@ -1,0 +1,82 @@
+/** The baby elephant: she trots in, takes Rilou's apple, and leaves with her mother. */
+import { clip, named, stepOf, switching } from '../../../library/index.ts';
+import { acting, breathing, standing } from '../../cast/elephant/pose.ts';
+import { elephantLayers } from '../../cast/elephant/rig.ts';
+import { walking } from '../../cast/elephant/walking.ts';
+import { travel } from '../../shared/gait.ts';
+import { finish } from '../../shared/scripts.ts';
+import { rilousApple } from '../park/hand-over.ts';
+import { babyElephant } from '../park/layout.ts';
+import { chewing, eating } from './apple.ts';
+import { baby } from './baby-figure.ts';
+import { babyDoes } from './layout.ts';
+import { leaving } from './leaving.ts';
+
+clip('BABYElephantnormal', { frames: 20, layers: elephantLayers(baby, { pose: breathing(20, 0.8) }) });
+
+/** In a trot the legs go in diagonal pairs. */
+const trot = { cycle: 12, swing: 6, bounce: 1.25, speed: 9 };
+
+/** She trots in with her trunk in the air, and nearly tips over as she stops. Each walk waits on frame 0 until it is played on. */
+const coming = travel(0, 46, { stopping: 12 });
+const eager = { trunk: [1, 50, 85, 125, 160, 170], mouth: 0.9, nod: -5, tail: 40 };
+const braking = acting({
+  0: eager,
+  36: { ...eager, lean: 0, pitch: 0, ears: 0 },
+  45: { lean: 7, pitch: 5, nod: 6, ears: 14, tail: 70, trunk: [1, 30, 40, 55, 90, 150] },
+  51: standing,
+});
+clip('elephantbabyentry', {
+  frames: 52,
+  layers: elephantLayers(
+    baby,
+    walking(baby, (frame) => ({ ...braking(frame), x: 425 * (coming(frame) - 1) }), { ...trot, firsts: [-14, -8, -8, -14], until: 46 }),
+  ),
+  scripts: { 0: finish(), 51: finish((game) => stepOf<'Level9'>(game)?.child('elephant1').goTo('normal')) },
+});
+
+const going = walking(baby, leaving(370, 16, 52), { ...trot, firsts: [7, 1, 1, 7], until: 99 });
+clip('elephantbabyexit', {
+  frames: 54,
+  layers: switching({ 0: elephantLayers(baby, going), 53: [] }),
+  scripts: { 0: finish(), 53: finish() },
+});
+
+const eatsApple = babyDoes('BABYElephantnormal_eatapple_11111');
+const meal = eating({
+  build: baby,
+  place: [babyElephant, eatsApple],
+  offered: rilousApple,
+  fed: 19,
+  keys: {
+    4: { lean: -5, sink: 3, ears: 14, spread: 1.1, mouth: 0.8, trunk: [0.95, 24, 30, 60, 130, 190] },
+    11: { lean: 3, sink: 0, tail: 40, trunk: [1, 30, 40, 70, 100, 90] },
+    15: { trunk: [1.15, 44, 40, 10, -50, -100], ears: 0, spread: 1 },
+    19: { lean: -4, nod: -6, mouth: 1, trunk: [1.2, 36, 6, -70, -145, -195] },
+    22: { mouth: 0.6, lids: 0 },
+    23: { mouth: 0, jaw: 0, lids: 1 },
+    ...chewing(23, 3, 6),
+    27: { trunk: [1, 30, 24, 10, 0, 10], sink: 4 },
+    33: { trunk: [1, 40, 60, 100, 150, 200], sink: -3, tail: 70 },
+    39: { mouth: 0, lids: 1, sink: 3 },
+    43: standing,
+  },
+});
+for (const instance of meal.apple.instances) instance.name = 'apple';
+clip('BABYElephantnormal_eatapple_11111', {
+  frames: 44,
+  layers: elephantLayers(baby, meal, { held: meal.apple }),
+  scripts: { 43: finish('babyEAteApple') },
+});
+
+clip('elephantbabyall', {
+  blend: 5,
+  pages: [
+    ['normal', babyDoes('BABYElephantnormal')],
+    ['come_in', named({ e1: babyDoes('elephantbabyentry') })],
+    ['go_out', named({ e11: babyDoes('elephantbabyexit') })],
+    ['eat_apple', eatsApple],
+    ['blank'],
+  ],
+  scripts: { 0: finish() },
+});

@@ -1,0 +1,13 @@
+/** Where the two stand in their clips. Inside, both face right and have their feet on the origin. */
+import type { Pair, PartOptions } from '../../../library/index.ts';
+import { type ClipName, part } from '../../../library/index.ts';
+
+const standingAt =
+  ([x, y]: Pair, options: PartOptions = {}) =>
+  (name: ClipName) =>
+    part(name, x, y, options);
+
+export const motherDoes = standingAt([-28, 120]);
+
+/** She stands in front of her mother, her face between Rilou's and Jas's. */
+export const babyDoes = standingAt([126, 138], { scale: 0.64, flip: true });

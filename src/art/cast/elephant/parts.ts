@@ -41,10 +41,10 @@ clip('elephanteyes', {
     part('Symbol63', 33.6, -18.3, { inStep: 0 }),
     switching({
       0: part('Symbol52', -2, 11.8, { inStep: 0 }),
-      4: part('Symbol53', -1.5, 12.2, { inStep: 0 }),
-      7: part('Symbol54', -2.6, 14.2, { inStep: 0 }),
-      10: part('Symbol53', -1.5, 12.2, { inStep: 0 }),
-      13: part('Symbol52', -2, 11.8, { inStep: 0 }),
+      46: part('Symbol53', -1.5, 12.2, { inStep: 0 }),
+      47: part('Symbol54', -2.6, 14.2, { inStep: 0 }),
+      49: part('Symbol53', -1.5, 12.2, { inStep: 0 }),
+      50: part('Symbol52', -2, 11.8, { inStep: 0 }),
     }),
     masked(
       openings,

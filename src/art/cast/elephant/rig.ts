@@ -9,7 +9,7 @@ import { bentTo, joints, SECTIONS, type Trunk } from './trunk.ts';
 export interface Build {
   body: { y: number; scale: Pair };
   head: { x: number; y: number; face: ClipName };
-  /** `lids` are the frames of the clip at which they are half shut and shut */
+  /** `lids` are the frames of the clip at which they are half open again and shut */
   eyes: { clip: ClipName; lids: Pair };
   ears: { near: ClipName; far: ClipName; scale: number };
   /** ear beats to a stride */
@@ -32,6 +32,8 @@ type Matrix = Part['transform']['matrix'];
 
 const RADIANS = Math.PI / 180;
 const LEG_SECTIONS = 4;
+/** So many sections of the trunk lie behind the eyes; the rest may pass in front of them. */
+const BETWEEN_EYES = 6;
 /** She is seen a little from the front: by so many degrees. */
 const VIEW = 27;
 const darker = { multiply: [0.84, 0.84, 0.92] } as const;
@@ -114,7 +116,7 @@ function legOf(build: Build, pose: Pose, leg: number, { at, lift, swing }: Foot)
   };
   const sections = Array.from({ length: LEG_SECTIONS }, (_, index): Parameters<typeof placing> => {
     const t = 0.36 + (0.6 * index) / (LEG_SECTIONS - 1);
-    return [...along(t), pointing(along(t - 0.2), along(t)), size * (1.12 - 0.125 * t), size * 0.86];
+    return [...along(t), pointing(along(t - 0.2), along(t)), size * (1.1 - 0.1 * t), size * 0.86];
   });
   return [[...hip, pointing(hip, along(0.4)), size], ...sections, [...ankle, lift * (34 - 52 * swing), size]];
 }
@@ -165,9 +167,12 @@ export function elephantLayers(build: Build, { pose: poseAt, feet }: Performance
       return put(one, trunk, ...to, pointing(from, to), width / 100);
     });
   const sections = Array.from({ length: SECTIONS }, (_, index) =>
-    trunkPiece(part('elephantnose', 0, 0, { pose: index % 2 === 0 && index < 13 ? 1 : 0 }), index + 1),
+    trunkPiece(part('elephantnose', 0, 0, { pose: index % 3 === 1 && index < 18 ? 1 : 0 }), index + 1),
   );
 
+  const eyes = boned('eyes', part(build.eyes.clip), (thing, { features, pose }) =>
+    put(pose.lids < 0.2 ? thing : thing.by(0, 0, { pose: build.eyes.lids[pose.lids < 0.7 ? 0 : 1] }), features, 18.5, -9),
+  );
   const [mouthX, mouthY] = build.mouth;
   const tusk = (name: string, x: number, y: number, turn: number, size: number) =>
     build.tusks
@@ -186,19 +191,18 @@ export function elephantLayers(build: Build, { pose: poseAt, feet }: Performance
 
   return [
     trunkPiece(part('_502', 0, 0, { about: [65, 50] }), SECTIONS),
-    ...sections.reverse(),
+    ...sections.slice(BETWEEN_EYES).reverse(),
     ...(held ? [held] : []),
+    eyes,
+    ...sections.slice(0, BETWEEN_EYES).reverse(),
     boned('trunk root', part('_492', 0, 0, { about: [70, 116] }), (thing, { trunk }) => put(thing, trunk, 0, 0, -6, rootWidth / 100, 0.3)),
-    ...tusk('near tusk', 7, 40, 22, 0.36),
-    ...tusk('far tusk', 42, 37, -8, 0.32),
+    ...tusk('near tusk', 9, 44, 30, 0.36),
+    ...tusk('far tusk', 46, 38, 0, 0.34),
     boned('mouth', part('_493', 0, 0, { about: [90, 24] }), (thing, { features, pose }) =>
       pose.mouth < 0.15 ? undefined : put(thing, features, mouthX, mouthY, 4, 0.27, 0.3 * pose.mouth),
     ),
     boned('smile', part('_503', 0, 0, { about: [90, 24] }), (thing, { features, pose }) =>
       pose.mouth < 0.15 ? put(thing, features, mouthX - 3 * pose.jaw, mouthY + 5 * pose.jaw, 4 - 12 * pose.jaw, 0.27) : undefined,
-    ),
-    boned('eyes', part(build.eyes.clip), (thing, { features, pose }) =>
-      put(pose.lids < 0.2 ? thing : thing.by(0, 0, { pose: build.eyes.lids[pose.lids < 0.7 ? 0 : 1] }), features, 18.5, -9),
     ),
     ...(wears ? [layer(wears, (thing, { head }) => put(thing, multiply(head, wears.transform.matrix), 0, 0))] : []),
     boned('head', part(build.head.face), (thing, { head, pose }) => put(thing, head, 0, 2.4 * pose.jaw, 0, 1 + 0.025 * pose.jaw, 1 + 0.033 * pose.jaw)),

@@ -8,17 +8,17 @@ import type { Pair } from '../../../library/index.ts';
 export type Trunk = readonly number[];
 
 export const trunks = {
-  hanging: [1, 14, 4, -4, 40, 150],
+  hanging: [1, 24, 10, -4, 38, 140],
   /** drawn in before a swing */
   tucked: [0.92, 8, -6, -22, -40, -30],
   swinging: [1, 40, 60, 62, 50, 20],
   raised: [1.12, 62, 112, 165, 178, 128],
   reaching: [1, 40, 60, 92, 118, 100],
   /** its tip comes up to the mouth from below */
-  curled: [1, 42, 24, -50, -135, -200],
+  curled: [1, 36, 4, -66, -140, -190],
 } as const satisfies Record<string, Trunk>;
 
-export const SECTIONS = 18;
+export const SECTIONS = 24;
 
 /** The direction at a share of the way to the tip: a Catmull-Rom spline through the five. */
 function direction(trunk: Trunk, share: number): number {

@@ -43,7 +43,7 @@ clip('Welcome', {
     backToFront(
       part('welcomePark', 0, 0, { cached: true }),
       part('welcomeGiraffe', 731, 243, { scale: 0.787 }),
-      part('welcomeElephant', 270, 322, { scale: 0.64, turn: -2.3 }),
+      part('welcomeElephant', 268, 392, { scale: 0.56 }),
       part('welcomeJeep', 562, 322, { scale: 0.98 }),
       part('welcomeMonkey', 136, 472, { scale: 0.8 }),
       part('Bitmap1copy', -161.5, -25.6, { scale: 0.879 }),

@@ -31,7 +31,7 @@ const halfShut = [part('Symbol67'), eyeballs];
 /** She blinks, and not when her mother does. */
 clip('BABYelephanteyescopy', {
   frames: 59,
-  layers: [part('Symbol71', -34, -19), part('Symbol69', 30, -18), switching({ 0: open, 30: halfShut, 31: part('Symbol68'), 33: halfShut, 34: open })],
+  layers: [part('Symbol71', -34, -19), part('Symbol69', 30, -18), switching({ 0: open, 24: halfShut, 25: part('Symbol68'), 27: halfShut, 28: open })],
 });
 
 /** Her ears flap wider than her mother's. */
@@ -45,13 +45,13 @@ ear('BABYeliearm', 0.84, 9);
 ear('eliearm001', 0.86, 7);
 
 export const baby: Build = {
-  body: { y: -92, scale: [0.66, 0.64] },
-  head: { x: 56, y: -158, face: 'BABYelephantface' },
-  eyes: { clip: 'BABYelephanteyescopy', lids: [30, 31] },
+  body: { y: -94, scale: [0.72, 0.7] },
+  head: { x: 60, y: -158, face: 'BABYelephantface' },
+  eyes: { clip: 'BABYelephanteyescopy', lids: [27, 25] },
   ears: { near: 'BABYeliearm', far: 'eliearm001', scale: 0.66 },
   flaps: 2,
-  legs: { along: 42, across: 30, length: 44, width: 40, lift: 17 },
+  legs: { along: 42, across: 30, length: 44, width: 42, lift: 17 },
   trunk: { root: [19, 30], length: 84, widths: [31, 18], grip: 17 },
-  mouth: [-8, 42],
+  mouth: [-3, 42],
   tusks: false,
 };

@@ -45,7 +45,9 @@ function curve(keys: PoseKeys, read: (key: Partial<Pose>) => number | undefined)
 /** Poses between keyframes, of which each names only what changes. She begins as she stands. */
 export function acting(keys: PoseKeys): Acting {
   const { trunk, ...numbers } = standing;
-  const curves = (Object.keys(numbers) as (keyof typeof numbers)[]).map((name) => [name, curve(keys, (key) => key[name])] as const);
+  const curves = (Object.keys(numbers) as (keyof typeof numbers)[]).map(
+    (name) => [name, curve(keys, (key) => key[name])] as const,
+  );
   const trunkCurves = trunk.map((_, index) => curve(keys, (key) => key.trunk?.[index]));
   return (frame) => ({
     ...standing,
@@ -65,6 +67,8 @@ export const breathing =
       sink: -1.6 * breath,
       nod: -2 * breath,
       ears: 3 * breath,
-      trunk: standing.trunk.map((value, index) => value + index * (2.5 * breath - (index > 2 ? 1.2 * amount * Math.sin(phase) : 0))),
+      trunk: standing.trunk.map(
+        (value, index) => value + index * (2.5 * breath - (index > 2 ? 1.2 * amount * Math.sin(phase) : 0)),
+      ),
     };
   };

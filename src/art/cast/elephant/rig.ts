@@ -1,5 +1,15 @@
 /** Puts an elephant together for any pose. She stands on the origin and faces right; trunk and legs are chains of sections. */
-import { bone, type ClipName, inverse, type Layer, multiply, type Pair, type Part, part, transformed } from '../../../library/index.ts';
+import {
+  bone,
+  type ClipName,
+  inverse,
+  type Layer,
+  multiply,
+  type Pair,
+  type Part,
+  part,
+  transformed,
+} from '../../../library/index.ts';
 import { driven } from '../../shared/driven.ts';
 import type { Foot } from '../../shared/gait.ts';
 import type { Acting, Pose } from './pose.ts';
@@ -51,7 +61,10 @@ function pointIn(space: Matrix, [x, y]: Pair): Pair {
 /** A part at a place in some space of the figure. What it turns about stays as it is. */
 function put(thing: Part, space: Matrix, ...place: Parameters<typeof placing>): Part {
   const [a, b, c, d, x, y] = multiply(space, placing(...place));
-  return thing.at(x, y, { scale: [Math.hypot(a, b), Math.hypot(c, d)], skew: [Math.atan2(-c, d) / RADIANS, Math.atan2(b, a) / RADIANS] });
+  return thing.at(x, y, {
+    scale: [Math.hypot(a, b), Math.hypot(c, d)],
+    skew: [Math.atan2(-c, d) / RADIANS, Math.atan2(b, a) / RADIANS],
+  });
 }
 
 /** The turn of a part that points down from one point to another. */
@@ -72,7 +85,11 @@ function spacesOf(build: Build, pose: Pose) {
   const profile = Math.abs(Math.cos(yawOf(pose))) / Math.cos(VIEW * RADIANS);
   const ground = placing(pose.x, pose.y, 0, pose.turned > 0.5 ? -1 : 1);
   const body = multiply(ground, placing(pose.lean, build.body.y + pose.sink, pose.pitch * profile));
-  const neck = placing((build.head.x + pose.neck) * profile, build.head.y - build.body.y + pose.droop + 8 * (1 - profile), pose.nod * profile);
+  const neck = placing(
+    (build.head.x + pose.neck) * profile,
+    build.head.y - build.body.y + pose.droop + 8 * (1 - profile),
+    pose.nod * profile,
+  );
   const head = multiply(body, neck);
   // eyes, trunk and mouth come round to the middle of her face
   const features = multiply(head, placing(-21 * (1 - profile), 0));
@@ -93,7 +110,8 @@ export function gripOf(build: Build, pose: Pose): { at: Pair; turn: number } {
 }
 
 /** The middle of her open mouth, beside the trunk. */
-export const mouthOf = (build: Build, pose: Pose): Pair => pointIn(spacesOf(build, pose).features, [build.mouth[0] - 8, build.mouth[1] + 15]);
+export const mouthOf = (build: Build, pose: Pose): Pair =>
+  pointIn(spacesOf(build, pose).features, [build.mouth[0] - 8, build.mouth[1] + 15]);
 
 /** A leg from the hip to its foot: thigh, sections, foot. Where it has length to spare, the knee bends forward. */
 function legOf(build: Build, pose: Pose, leg: number, { at, lift, swing }: Foot): Parameters<typeof placing>[] {
@@ -108,7 +126,8 @@ function legOf(build: Build, pose: Pose, leg: number, { at, lift, swing }: Foot)
   const [hipX, hipY] = pointIn(multiply(toGround, body), [homeX, homeY - ankleHeight - length - build.body.y]);
   // the shoulder goes a little way with its foot
   const hip: Pair = [hipX + 0.22 * (footX - homeX), hipY];
-  const bend = 0.55 * Math.sqrt(Math.max(0, length ** 2 - (ankle[0] - hip[0]) ** 2 - (ankle[1] - hip[1]) ** 2)) * (0.35 + 0.65 * lift);
+  const bend =
+    0.55 * Math.sqrt(Math.max(0, length ** 2 - (ankle[0] - hip[0]) ** 2 - (ankle[1] - hip[1]) ** 2)) * (0.35 + 0.65 * lift);
   const knee: Pair = [0.35 * hip[0] + 0.65 * ankle[0] + bend, (hip[1] + ankle[1]) / 2];
   const along = (t: number): Pair => {
     const mixed = (axis: 0 | 1) => (1 - t) ** 2 * hip[axis] + 2 * t * (1 - t) * knee[axis] + t ** 2 * ankle[axis];
@@ -152,8 +171,10 @@ export function elephantLayers(build: Build, { pose: poseAt, feet }: Performance
     const pieces = ['elephantleg5', ...Array<ClipName>(LEG_SECTIONS).fill('elephantleg2'), 'elephantleg1'] as const;
     return pieces
       .map((name, piece) =>
-        boned(`leg ${index} ${piece}`, part(name, 0, 0, { pose: 0, tint: index < 2 ? undefined : darker }), (thing, { ground, legs }) =>
-          put(thing, ground, ...(legs[index]?.[piece] ?? [0, 0])),
+        boned(
+          `leg ${index} ${piece}`,
+          part(name, 0, 0, { pose: 0, tint: index < 2 ? undefined : darker }),
+          (thing, { ground, legs }) => put(thing, ground, ...(legs[index]?.[piece] ?? [0, 0])),
         ),
       )
       .reverse();
@@ -176,7 +197,11 @@ export function elephantLayers(build: Build, { pose: poseAt, feet }: Performance
   const [mouthX, mouthY] = build.mouth;
   const tusk = (name: string, x: number, y: number, turn: number, size: number) =>
     build.tusks
-      ? [boned(name, part('elephantTusk', 0, 0, { about: [22, 12] }), (thing, { features }) => put(thing, features, x, y, turn, size))]
+      ? [
+          boned(name, part('elephantTusk', 0, 0, { about: [22, 12] }), (thing, { features }) =>
+            put(thing, features, x, y, turn, size),
+          ),
+        ]
       : [];
   const ear = (name: ClipName, side: 1 | -1) =>
     layer(part(name, 0, 0, { about: [-61.7, -6.4] }), (thing, { head, pose, profile }) => {
@@ -195,7 +220,9 @@ export function elephantLayers(build: Build, { pose: poseAt, feet }: Performance
     ...(held ? [held] : []),
     eyes,
     ...sections.slice(0, BETWEEN_EYES).reverse(),
-    boned('trunk root', part('_492', 0, 0, { about: [70, 116] }), (thing, { trunk }) => put(thing, trunk, 0, 0, -6, rootWidth / 100, 0.3)),
+    boned('trunk root', part('_492', 0, 0, { about: [70, 116] }), (thing, { trunk }) =>
+      put(thing, trunk, 0, 0, -6, rootWidth / 100, 0.3),
+    ),
     ...tusk('near tusk', 9, 44, 30, 0.36),
     ...tusk('far tusk', 46, 38, 0, 0.34),
     boned('mouth', part('_493', 0, 0, { about: [90, 24] }), (thing, { features, pose }) =>
@@ -205,7 +232,9 @@ export function elephantLayers(build: Build, { pose: poseAt, feet }: Performance
       pose.mouth < 0.15 ? put(thing, features, mouthX - 3 * pose.jaw, mouthY + 5 * pose.jaw, 4 - 12 * pose.jaw, 0.27) : undefined,
     ),
     ...(wears ? [layer(wears, (thing, { head }) => put(thing, multiply(head, wears.transform.matrix), 0, 0))] : []),
-    boned('head', part(build.head.face), (thing, { head, pose }) => put(thing, head, 0, 2.4 * pose.jaw, 0, 1 + 0.025 * pose.jaw, 1 + 0.033 * pose.jaw)),
+    boned('head', part(build.head.face), (thing, { head, pose }) =>
+      put(thing, head, 0, 2.4 * pose.jaw, 0, 1 + 0.025 * pose.jaw, 1 + 0.033 * pose.jaw),
+    ),
     nearEar,
     farEar,
     ...leg(1),
@@ -216,6 +245,8 @@ export function elephantLayers(build: Build, { pose: poseAt, feet }: Performance
     ),
     ...leg(3),
     ...leg(2),
-    layer(part('_7', 0, 0, { about: [178, 37] }), (thing, { ground, profile }) => put(thing, ground, 0, 0, 0, 0.92 * girth(profile), 0.7 * bodyHeight)),
+    layer(part('_7', 0, 0, { about: [178, 37] }), (thing, { ground, profile }) =>
+      put(thing, ground, 0, 0, 0, 0.92 * girth(profile), 0.7 * bodyHeight),
+    ),
   ];
 }

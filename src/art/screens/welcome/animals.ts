@@ -1,10 +1,10 @@
 /** The three animals that greet the child. They don't blink at the same time. */
 
 import { clip, figure, part, rest, still } from '../../../library/index.ts';
+import { standingGiraffe } from '../../cast/animals/giraffe.ts';
 import { mother } from '../../cast/elephant/mother.ts';
 import { breathing } from '../../cast/elephant/pose.ts';
 import { elephantLayers } from '../../cast/elephant/rig.ts';
-import { standingGiraffe } from '../../cast/animals/giraffe.ts';
 
 /** The elephant beside the road sways her trunk. */
 clip('welcomeElephant', { frames: 118, layers: elephantLayers(mother, { pose: breathing(118, 1.8) }) });

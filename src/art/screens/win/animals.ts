@@ -1,11 +1,11 @@
 /** The animals at the party. */
 
 import { clip, type Keys, type PartOptions, part, rest, still } from '../../../library/index.ts';
+import { standingGiraffe } from '../../cast/animals/giraffe.ts';
 import { mother } from '../../cast/elephant/mother.ts';
 import { acting } from '../../cast/elephant/pose.ts';
 import { elephantLayers } from '../../cast/elephant/rig.ts';
 import { trunks } from '../../cast/elephant/trunk.ts';
-import { standingGiraffe } from '../../cast/animals/giraffe.ts';
 import { frontMonkey } from '../welcome/animals.ts';
 import { bouncing } from './party.ts';
 

@@ -31,7 +31,11 @@ const halfShut = [part('Symbol67'), eyeballs];
 /** She blinks, and not when her mother does. */
 clip('BABYelephanteyescopy', {
   frames: 59,
-  layers: [part('Symbol71', -34, -19), part('Symbol69', 30, -18), switching({ 0: open, 24: halfShut, 25: part('Symbol68'), 27: halfShut, 28: open })],
+  layers: [
+    part('Symbol71', -34, -19),
+    part('Symbol69', 30, -18),
+    switching({ 0: open, 24: halfShut, 25: part('Symbol68'), 27: halfShut, 28: open }),
+  ],
 });
 
 /** Her ears flap wider than her mother's. */

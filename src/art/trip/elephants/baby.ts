@@ -30,7 +30,11 @@ clip('elephantbabyentry', {
   frames: 52,
   layers: elephantLayers(
     baby,
-    walking(baby, (frame) => ({ ...braking(frame), x: 425 * (coming(frame) - 1) }), { ...trot, firsts: [-14, -8, -8, -14], until: 46 }),
+    walking(baby, (frame) => ({ ...braking(frame), x: 425 * (coming(frame) - 1) }), {
+      ...trot,
+      firsts: [-14, -8, -8, -14],
+      until: 46,
+    }),
   ),
   scripts: { 0: finish(), 51: finish((game) => stepOf<'Level9'>(game)?.child('elephant1').goTo('normal')) },
 });

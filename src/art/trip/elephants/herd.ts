@@ -31,11 +31,24 @@ function walker(name: ClipName, cycle: ClipName, idle: ClipName, build: Build, g
     scripts: { [WALK - 1]: (member) => member.goTo(WALK) },
   });
 }
-walker('herdElephant', 'elephantwalk', 'Elephantnormal', mother, { cycle: CYCLE, swing: 11, firsts: [-49, -42, -35, -28], bounce: 1, speed: 3.6 });
-walker('herdCalf', 'BABYElephant', 'BABYElephantnormal', baby, { cycle: CYCLE / 2, swing: 7, firsts: [-21, -14, -14, -21], bounce: 1, speed: 5.4 });
+walker('herdElephant', 'elephantwalk', 'Elephantnormal', mother, {
+  cycle: CYCLE,
+  swing: 11,
+  firsts: [-49, -42, -35, -28],
+  bounce: 1,
+  speed: 3.6,
+});
+walker('herdCalf', 'BABYElephant', 'BABYElephantnormal', baby, {
+  cycle: CYCLE / 2,
+  swing: 7,
+  firsts: [-21, -14, -14, -21],
+  bounce: 1,
+  speed: 5.4,
+});
 
 const space = localSpace(elephantHerd);
-const member = (name: ClipName, x: number, y: number, size: number) => part(name, ...space.point(x, y), { scale: space.size(size) });
+const member = (name: ClipName, x: number, y: number, size: number) =>
+  part(name, ...space.point(x, y), { scale: space.size(size) });
 const herd = {
   calf: member('herdCalf', 88, 200, 0.12),
   leader: member('herdElephant', 134, 200, 0.19),
@@ -50,6 +63,8 @@ const rising = ({ transform: { y } }: (typeof herd)['calf']) => {
 clip('elephantgroopcome', {
   frames: 21,
   labels: { blank: 20 },
-  layers: switching({ 1: figure(herd).moving(Object.fromEntries(Object.entries(herd).map(([name, one]) => [name, rising(one)]))) }),
+  layers: switching({
+    1: figure(herd).moving(Object.fromEntries(Object.entries(herd).map(([name, one]) => [name, rising(one)]))),
+  }),
   scripts: { 0: finish(), 9: finish('grpCame'), 19: finish('grpGone') },
 });

@@ -17,7 +17,11 @@ clip('Elephantnormal', { frames: 30, layers: elephantLayers(mother, { pose: brea
 
 /** She walks in from beyond the edge, slows down, and sets her feet down one after the other. */
 const coming = travel(0, 58, { stopping: 22 });
-const settling = acting({ 44: { lean: 0, trunk: trunks.hanging }, 53: { lean: 4, trunk: [1, 18, 18, 22, 70, 170] }, 59: standing });
+const settling = acting({
+  44: { lean: 0, trunk: trunks.hanging },
+  53: { lean: 4, trunk: [1, 18, 18, 22, 70, 170] },
+  59: standing,
+});
 clip('elecome', {
   frames: 60,
   layers: elephantLayers(
@@ -35,7 +39,9 @@ clip('elecome', {
 });
 
 /** She ducks and draws breath, then flings up her trunk and trumpets, ears wide and eyes shut. */
-const blaring = (flutter: number) => ({ trunk: trunks.raised.map((value, index) => (index > 3 ? value + flutter * (index - 3) : value)) });
+const blaring = (flutter: number) => ({
+  trunk: trunks.raised.map((value, index) => (index > 3 ? value + flutter * (index - 3) : value)),
+});
 clip('Elephant_puttrunkup_01', {
   frames: 45,
   layers: elephantLayers(mother, {
@@ -47,7 +53,19 @@ clip('Elephant_puttrunkup_01', {
       20: { ...blaring(-6), ears: 8 },
       24: { ...blaring(6), ears: 15 },
       28: { ...blaring(-4), ears: 8 },
-      32: { sink: -2, pitch: -5, lean: -7, nod: -14, droop: -6, ears: 12, spread: 1.1, mouth: 1, tail: 50, lids: 1, ...blaring(4) },
+      32: {
+        sink: -2,
+        pitch: -5,
+        lean: -7,
+        nod: -14,
+        droop: -6,
+        ears: 12,
+        spread: 1.1,
+        mouth: 1,
+        tail: 50,
+        lids: 1,
+        ...blaring(4),
+      },
       36: { trunk: [1.05, 44, 72, 105, 150, 175], lids: 0 },
       41: { sink: 3, pitch: 1, lean: 1, nod: 3, droop: 2, ears: -4, mouth: 0.5, trunk: [1, 12, 0, -2, 52, 160] },
       44: standing,
@@ -84,7 +102,14 @@ clip('Elephantnormalcopy', {
 });
 
 /** She waits on frame 0 until she is played on. */
-const going = walking(mother, leaving(372, 22, 59), { cycle: 16, swing: 7, firsts: [10, 1, 5, 8], until: 99, bounce: 1, speed: 8 });
+const going = walking(mother, leaving(372, 22, 59), {
+  cycle: 16,
+  swing: 7,
+  firsts: [10, 1, 5, 8],
+  until: 99,
+  bounce: 1,
+  speed: 8,
+});
 clip('elegoback', {
   frames: 61,
   layers: switching({ 0: elephantLayers(mother, going), 60: [] }),

@@ -16,7 +16,7 @@ export const toward = {
 
 const glad: Bearing = { look: 'laughing', rise: 3, nod: -0.6 };
 
-export const pointing: Hand = [92, -4, 62, 'pointing'];
+export const pointing: Hand = [94, -56, 66, 'pointing'];
 export const onHerChest: Hand = [22, -18, 235, 'resting'];
 /** Her hands between two claps, and at one. */
 export const apart: Hand = [34, -20, 165, 'opening'];
@@ -61,7 +61,7 @@ export const settingOff: Performance = {
   },
 };
 
-const overHerEyes: Hand = [46, -125, 270, 'relaxed'];
+const overHerEyes: Hand = [58, -113, 254, 'relaxed'];
 
 /** "Here we are": she shades her eyes and searches the land from left to right, then presents it with both arms. */
 export const arriving: Performance = {
@@ -85,8 +85,8 @@ export const arriving: Performance = {
     7: [72, -78, 200, 'opening'],
     12: moved(overHerEyes, 14, 0),
     17: moved(overHerEyes, 17, 0),
-    25: moved(overHerEyes, -14, -3),
-    30: moved(overHerEyes, -17, -3),
+    25: moved(overHerEyes, -17, -2),
+    30: moved(overHerEyes, -19, -2),
     35: [62, -58, 190, 'opening'],
     41: moved(wide, 6, -8, -8),
     47: wide,

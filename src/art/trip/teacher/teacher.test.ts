@@ -55,6 +55,7 @@ test.each<[label: string, seen: string[], heard: string, endsAt?: string]>([
 test('at each stop she names the land of its animal, and with none her caption keeps its first line', () => {
   const state: Record<string, unknown> = {};
   const play = sentTo('animal_zone', state);
+  play.wait(100);
   for (const [name, line] of [
     ['monkey', 3],
     ['giraffe', 1],

@@ -16,7 +16,7 @@ export const monkeySeats = { branch: [728, 268], bonnet: [402, 361], scale: 1.06
 export const thrownBanana = { x: 352, y: 351, scale: 0.3, turn: -28 } as const;
 
 /** Rilou's apple (`apple1`, by its origin). It lies still on her hand until the baby elephant has it, on `frame` of "eat_apple". */
-export const rilousApple = { x: 648, y: 300, scale: 0.75, turn: 0, frame: 11 } as const;
+export const rilousApple = { x: 653, y: 333, scale: 0.75, turn: 0, frame: 11 } as const;
 
 /** The edge of the giraffe's cheek, while her neck is down. Rilou's hand strokes it from the right, a little up and down. */
-export const giraffesCheek = { x: 268, y: 264 } as const;
+export const giraffesCheek = { x: 270, y: 276 } as const;

@@ -1,7 +1,13 @@
 /** The giraffe of the trip as a portrait, facing right. The origin is the middle of a card's window. */
-import { clip, type Pair, type Part, type PartOptions, part, type SymbolName } from '../../../library/index.ts';
-import { standingGiraffe } from '../../cast/animals/giraffe.ts';
+import { clip, type Pair, type Part, type PartOptions, part, pictures, type SymbolName } from '../../../library/index.ts';
 import { shadow } from '../animal/shadow.ts';
+
+// Her body with its legs, her neck and her tail, each in one piece.
+pictures({
+  girabody: ['_338', -77.4, -122.6, { scale: 0.676 }],
+  giranes: ['_337', -51.1, -105.4, { scale: 0.61 }],
+  mhjjer: ['_339', -18.3, -15.4, { scale: 0.3 }],
+});
 
 /** Her parts under the names that they have on a card. */
 const twins = [
@@ -32,7 +38,11 @@ function group(from: Pair, to: Pair, scale: Pair) {
     });
 }
 
-const { body, tuft, leftEar, rightEar, neck } = standingGiraffe.parts;
+const body = part('girabody', 1.9, 112.1);
+const tuft = part('girahair', -26.4, -212.8, { about: [12, -4] });
+const leftEar = part('giraew', -46.4, -194.6, { about: [14.6, 9.3] });
+const rightEar = part('dfwe_1', -4.6, -196.1, { about: [-16, 11.9] });
+const neck = part('giranes', -21.8, 4.1, { about: [-2.7, 91.7] });
 
 // At one scale she would be thin and her face too small to read, so the head is large, the body stout and the legs short.
 const onHead = group([-30, -170], [15, -28.5], [0.68, 0.64]);

@@ -1,25 +1,28 @@
 /** The three animals that greet the child. They don't blink at the same time. */
 
 import { clip, figure, part, rest, still } from '../../../library/index.ts';
-import { standingGiraffe } from '../../cast/animals/giraffe.ts';
 import { mother } from '../../cast/elephant/mother.ts';
 import { breathing } from '../../cast/elephant/pose.ts';
 import { elephantLayers } from '../../cast/elephant/rig.ts';
+import { giraffe, upright } from '../../cast/animals/giraffe-figure.ts';
+import { curves } from '../../shared/puppet.ts';
 
 /** The elephant beside the road sways her trunk. */
 clip('welcomeElephant', { frames: 118, layers: elephantLayers(mother, { pose: breathing(118, 1.8) }) });
 
-const nodding = { turn: 5 } as const;
-/** The giraffe looks over everybody; now and then an ear twitches. */
+/** The giraffe looks over everybody; now and then her ears twitch. */
 clip('welcomeGiraffe', {
   frames: 130,
-  layers: standingGiraffe.smooth({
-    tuft: { 50: { ...nodding, x: -25.3, y: -214.6 }, 100: rest },
-    head: { 50: { ...nodding, x: 1.3, y: -160.4 }, 100: rest },
-    leftEar: { 50: { ...nodding, x: -46.8, y: -198.4 }, 100: rest, 108: { turn: -16 }, 112: rest, 116: { turn: -16 }, 120: rest },
-    rightEar: { 50: { ...nodding, x: -5.2, y: -196.2 }, 100: rest },
-    neck: { 50: { turn: -1 }, 100: rest },
-  }),
+  layers: giraffe(
+    curves(upright, {
+      headX: { 0: -40, 50: -52, 100: -40 },
+      headY: { 50: -146, 100: upright.headY },
+      arch: { 50: 2, 100: upright.arch },
+      nod: { 56: -8, 106: 0 },
+      ears: { 102: still, 108: 20, 112: 0, 116: 20, 122: 0 },
+      tail: { 20: -22, 40: 6, 60: -18, 84: 0 },
+    }),
+  ),
 });
 
 const SHOULDER = [162, 188] as const;

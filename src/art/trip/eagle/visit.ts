@@ -1,23 +1,74 @@
-import { clip, part, standStill } from '../../../library/index.ts';
+/** The eagle's visit. The flying and the perched eagle have the same place in the level: the perch. */
+import { clip, gone, moving, part, standStill, stepOf, still, switching } from '../../../library/index.ts';
+import { driven } from '../../shared/driven.ts';
+import { curves } from '../../shared/puppet.ts';
 import { playEffect, stopEffect } from '../../shared/scripts.ts';
+import { type Attitude, beating, eagle, perched } from './figure.ts';
 
+const shadow = () => part('_7', 1, 0, { about: [178, 37], scale: [0.16, 0.16] });
+
+/** It sits, breathes and nods. */
 clip('eagle_sit', {
   frames: 21,
   labels: { blank: 20 },
-  layers: part('_511').on([0, 19]),
+  layers: switching({
+    0: [eagle(curves(perched, { nod: { 10: 4, 19: 0 }, crouch: { 8: 1, 19: 0 }, tail: { 11: 6, 19: 0 } })), shadow()],
+    20: [],
+  }),
   scripts: { 19: (clip) => clip.playFrom(0) },
 });
+
+const BEAT = 7;
+const flying: Attitude = { ...perched, lean: 42, legs: -28, spread: 1 };
+
+/** One beat of its wings. */
+clip('eagle', { frames: BEAT, layers: eagle((frame) => beating(flying, frame / BEAT)) });
+
+/** The frames at which it stops beating to glide in, has landed, and is under way again. */
+const [GLIDES, LANDED, AWAY] = [14, 42, 54];
+
+/** Down from the upper right in a curve, and off to the left above everybody's heads. */
+const flight = curves(
+  { ...flying, x: 335, y: -225, size: 0.45 },
+  {
+    x: { 1: still, 14: 190, 24: 88, 31: 22, 35: 0, 45: still, 49: -14, 54: -130, 63: -680 },
+    y: { 1: still, 14: -160, 23: -52, 29: -40, 35: 0, 45: still, 49: -130, 54: -228, 63: -300 },
+    size: { 1: still, 14: 0.68, 30: 1, 48: still, 63: 0.85 },
+    lean: { 20: still, 29: -16, 35: -4, 37: 10, 41: 0, 43: still, 45: 12, 49: 16, [AWAY]: flying.lean },
+    legs: { 20: still, 29: 26, 35: -4, 37: 10, 41: 0, 43: still, 45: 12, [AWAY]: flying.legs },
+    crouch: { 34: still, 37: 7, 41: 0, 43: still, 45: 8, 47: -3, 50: 0 },
+    nod: { 14: still, 17: 14, 22: -8, 34: -10, 38: -6, 41: 0, 43: still, 47: 14, [AWAY]: 0 },
+    spread: { 36: still, 41: 0, 43: still, 45: 0.9, 46: 1 },
+    // it glides, brakes with two deep strokes, and touches down with its wings high
+    wings: { 13: still, 14: 42, 18: 4, 21: 10, 24: 52, 27: -22, 30: 56, 32: 10, 35: 62, 41: 30, 45: 62, 46: 50, 47: 0 },
+    fingers: { 14: still, 16: 20, 20: 8, 23: -18, 26: 26, 29: -20, 31: 24, 34: -14, 37: 12, 41: 0, 45: -16, 47: 0 },
+  },
+);
+
+const flapping = part('eagle');
+const onItsWay = driven(flapping, [], (frame) => {
+  const { x, y, size } = flight(frame);
+  return flapping.at(x, y, { scale: size, pose: (frame < GLIDES ? frame : frame - AWAY) % BEAT });
+});
+const nearThePerch = eagle((frame) => (frame < AWAY - BEAT ? flight(frame) : beating(flight(frame), (frame - AWAY) / BEAT)));
+
 clip('Eaglea', {
   frames: 66,
   labels: { come_in: 1, b1: 2, go_out: 43, b2: 44, blank: 65 },
+  layers: [
+    switching({ 0: onItsWay, [GLIDES]: nearThePerch, [AWAY]: onItsWay, 65: [] }),
+    moving({ shadow: shadow() }, { shadow: { 0: gone, 28: { alpha: 0 }, 35: { alpha: 1 }, 45: still, 48: { alpha: 0 }, 49: gone } }),
+  ],
   scripts: {
     0: standStill,
     come_in: (_, game) => playEffect(game, 'eagleFly'),
     14: (_, game) => playEffect(game, 'eagle'),
-    42: (clip, game) => {
+    [LANDED]: (clip, game) => {
       clip.stop();
       stopEffect(game, 'eagle');
       stopEffect(game, 'eagleFly');
+      // the perched one has been nodding unseen; it takes over just as this one sits
+      stepOf<'Level9'>(game)?.child('eagle1').playFrom(0);
       game.eagleCame();
     },
     go_out: (_, game) => {

@@ -1,19 +1,60 @@
-/** The giraffe beside the road. */
-
-import { clip, rest } from '../../../library/index.ts';
-import { giraffeHead, standingGiraffe } from '../../cast/animals/giraffe.ts';
-
-/** Her head with its eyes closed, while she is stroked. */
-clip('girahead', { layers: giraffeHead(7) });
+/** The giraffe stands beside the jeep, and lets Rilou stroke her. */
+import { clip, still, stepOf } from '../../../library/index.ts';
+import { giraffe, type Stance, upright } from '../../cast/animals/giraffe-figure.ts';
+import { finish } from '../../shared/scripts.ts';
+import { curves } from '../../shared/puppet.ts';
 
 /** She stands and nods. */
 clip('giraffeneckanicopy', {
   frames: 20,
-  layers: standingGiraffe.smooth({
-    tuft: { 9: { x: -23.6, y: -217.7, turn: 13.1 }, 19: rest },
-    head: { 9: { x: -4.3, y: -159.8, turn: 13.1 }, 19: rest },
-    leftEar: { 9: { x: -47.4, y: -204.5, turn: 13.1 }, 19: rest },
-    rightEar: { 9: { x: -6.1, y: -196.4, turn: 13.1 }, 19: rest },
-    neck: { 9: { x: -21.5, y: 5.1, turn: -2.5 }, 19: rest },
-  }),
+  layers: giraffe(
+    curves(upright, {
+      headX: { 10: upright.headX - 2, 20: upright.headX },
+      nod: { 10: -2.5, 20: 0 },
+      ears: { 12: 4, 20: 0 },
+      tail: { 10: -8, 20: 0 },
+    }),
+  ),
+});
+
+/** Her cheek is at Rilou's hand. */
+const lowered: Stance = { ...upright, headX: -150, headY: -50, arch: 42, nod: -4, ears: 26, dip: 3, pitch: -3, eyesShut: 1 };
+
+/** She bows her neck, and then rubs her muzzle against the hand, over and over. */
+clip('giraffeneckani', {
+  frames: 28,
+  labels: { playA: 15, b1: 16 },
+  layers: giraffe(
+    curves(upright, {
+      headX: { 2: -54, 15: lowered.headX, 21: lowered.headX - 2, 27: lowered.headX },
+      headY: { 3: -148, 15: lowered.headY, 21: lowered.headY - 2, 27: lowered.headY },
+      arch: { 15: lowered.arch },
+      nod: { 8: -15, 15: lowered.nod, 21: lowered.nod + 4, 27: lowered.nod },
+      ears: { 8: -14, 15: lowered.ears, 21: 12, 27: lowered.ears },
+      tail: { 8: -18, 15: 0, 21: -24, 27: 0 },
+      dip: { 15: lowered.dip },
+      pitch: { 15: lowered.pitch },
+      eyesShut: { 14: still, 15: 1 },
+    }),
+  ),
+  scripts: { 27: (clip) => clip.playFrom('playA') },
+});
+
+/** She opens her eyes and raises her neck again; head and ears trail behind it. */
+clip('giraffeneckaniBACK', {
+  frames: 20,
+  layers: giraffe(
+    curves(lowered, {
+      headX: { 2: still, 15: upright.headX + 5, 19: upright.headX },
+      headY: { 1: still, 14: upright.headY },
+      arch: { 2: still, 15: upright.arch - 3, 19: upright.arch },
+      nod: { 7: -13, 15: 4, 19: 0 },
+      ears: { 8: 36, 15: -12, 19: 0 },
+      tail: { 9: -16, 19: 0 },
+      dip: { 14: 0 },
+      pitch: { 14: 0 },
+      eyesShut: { 2: still, 3: 0 },
+    }),
+  ),
+  scripts: { 19: finish((game) => stepOf<'Level9'>(game)?.child('giraffe').goTo('normal')) },
 });

@@ -1,0 +1,34 @@
+/** For a figure that is worked out from a few numbers, such as where its head is and how far its wings are spread. */
+import { figure, type Layer, multiply, type Part, shape, still } from '../../library/index.ts';
+import { transformAt } from './driven.ts';
+import { mapTrack, type Track } from './motions.ts';
+
+/** Keyframes for some of a figure's numbers. */
+export type Curves<Pose> = { readonly [Name in keyof Pose]?: Track<number | typeof still> };
+
+/** The numbers at each frame: those of `start`, some of them following keyframes with cubic interpolation. */
+export function curves<Pose extends Record<keyof Pose, number>>(start: Pose, keys: Curves<Pose>): (frame: number) => Pose {
+  // each number travels as the x of a point
+  const points = (Object.keys(keys) as (keyof Pose)[]).map((name) => {
+    const point = mapTrack(keys[name] ?? {}, (x) => (x === still ? x : { x }));
+    return [name, figure({ point: shape('', 'none', start[name]) }).smooth({ point }).point] as const;
+  });
+  return (frame) => ({ ...start, ...Object.fromEntries(points.map(([name, point]) => [name, transformAt(point, frame)?.x])) });
+}
+
+/** A layer that shows on each frame those of its parts that `pose` gives, front to back. */
+export function puppet(parts: readonly Part[], pose: (frame: number) => readonly Part[]): Layer {
+  return {
+    instances: parts.map(({ instance }) => instance),
+    lastFrame: 0,
+    list: (frame) => pose(frame).flatMap((part) => part.list(0)),
+  };
+}
+
+export const degrees = (x: number, y: number): number => (Math.atan2(y, x) * 180) / Math.PI;
+
+/** A part that is given in the coordinates of another, where that one carries it. */
+export function carriedBy(carrier: Part, part: Part): Part {
+  const [a, b, c, d, x, y] = multiply(carrier.transform.matrix, part.transform.matrix);
+  return part.at(x, y, { about: [0, 0], scale: [Math.hypot(a, b), Math.hypot(c, d)], skew: [degrees(d, -c), degrees(a, b)] });
+}

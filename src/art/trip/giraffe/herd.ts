@@ -1,9 +1,11 @@
 /** Four giraffes far away, behind the crest of the ground. */
-import { clip, moving, part, still, switching } from '../../../library/index.ts';
+import { clip, gone, moving, part, still, switching } from '../../../library/index.ts';
 import { GROUND, upright } from '../../cast/animals/giraffe-figure.ts';
+import { localSpace } from '../../shared/coordinates.ts';
 import { travel } from '../../shared/gait.ts';
 import { curves } from '../../shared/puppet.ts';
 import { finish } from '../../shared/scripts.ts';
+import { giraffeHerd } from '../park/layout.ts';
 import { walking } from './walk.ts';
 
 const CYCLE = 15;
@@ -21,19 +23,61 @@ clip('giraffe_walk_in', {
   ),
 });
 
-/** She has arrived before the teacher has told where we are, however far she is ahead of the others. */
+/** They all stand before the teacher has told where we are, and that is when they turn to go. */
 const ARRIVED = 80;
 const come = travel(0, ARRIVED - 6, { stopping: 20 });
 
-/** One of the herd walks up to her place and stands. */
-clip('herdGiraffe', {
+/** One of the herd walks up to her place. */
+clip('herdGiraffeWalks', {
   frames: ARRIVED + 1,
   layers: walking(
     (time) => ({ x: 480 * (1 - come(time)), facing: 1 }),
     { first: -40, cycle: 18, swing: 8, until: ARRIVED - 2 },
     curves(upright, { nod: { 60: still, 72: -8, [ARRIVED]: 0 } }),
   ),
+});
+
+/** So far down, the crest hides all of her. */
+const BELOW = 500;
+
+/** She comes up the far side of the hill, head first, and stands there nodding. The herd's own clip is too short for that. */
+clip('herdGiraffe', {
+  frames: ARRIVED + 1,
+  layers: switching({
+    0: moving({ her: part('herdGiraffeWalks', 0, BELOW, { inStep: 0 }) }, { her: { 34: { y: 0, ease: 1 } } }),
+    [ARRIVED]: part('giraffeneckanicopy'),
+  }),
   scripts: { [ARRIVED]: finish() },
 });
 
-clip('girafbackbunch', { frames: 21, labels: { blank: 20 }, scripts: { 0: finish(), 9: finish('grpCame'), 19: finish('grpGone') } });
+const herd = localSpace(giraffeHerd);
+const far = { tint: { multiply: [0.84, 0.84, 0.8], add: [36, 38, 46] }, about: [0, GROUND] } as const;
+
+/** Front to back, a calf among them: where each stands on the stage, her size, and how many frames she is ahead. */
+const members = [
+  [168, 215, 0.15, 2],
+  [222, 216, 0.22, 7],
+  [112, 219, 0.21, 0],
+  [52, 226, 0.19, 4],
+] as const;
+
+/** They come while the jeep drives, wait at frame 9, and from frame 10 go back down behind the crest. */
+clip('girafbackbunch', {
+  frames: 21,
+  labels: { blank: 20 },
+  layers: members.map(([stageX, stageY, size, ahead]) => {
+    const [x, y] = herd.point(stageX, stageY);
+    const scale = herd.size(size);
+    return moving(
+      {
+        coming: part('herdGiraffe', x, y, { ...far, scale, flip: true }),
+        going: part('giraffe_walk_in', x, y, { ...far, scale }),
+      },
+      {
+        coming: { 0: gone, 1: { inStep: ahead }, 2: { alone: true }, 10: gone },
+        going: { 0: gone, 10: { inStep: ahead }, 19: { x: x - 16 * PACE * scale, y: y + BELOW * scale, ease: -0.6 }, 20: gone },
+      },
+    );
+  }),
+  scripts: { 0: finish(), 9: finish('grpCame'), 19: finish('grpGone') },
+});

@@ -1,8 +1,11 @@
 /** The giraffe stands beside the jeep, and lets Rilou stroke her. */
-import { clip, still, stepOf } from '../../../library/index.ts';
+import { clip, stepOf, still } from '../../../library/index.ts';
 import { giraffe, type Stance, upright } from '../../cast/animals/giraffe-figure.ts';
-import { finish } from '../../shared/scripts.ts';
+import { localSpace } from '../../shared/coordinates.ts';
 import { curves } from '../../shared/puppet.ts';
+import { finish } from '../../shared/scripts.ts';
+import { giraffesCheek } from '../park/hand-over.ts';
+import { giraffe as place } from '../park/layout.ts';
 
 /** She stands and nods. */
 clip('giraffeneckanicopy', {
@@ -17,8 +20,19 @@ clip('giraffeneckanicopy', {
   ),
 });
 
-/** Her cheek is at Rilou's hand. */
-const lowered: Stance = { ...upright, headX: -150, headY: -50, arch: 42, nod: -4, ears: 26, dip: 3, pitch: -3, eyesShut: 1 };
+const [handX, handY] = localSpace(place).point(giraffesCheek.x, giraffesCheek.y);
+/** The side of her muzzle lies against Rilou's hand. */
+const lowered: Stance = {
+  ...upright,
+  headX: handX + 54,
+  headY: handY - 52,
+  arch: 46,
+  nod: 3,
+  ears: 26,
+  dip: 3,
+  pitch: -4,
+  eyesShut: 1,
+};
 
 /** She bows her neck, and then rubs her muzzle against the hand, over and over. */
 clip('giraffeneckani', {

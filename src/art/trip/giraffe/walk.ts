@@ -19,12 +19,18 @@ export function walking(route: Route, steps: Steps, stanceAt: (frame: number) =>
       return { ...swinging, at: [at[0] - origin(frame), at[1]] };
     };
   };
-  const feet: Feet = { nearHind: foot('nearHind'), nearFront: foot('nearFront'), farHind: foot('farHind'), farFront: foot('farFront') };
+  const feet: Feet = {
+    nearHind: foot('nearHind'),
+    nearFront: foot('nearFront'),
+    farHind: foot('farHind'),
+    farFront: foot('farFront'),
+  };
   const stride = (frame: number): Stance => {
     const stance = { ...stanceAt(frame), ...route(frame) };
     const vigour = Math.min(1, (Math.abs(route(frame + 0.5).x - route(frame - 0.5).x) * steps.cycle) / 140);
     /** once or twice a cycle, so much of it late */
-    const wave = (times: number, late: number) => vigour * Math.cos(2 * Math.PI * times * ((frame - steps.first) / steps.cycle - late));
+    const wave = (times: number, late: number) =>
+      vigour * Math.cos(2 * Math.PI * times * ((frame - steps.first) / steps.cycle - late));
     return {
       ...stance,
       x: stance.x - origin(frame),

@@ -12,8 +12,10 @@ export const elephantHerd = part('elephantgroopcome', -11.1, 205.9, { scale: 0.8
 export const giraffe = part('giraffe_main', 132, 404, { scale: 0.7, flip: true, about: [0, 235] });
 export const giraffeHerd = part('girafbackbunch', -68, 199, { scale: 0.889 });
 
-export const flyingEagle = part('Eaglea', 961.7, 53.6, { scale: 0.889 });
-export const perchedEagle = part('eagle_sit', 480.5, 298.3, { scale: 1.029, turn: 15 });
+/** On the right mudguard, where it hides nobody. */
+const perch = [535, 370] as const;
+export const flyingEagle = part('Eaglea', ...perch);
+export const perchedEagle = part('eagle_sit', ...perch);
 
 export const monkey = part('monkey', 703.6, 190.2, { scale: 0.889 });
 

@@ -7,7 +7,9 @@ import {
   multiply,
   type Pair,
   type Part,
+  type PartOptions,
   part,
+  type SymbolName,
   transformed,
 } from '../../../library/index.ts';
 import { driven } from '../../shared/driven.ts';
@@ -30,6 +32,7 @@ export interface Build {
   /** the middle of the upper lip */
   mouth: Pair;
   tusks: boolean;
+  skin?: PartOptions['tint'];
 }
 
 export interface Performance {
@@ -46,7 +49,7 @@ const LEG_SECTIONS = 4;
 const BETWEEN_EYES = 6;
 /** She is seen a little from the front: by so many degrees. */
 const VIEW = 27;
-const darker = { multiply: [0.84, 0.84, 0.92] } as const;
+const FAR_SHADE = [0.84, 0.84, 0.92] as const;
 
 function placing(x: number, y: number, turn = 0, width = 1, height = Math.abs(width)): Matrix {
   const [cos, sin] = [Math.cos(turn * RADIANS), Math.sin(turn * RADIANS)];
@@ -93,7 +96,8 @@ function spacesOf(build: Build, pose: Pose) {
   const head = multiply(body, neck);
   // eyes, trunk and mouth come round to the middle of her face
   const features = multiply(head, placing(-21 * (1 - profile), 0));
-  return { profile, ground, body, head, features, trunk: multiply(features, placing(...build.trunk.root)) };
+  const mouth = multiply(features, placing(21 + (build.mouth[0] - 21) * profile, build.mouth[1], 4 * profile));
+  return { profile, ground, body, head, features, mouth, trunk: multiply(features, placing(...build.trunk.root)) };
 }
 
 /** The trunk of a pose, bent so that what it holds lies at a point of the clip. */
@@ -110,8 +114,7 @@ export function gripOf(build: Build, pose: Pose): { at: Pair; turn: number } {
 }
 
 /** The middle of her open mouth, beside the trunk. */
-export const mouthOf = (build: Build, pose: Pose): Pair =>
-  pointIn(spacesOf(build, pose).features, [build.mouth[0] - 8, build.mouth[1] + 15]);
+export const mouthOf = (build: Build, pose: Pose): Pair => pointIn(spacesOf(build, pose).mouth, [-4, 15]);
 
 /** A leg from the hip to its foot: thigh, sections, foot. Where it has length to spare, the knee bends forward. */
 function legOf(build: Build, pose: Pose, leg: number, { at, lift, swing }: Foot): Parameters<typeof placing>[] {
@@ -125,7 +128,7 @@ function legOf(build: Build, pose: Pose, leg: number, { at, lift, swing }: Foot)
   const ankle: Pair = [footX, footY - ankleHeight - lift * build.legs.lift];
   const [hipX, hipY] = pointIn(multiply(toGround, body), [homeX, homeY - ankleHeight - length - build.body.y]);
   // the shoulder goes a little way with its foot
-  const hip: Pair = [hipX + 0.22 * (footX - homeX), hipY];
+  const hip: Pair = [hipX + (leg % 2 ? 0.22 : 0.08) * (footX - homeX), hipY];
   const bend =
     0.55 * Math.sqrt(Math.max(0, length ** 2 - (ankle[0] - hip[0]) ** 2 - (ankle[1] - hip[1]) ** 2)) * (0.35 + 0.65 * lift);
   const knee: Pair = [0.35 * hip[0] + 0.65 * ankle[0] + bend, (hip[1] + ankle[1]) / 2];
@@ -167,14 +170,15 @@ export function elephantLayers(build: Build, { pose: poseAt, feet }: Performance
     });
   const boned = (name: string, ...rest: Parameters<typeof layer>) => bone(name, layer(...rest));
 
+  const skin = (name: SymbolName, options: PartOptions = {}) => part(name, 0, 0, { tint: build.skin, ...options });
+  const shaded = { ...build.skin, multiply: FAR_SHADE };
+
   const leg = (index: number): Layer[] => {
     const pieces = ['elephantleg5', ...Array<ClipName>(LEG_SECTIONS).fill('elephantleg2'), 'elephantleg1'] as const;
     return pieces
       .map((name, piece) =>
-        boned(
-          `leg ${index} ${piece}`,
-          part(name, 0, 0, { pose: 0, tint: index < 2 ? undefined : darker }),
-          (thing, { ground, legs }) => put(thing, ground, ...(legs[index]?.[piece] ?? [0, 0])),
+        boned(`leg ${index} ${piece}`, skin(name, index < 2 ? {} : { tint: shaded }), (thing, { ground, legs }) =>
+          put(thing, ground, ...(legs[index]?.[piece] ?? [0, 0])),
         ),
       )
       .reverse();
@@ -188,23 +192,22 @@ export function elephantLayers(build: Build, { pose: poseAt, feet }: Performance
       return put(one, trunk, ...to, pointing(from, to), width / 100);
     });
   const sections = Array.from({ length: SECTIONS }, (_, index) =>
-    trunkPiece(part('elephantnose', 0, 0, { pose: index % 3 === 1 && index < 18 ? 1 : 0 }), index + 1),
+    trunkPiece(skin('elephantnose', { pose: index % 3 === 1 && index < 18 ? 1 : 0 }), index + 1),
   );
 
   const eyes = boned('eyes', part(build.eyes.clip), (thing, { features, pose }) =>
     put(pose.lids < 0.2 ? thing : thing.by(0, 0, { pose: build.eyes.lids[pose.lids < 0.7 ? 0 : 1] }), features, 18.5, -9),
   );
-  const [mouthX, mouthY] = build.mouth;
   const tusk = (name: string, x: number, y: number, turn: number, size: number) =>
     build.tusks
       ? [
-          boned(name, part('elephantTusk', 0, 0, { about: [22, 12] }), (thing, { features }) =>
-            put(thing, features, x, y, turn, size),
+          boned(name, part('elephantTusk', 0, 0, { about: [22, 12] }), (thing, { features, profile }) =>
+            put(thing, features, x - 5 * (1 - profile), y, turn + 25 * (1 - profile), size),
           ),
         ]
       : [];
   const ear = (name: ClipName, side: 1 | -1) =>
-    layer(part(name, 0, 0, { about: [-61.7, -6.4] }), (thing, { head, pose, profile }) => {
+    layer(skin(name, { about: [-61.7, -6.4] }), (thing, { head, pose, profile }) => {
       const size = build.ears.scale * (side > 0 ? 1 - 0.1 * profile : 1);
       return put(thing, head, side * (side > 0 ? 64 - 20 * profile : 64), -8, -side * pose.ears, side * size * pose.spread, size);
     });
@@ -215,32 +218,32 @@ export function elephantLayers(build: Build, { pose: poseAt, feet }: Performance
   const girth = (profile: number) => bodyWidth * (0.76 + 0.24 * profile);
 
   return [
-    trunkPiece(part('_502', 0, 0, { about: [65, 50] }), SECTIONS),
+    trunkPiece(skin('_502', { about: [65, 50] }), SECTIONS),
     ...sections.slice(BETWEEN_EYES).reverse(),
     ...(held ? [held] : []),
     eyes,
     ...sections.slice(0, BETWEEN_EYES).reverse(),
-    boned('trunk root', part('_492', 0, 0, { about: [70, 116] }), (thing, { trunk }) =>
+    boned('trunk root', skin('_492', { about: [70, 116] }), (thing, { trunk }) =>
       put(thing, trunk, 0, 0, -6, rootWidth / 100, 0.3),
     ),
     ...tusk('near tusk', 9, 44, 30, 0.36),
     ...tusk('far tusk', 46, 38, 0, 0.34),
-    boned('mouth', part('_493', 0, 0, { about: [90, 24] }), (thing, { features, pose }) =>
-      pose.mouth < 0.15 ? undefined : put(thing, features, mouthX, mouthY, 4, 0.27, 0.3 * pose.mouth),
+    boned('mouth', part('_493', 0, 0, { about: [90, 24] }), (thing, { mouth, pose }) =>
+      pose.mouth < 0.15 ? undefined : put(thing, mouth, 0, 0, 0, 0.27, 0.3 * pose.mouth),
     ),
-    boned('smile', part('_503', 0, 0, { about: [90, 24] }), (thing, { features, pose }) =>
-      pose.mouth < 0.15 ? put(thing, features, mouthX - 3 * pose.jaw, mouthY + 5 * pose.jaw, 4 - 12 * pose.jaw, 0.27) : undefined,
+    boned('smile', part('_503', 0, 0, { about: [90, 24] }), (thing, { mouth, pose }) =>
+      pose.mouth < 0.15 ? put(thing, mouth, -3 * pose.jaw, 5 * pose.jaw, -12 * pose.jaw, 0.27) : undefined,
     ),
     ...(wears ? [layer(wears, (thing, { head }) => put(thing, multiply(head, wears.transform.matrix), 0, 0))] : []),
-    boned('head', part(build.head.face), (thing, { head, pose }) =>
+    boned('head', skin(build.head.face), (thing, { head, pose }) =>
       put(thing, head, 0, 2.4 * pose.jaw, 0, 1 + 0.025 * pose.jaw, 1 + 0.033 * pose.jaw),
     ),
     nearEar,
     farEar,
     ...leg(1),
     ...leg(0),
-    boned('body', part('elephantbody'), (thing, { body, profile }) => put(thing, body, 0, 0, 0, girth(profile), bodyHeight)),
-    layer(part('elephantteal'), (thing, { body, pose, profile }) =>
+    boned('body', skin('elephantbody'), (thing, { body, profile }) => put(thing, body, 0, 0, 0, girth(profile), bodyHeight)),
+    layer(skin('elephantteal'), (thing, { body, pose, profile }) =>
       put(thing, body, -112 * bodyWidth * profile, -36 * bodyHeight, pose.tail, bodyHeight),
     ),
     ...leg(3),

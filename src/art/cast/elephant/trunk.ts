@@ -12,8 +12,7 @@ export const trunks = {
   /** drawn in before a swing */
   tucked: [0.92, 8, -6, -22, -40, -30],
   swinging: [1, 40, 60, 62, 50, 20],
-  raised: [1.12, 62, 112, 165, 178, 128],
-  reaching: [1, 40, 60, 92, 118, 100],
+  raised: [1.24, 54, 88, 132, 158, 108],
   /** its tip comes up to the mouth from below */
   curled: [1, 36, 4, -66, -140, -190],
 } as const satisfies Record<string, Trunk>;

@@ -1,4 +1,4 @@
-/** The baby elephant's own parts and her build: nearly all head, eyes and ears, and no tusks yet. */
+/** The baby elephant's own parts and her build: nearly all head, eyes and ears, no tusks yet, and a paler skin that shows against her mother. */
 import { bone, type ClipName, clip, figure, masked, maskShape, part, pictures, rest, switching } from '../../../library/index.ts';
 import type { Build } from '../../cast/elephant/rig.ts';
 
@@ -58,4 +58,5 @@ export const baby: Build = {
   trunk: { root: [19, 30], length: 84, widths: [31, 18], grip: 17 },
   mouth: [-3, 42],
   tusks: false,
+  skin: { multiply: [1.05, 0.99, 0.98], add: [16, 12, 12] },
 };

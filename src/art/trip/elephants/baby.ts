@@ -30,7 +30,7 @@ clip('elephantbabyentry', {
   frames: 52,
   layers: elephantLayers(
     baby,
-    walking(baby, (frame) => ({ ...braking(frame), x: 425 * (coming(frame) - 1) }), {
+    walking(baby, (frame) => ({ ...braking(frame), x: 385 * (coming(frame) - 1) }), {
       ...trot,
       firsts: [-14, -8, -8, -14],
       until: 46,
@@ -39,7 +39,7 @@ clip('elephantbabyentry', {
   scripts: { 0: finish(), 51: finish((game) => stepOf<'Level9'>(game)?.child('elephant1').goTo('normal')) },
 });
 
-const going = walking(baby, leaving(370, 16, 52), { ...trot, firsts: [7, 1, 1, 7], until: 99 });
+const going = walking(baby, leaving(330, 28, 52), { ...trot, firsts: [17, 11, 11, 17], until: 99 });
 clip('elephantbabyexit', {
   frames: 54,
   layers: switching({ 0: elephantLayers(baby, going), 53: [] }),

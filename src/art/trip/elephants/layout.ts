@@ -9,5 +9,5 @@ const standingAt =
 
 export const motherDoes = standingAt([-28, 120]);
 
-/** She stands in front of her mother, her face between Rilou's and Jas's. */
-export const babyDoes = standingAt([126, 138], { scale: 0.64, flip: true });
+/** She stands in front of her mother, her face clear above the children's heads. */
+export const babyDoes = standingAt([164, 142], { scale: 0.64, flip: true });

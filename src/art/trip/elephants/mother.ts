@@ -46,10 +46,10 @@ clip('Elephant_puttrunkup_01', {
   frames: 45,
   layers: elephantLayers(mother, {
     pose: acting({
-      6: { sink: 7, pitch: 2, lean: 3, nod: 9, droop: 6, ears: -8, spread: 0.82, mouth: 0.2, tail: -6, trunk: trunks.tucked },
+      6: { sink: 7, pitch: 2, lean: 3, nod: 9, droop: 6, ears: -8, spread: 0.82, mouth: 0, tail: -6, trunk: trunks.tucked },
       10: { trunk: trunks.swinging, lids: 0 },
-      13: { trunk: [1.1, 58, 100, 135, 135, 90], lids: 1 },
-      16: { sink: -3, pitch: -6, lean: -9, nod: -17, droop: -8, ears: 16, spread: 1.16, mouth: 1, tail: 70, ...blaring(14) },
+      13: { trunk: [1.15, 52, 82, 112, 115, 75], lids: 1 },
+      16: { sink: -3, pitch: -6, lean: -9, nod: -14, droop: -8, ears: 16, spread: 1.16, mouth: 1, tail: 70, ...blaring(14) },
       20: { ...blaring(-6), ears: 8 },
       24: { ...blaring(6), ears: 15 },
       28: { ...blaring(-4), ears: 8 },
@@ -102,10 +102,10 @@ clip('Elephantnormalcopy', {
 });
 
 /** She waits on frame 0 until she is played on. */
-const going = walking(mother, leaving(372, 22, 59), {
+const going = walking(mother, leaving(345, 32, 59), {
   cycle: 16,
   swing: 7,
-  firsts: [10, 1, 5, 8],
+  firsts: [20, 11, 15, 18],
   until: 99,
   bounce: 1,
   speed: 8,

@@ -121,7 +121,7 @@ function onArcs(track: Track<Hand> = {}): Track<Hand> {
 }
 
 /** A hand's layer, in the shape of its nearest keyframe. */
-export function shaped(side: Side, hand: Layer, track: Track<Hand>): Layer {
+function shaped(side: Side, hand: Layer, track: Track<Hand>): Layer {
   const keys = keysOf(track);
   const stillAt = (frame: number): number => {
     const [, [, , , shape]] = keys.reduce((best, key) => (Math.abs(key[0] - frame) < Math.abs(best[0] - frame) ? key : best));

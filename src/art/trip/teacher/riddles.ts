@@ -1,7 +1,7 @@
 /** The teacher hides behind a mask, plays peekaboo, mimes its animal and asks who she is. */
 import { type ClipName, clip, type LabelOf, type Part, part } from '../../../library/index.ts';
-import { voiced } from '../../cast/teacher/lips.ts';
 import { mouths } from '../../cast/teacher/head.ts';
+import { voiced } from '../../cast/teacher/lips.ts';
 import { type Bearing, type Hand, moved } from '../../cast/teacher/rig.ts';
 import { swinging } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';

@@ -47,7 +47,7 @@ export function beating(attitude: Attitude, beats: number, strength = 1): Attitu
   return {
     ...attitude,
     y: attitude.y + 5 * attitude.size * wave(0.1),
-    wings: attitude.wings + 42 * wave(0),
+    wings: attitude.wings + 44 * wave(0) - 12 * strength,
     fingers: attitude.fingers + 26 * wave(0.25),
     tail: attitude.tail + 8 * wave(0.3),
   };
@@ -92,7 +92,7 @@ export function eagle(attitudeAt: (frame: number) => Attitude): Layer {
       ...(spread > 0.25 ? [body] : []),
       ...near.place(body, attitude),
       carriedBy(upright, legs.at(0, 22, { turn: attitude.legs })),
-      carriedBy(body, tail.at(9, 15, { turn: 24 + lean * 0.75 - attitude.tail, scale: [1, 0.8 + 0.35 * spread] })),
+      carriedBy(body, tail.at(14, 14, { turn: 14 + lean * 1.05 - attitude.tail, scale: [1.15, 0.75 + 0.4 * spread] })),
       ...far.place(body, attitude),
     ];
   });

@@ -19,7 +19,7 @@ clip('eagle_sit', {
 });
 
 const BEAT = 7;
-const flying: Attitude = { ...perched, lean: 42, legs: -28, spread: 1 };
+const flying: Attitude = { ...perched, lean: 42, legs: -8, spread: 1 };
 
 /** One beat of its wings. */
 clip('eagle', { frames: BEAT, layers: eagle((frame) => beating(flying, frame / BEAT)) });
@@ -40,7 +40,7 @@ const flight = curves(
     nod: { 14: still, 17: 14, 22: -8, 34: -10, 38: -6, 41: 0, 43: still, 47: 14, [AWAY]: 0 },
     spread: { 36: still, 41: 0, 43: still, 45: 0.9, 46: 1 },
     // it glides, brakes with two deep strokes, and touches down with its wings high
-    wings: { 13: still, 14: 42, 18: 4, 21: 10, 24: 52, 27: -22, 30: 56, 32: 10, 35: 62, 41: 30, 45: 62, 46: 50, 47: 0 },
+    wings: { 13: still, 14: 32, 18: -8, 21: -2, 24: 34, 27: -40, 30: 36, 32: -8, 35: 38, 41: 10, 45: 40, 46: 36, 47: 0 },
     fingers: { 14: still, 16: 20, 20: 8, 23: -18, 26: 26, 29: -20, 31: 24, 34: -14, 37: 12, 41: 0, 45: -16, 47: 0 },
   },
 );

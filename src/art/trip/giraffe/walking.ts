@@ -7,7 +7,7 @@ import { finish } from '../../shared/scripts.ts';
 import { walking } from './walk.ts';
 
 /** So far from her place, nothing of her is on the stage. */
-const OFF_STAGE = 330;
+const OFF_STAGE = 362;
 
 /** The frame of her arrival at which the clip of her call takes over. She needs longer than that, and takes her last steps in it. */
 const CALL = 18;

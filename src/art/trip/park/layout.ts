@@ -13,7 +13,7 @@ export const giraffe = part('giraffe_main', 132, 404, { scale: 0.7, flip: true, 
 export const giraffeHerd = part('girafbackbunch', -68, 199, { scale: 0.889 });
 
 /** On the right mudguard, where it hides nobody. */
-const perch = [535, 370] as const;
+const perch = [539, 370] as const;
 export const flyingEagle = part('Eaglea', ...perch);
 export const perchedEagle = part('eagle_sit', ...perch);
 

@@ -55,8 +55,8 @@ const teasing = (side: number, flap: number): Pose => ({
   tilt: 6 * side,
   facing: 0.5,
   chin: 0.5,
-  left: [-104 + 4 * side, -4 - 10 * side, 150 - 22 * flap, HAND.waggling],
-  right: [110 + 4 * side, -4 + 10 * side, -150 + 22 * flap, HAND.waggling],
+  left: [-102 + 6 * side, -14 - 10 * side, 158 - 20 * flap, HAND.waggling],
+  right: [106 + 6 * side, -14 + 10 * side, -158 + 20 * flap, HAND.waggling],
 });
 const rocking = [teasing(0, 1), teasing(1, -1), teasing(1, 1), teasing(0, -1), teasing(-1, 1), teasing(-1, -1)];
 

@@ -6,16 +6,16 @@ import { type CaptionTiming, caption } from '../../shared/motions.ts';
 const says = speech('textbox', 28);
 
 poses('texb_teacher3copy3', 4, {
-  0: says('Animals give us milk,|eggs and soft,|warm wool!', 1.36, 1.42),
+  0: says('Animals give us milk,|eggs and soft,|warm wool!', 1.42, 1.42),
   1: speech('textbox', 36)('Giraffe', 0.78, 0.76),
   2: says('I saw a hippo|take a bath!', 1, 1.04),
   3: says('Such a small|baby elephant!', 1.08, 1.04),
 });
 
 /** Beside her ear, on the side where nobody sits. */
-const BESIDE_EAR: Pair = [-134, -58];
+const BESIDE_EAR: Pair = [-140, -44];
 
 /** A line in a bubble at her left. */
 export function captioned(sheet: ClipName, line: number, timing: CaptionTiming, [x, y] = BESIDE_EAR): Layer {
-  return caption(bubbleAt(sheet, x, y, 0.2, line).by(0, 0, { flip: true }), timing, { scale: 2.1 });
+  return caption(bubbleAt(sheet, x, y, 0.2, line).by(0, 0, { flip: true }), timing, { scale: 2.2 });
 }

@@ -68,8 +68,8 @@ const fretting = (side: number): Pose => ({
   duck: 5,
   facing: 0.35 * side,
   chin: -0.4,
-  left: [-30, 76 + 4 * side, -140],
-  right: [30, 76 - 4 * side, 140],
+  left: [-24, 80 + 4 * side, -140],
+  right: [24, 80 - 4 * side, 140],
 });
 
 /** She wrings her hands. */
@@ -88,7 +88,7 @@ const sobbing = (heave: number): Pose => ({
   tilt: -3 * heave,
   duck: 7 - 3 * heave,
   chin: -0.6 + 0.9 * heave,
-  ...both([72, 38 - 3 * heave, 160 - 14 * heave]),
+  ...both([66, 16 - 3 * heave, 156 - 14 * heave]),
 });
 
 /** Her fists at her cheeks, she catches her breath twice and lets it go. */
@@ -105,13 +105,13 @@ clip('Babysobbing', {
 /** Her hands meet every ten frames, and she sways from one clap to the next. */
 function clapping(towards: Pose, eyes: Look) {
   const swayed = (side: number): Pose => ({ ...towards, lean: (towards.lean ?? 0) + side, tilt: (towards.tilt ?? 0) + 4 * side });
-  const apart: Pose = { ...swayed(0), stretch: 1.02, ...both([72, 68, 200, HAND.spread]) };
-  const together = (side: number): Pose => ({ ...swayed(side), stretch: 0.975, ...both([17, 76, 168, HAND.flat]) });
+  const apart: Pose = { ...swayed(0), stretch: 1.02, ...both([80, 78, 208, HAND.spread]) };
+  const together = (side: number): Pose => ({ ...swayed(side), stretch: 0.975, ...both([13, 84, 166, HAND.flat]) });
   const clap = (side: number) => ({
     0: apart,
     4: together(side),
     5: together(side),
-    7: { ...swayed(side / 2), ...both([44, 72, 184, HAND.spread]) },
+    7: { ...swayed(side / 2), ...both([48, 80, 186, HAND.spread]) },
   });
   return { poses: { ...clap(1), ...again([10], clap(-1)), 20: apart }, eyes: { 0: eyes }, mouth: { 0: MOUTH.laughing } };
 }

@@ -27,14 +27,14 @@ const inHand =
     return [held];
   };
 
-const banana = part('Mc_Banana_1', 26, -50, { scale: 0.75, turn: -60 });
+const banana = part('Mc_Banana_1', 6, -54, { scale: 0.82, turn: 66 });
 
 const luring = (towards: Pose, swing: number): Pose => ({
   ...towards,
   lean: 1 + swing,
   stretch: 1.02,
   tilt: -7 + 2 * swing,
-  right: [112 + 8 * swing, 4 + 8 * swing, -152 + 16 * swing],
+  right: [116 + 6 * swing, 6 + 8 * swing, -148 + 14 * swing],
 });
 
 const waggling = (towards: Pose, look: Acting['eyes'][number]): Acting => ({
@@ -60,8 +60,8 @@ once(
   {
     poses: {
       0: luring(turned.across, 0),
-      5: { ...turned.across, lean: -3, stretch: 0.95, duck: 3, right: [88, 84, -110] },
-      [LETS_GO]: { ...turned.up, lean: 3, stretch: 1.04, left: [-80, 104, 40], right: [108, -8, -160, HAND.spread] },
+      5: { ...turned.across, lean: -3, stretch: 0.95, duck: 3, right: [104, 80, -124] },
+      [LETS_GO]: { ...turned.up, lean: 3, stretch: 1.04, left: [-80, 104, 40], right: [98, 32, -166, HAND.spread] },
       13: { ...turned.up, lean: 2, stretch: 1.05, left: [-88, 96, 60], right: [106, -24, -168, HAND.spread] },
       19: { ...turned.across, right: [104, 30, -140, HAND.spread] },
       26: { ...turned.down, stretch: 0.98, right: [76, 104, -40] },
@@ -76,11 +76,11 @@ once(
 
 const [appleX, appleY] = besideTheElephant.point(rilousApple.x, rilousApple.y);
 /** From her wrist to the apple on her flat hand. */
-const ON_PALM = { x: 30, y: -26, turn: -94 };
+const ON_PALM = { x: 30, y: -38, turn: -110 };
 const { apple } = named({
   apple: part('apple1', ON_PALM.x, ON_PALM.y, { scale: besideTheElephant.size(rilousApple.scale), turn: rilousApple.turn }),
 });
-const leaning: Pose = { ...turned.down, lean: 5, chin: -0.3, left: [-84, 108, 40] };
+const leaning: Pose = { ...turned.down, lean: 5, tilt: -3, chin: 0.4, left: [-84, 108, 40] };
 const feeding: Pose = { ...leaning, right: reaching(leaning, [appleX - ON_PALM.x, appleY - ON_PALM.y, ON_PALM.turn, HAND.open]) };
 
 /** She holds the apple out on her flat hand, and the trunk tickles. */
@@ -88,12 +88,12 @@ once(
   'Babynormal_giveappletobabyelphant_12',
   {
     poses: {
-      0: { ...turned.down, lean: 0, right: [58, 96, ON_PALM.turn, HAND.open] },
+      0: { ...turned.down, lean: 0, right: [70, 84, ON_PALM.turn, HAND.open] },
       8: feeding,
       [rilousApple.frame + 1]: feeding,
       18: { ...turned.down, lean: 0, duck: 5, left: [-40, 84, -110], right: [56, 76, -190, HAND.flat] },
     },
-    eyes: { 0: LOOK.downRight, 13: squeezed },
+    eyes: { 0: LOOK.downRight, 4: LOOK.across, 13: squeezed },
     mouth: { 0: MOUTH.parted, 12: MOUTH.laughing },
     holds: inHand(apple.on([0, rilousApple.frame - 1]), ON_PALM.turn),
   },

@@ -177,8 +177,9 @@ const pondering = (tap: number, side: number): Pose => ({
   tilt: -7 + 3 * side,
   facing: 0.5 + 0.3 * side,
   chin: 0.7,
-  left: [6, 104, -84],
-  right: [48, 58 + 3 * tap, 160 + 16 * tap, HAND.pointing],
+  duck: 4,
+  left: [-58, 104, -50],
+  right: [44, 58 + 3 * tap, 150 + 18 * tap, HAND.pointing],
 });
 
 /** A leopard? She taps her chin. */

@@ -1,6 +1,7 @@
 /** The monkey picks up the banana, peels it, eats it and makes a hat of its skin. */
 import {
   clip,
+  type Game,
   gone,
   type Keys,
   type Layer,
@@ -55,6 +56,8 @@ const held = (keys: Keys) => (hand: Layer) => {
   });
 };
 
+const monkeyOf = (game: Game) => stepOf<'Level9'>(game)?.child('monkey');
+
 const PICKED_UP = 9;
 
 /** He holds it up beside his face, nearer to us than it lay. */
@@ -104,7 +107,7 @@ clip('monkey_takebananan', {
       const thrown = stepOf<'Level9'>(game)?.child('car').child('banana1');
       if (thrown) thrown.visible = false;
     },
-    19: finish((game) => stepOf<'Level9'>(game)?.child('monkey').goTo('eat_banana')),
+    19: finish((game) => monkeyOf(game)?.goTo('eat_banana')),
   },
 });
 
@@ -187,5 +190,10 @@ clip('monkey_jumpcopy', {
     ),
     shadow(),
   ],
-  scripts: { 66: finish('ateBanana') },
+  scripts: {
+    66: finish((game) => {
+      game.ateBanana();
+      monkeyOf(game)?.child('sitting').goTo('fed');
+    }),
+  },
 });

@@ -1,5 +1,5 @@
 /** The monkey waits on the bonnet. */
-import { clip, part, pressLayer } from '../../../library/index.ts';
+import { clip, part, pressLayer, standStill } from '../../../library/index.ts';
 import { posing, squatting } from './poses.ts';
 import { monkeyActing } from './rig.ts';
 import { shadow } from './seats.ts';
@@ -39,11 +39,11 @@ clip('monkeyPosing', {
   ],
 });
 
-/** Hungry, or fed once the photo is what comes next. */
+/** On the bonnet he is hungry, until his meal sends him on to "fed". */
 clip('monkeyOnBonnet', {
   pages: [
     ['', part('monkey_normal_step3_uq2e4')],
-    ['', part('monkeyPosing')],
+    ['fed', part('monkeyPosing')],
   ],
-  scripts: { 0: (clip, { state }) => (state.nextActionH === 'h_Dcamera' ? clip.goTo(1) : clip.stop()) },
+  scripts: { 0: standStill },
 });

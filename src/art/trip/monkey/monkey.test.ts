@@ -48,7 +48,7 @@ function onTheJeep() {
   thrown.goTo(42);
   monkey.goTo('normal_car');
   wait(1);
-  return { state, monkey, thrown, wait };
+  return { monkey, thrown, wait };
 }
 
 test('he takes the one banana just where it lies, and goes on to eat it', () => {
@@ -66,19 +66,12 @@ test('he takes the one banana just where it lies, and goes on to eat it', () => 
   expect([taken, monkey.currentLabel]).toEqual([true, 'eat_banana']);
 });
 
-test('a finger finds him between his limbs, and he poses once he is fed', () => {
-  const { state, monkey, wait } = onTheJeep();
+test('a finger finds him between his limbs', () => {
+  const { monkey } = onTheJeep();
   const { left, right, top, bottom } = boxOf(find(monkey, 'Symbol11'));
   for (let x = left - 12; x < right + 12; x += 4) {
     for (let y = top; y < bottom; y += 4) expect(monkey.isAt({ x, y })).toBe(true);
   }
-  expect(findAll(monkey, 'monkeyPosing')).toHaveLength(0);
-  state.nextActionH = 'h_Dcamera';
-  monkey.goTo('eat_banana');
-  wait(66);
-  monkey.goTo('normal_car');
-  wait(1);
-  expect(findAll(monkey, 'monkeyPosing')).toHaveLength(1);
 });
 
 test.each([

@@ -9,7 +9,7 @@ clip('monkey', {
     ['normal', seated('branch', 'monkey_normal_step3_lookrilou')],
     ['make_noise', seated('branch', 'monkey_normalstep_001')],
     ['come_in', named({ m1: seated('bonnet', 'monkey_jump') })],
-    ['normal_car', seated('bonnet', 'monkeyOnBonnet')],
+    ['normal_car', named({ sitting: seated('bonnet', 'monkeyOnBonnet') })],
     ['take_banana', seated('bonnet', 'monkey_takebananan')],
     ['eat_banana', seated('bonnet', 'monkey_jumpcopy')],
     ['jump_out', seated('bonnet', 'monkey_jumpcopy2')],

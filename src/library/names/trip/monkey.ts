@@ -3,7 +3,7 @@ import type { ClipNames } from '../index.ts';
 export const monkey = {
   monkey: {
     labels: ['normal', 'make_noise', 'come_in', 'normal_car', 'take_banana', 'eat_banana', 'jump_out', 'blank'],
-    children: { m1: 'monkey_jump' },
+    children: { m1: 'monkey_jump', sitting: 'monkeyOnBonnet' },
   },
   monkey_jump: {},
   monkey_jumpcopy: {},
@@ -17,7 +17,7 @@ export const monkey = {
   monkeyfacebababa: {},
   monkeyGrin: {},
   monkeyHand: {},
-  monkeyOnBonnet: {},
+  monkeyOnBonnet: { labels: ['fed'] },
   monkeyPosing: {},
   monkeysBanana: {},
   Symbol4: {},

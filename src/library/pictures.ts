@@ -880,6 +880,7 @@ export const pictureSizes = {
   rilou_near_bun: [108, 98],
   rilou_nose_and_cheeks: [184, 52],
   rilou_plump_arm: [112, 184],
+  rilou_raised_binoculars: [220, 116],
   rilou_right_bun: [74, 85],
   rilou_round_mouth: [64, 72],
   hme: [225, 223],

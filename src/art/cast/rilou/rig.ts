@@ -169,22 +169,23 @@ export interface Acting extends Expression {
   loops?: boolean;
   /** what she holds, behind her fingers, given where her hands are */
   holds?: (hands: Record<Side, Layer>) => readonly Layer[];
-  /** what hangs round her neck, given her camera */
-  wears?: (camera: (symbol: ClipName) => Layer) => Layer;
+  /** what hangs round her neck, given her camera and her hands */
+  wears?: (camera: (symbol: ClipName) => Layer, hands: Record<Side, Layer>) => Layer;
 }
 
 /** Her layers, front to back. */
 export function acting({ poses, loops = false, holds, wears = (camera) => camera('he_cam'), ...expression }: Acting): Layer[] {
   const trunk = bone('body', smooth(part('Symbol28', ...SOLES), mapTrack(poses, stance)));
   const [left, right] = [arm('left', poses, trunk), arm('right', poses, trunk)];
+  const hands = { left: left.hand, right: right.hand };
   return [
     right.hand,
     left.hand,
-    ...(holds?.({ left: left.hand, right: right.hand }) ?? []),
+    ...(holds?.(hands) ?? []),
     right.forearm,
     left.forearm,
     ...head(poses, expression, loops),
-    wears((symbol) => bone('camera', swinging(symbol, trunk, loops))),
+    wears((symbol) => bone('camera', swinging(symbol, trunk, loops)), hands),
     right.upperArm,
     left.upperArm,
     trunk,

@@ -34,7 +34,7 @@ export const dip: Pose = { stretch: 0.96, duck: 4, chin: -0.4, ...both([72, 104,
 export const settling: Pose = { stretch: 0.99, ...both([76, 108, -40]) };
 
 /** Her hands are folded below her chin. */
-export const folded = (lift = 0): Pose => both([17, 84 - lift, 158, HAND.flat]);
+export const folded = (lift = 0): Pose => both([9, 76 - lift, 164, HAND.flat]);
 
 /** She has breathed out (0) or in (1). */
 export const breathing = (pose: Pose, breath: number): Pose => ({

@@ -106,7 +106,7 @@ clip('Babysobbing', {
 function clapping(towards: Pose, eyes: Look) {
   const swayed = (side: number): Pose => ({ ...towards, lean: (towards.lean ?? 0) + side, tilt: (towards.tilt ?? 0) + 4 * side });
   const apart: Pose = { ...swayed(0), stretch: 1.02, ...both([80, 78, 208, HAND.spread]) };
-  const together = (side: number): Pose => ({ ...swayed(side), stretch: 0.975, ...both([13, 84, 166, HAND.flat]) });
+  const together = (side: number): Pose => ({ ...swayed(side), stretch: 0.975, ...both([10, 74, 170, HAND.flat]) });
   const clap = (side: number) => ({
     0: apart,
     4: together(side),

@@ -138,7 +138,7 @@ const soSmall = (close: number): Pose => ({
   stretch: 1 - 0.04 * close,
   duck: 5 * close,
   chin: -0.2,
-  ...both([62 - 28 * close, 76, 176, HAND.flat]),
+  ...both([56 - 30 * close, 76, 176, HAND.flat]),
 });
 const melting = (side: number): Pose => ({
   lean: 2 + side,

@@ -1,6 +1,6 @@
-/** Rilou with something in her hands: banana, apple, camera and binoculars. */
-import { centred, type Layer, named, type Part, part, shape, stepOf, transformed } from '../../../library/index.ts';
-import { AHEAD, MOUTH, squeezed } from '../../cast/rilou/expression.ts';
+/** Rilou with something in her hands: the banana for the monkey, the apple for the baby elephant. */
+import { type Layer, named, type Part, part, stepOf, transformed } from '../../../library/index.ts';
+import { MOUTH, squeezed } from '../../cast/rilou/expression.ts';
 import { type Acting, HAND, type Pose, reaching } from '../../cast/rilou/rig.ts';
 import { driven, transformAt } from '../../shared/driven.ts';
 import { timedLoop } from '../../shared/gestures.ts';
@@ -98,50 +98,4 @@ once(
     holds: inHand(apple.on([0, rilousApple.frame - 1]), ON_PALM.turn),
   },
   goOn('look_elephant1'),
-);
-
-/** Her hands at both sides of something, by its middle and half its width. */
-const gripping = (x: number, y: number, half: number): Pose => ({
-  left: [x - half - 10, y + 34, -176],
-  right: [x + half + 10, y + 34, 176],
-});
-
-const atHerChest = gripping(0, 96, 24);
-const aiming = (press: number): Pose => ({ tilt: 5, facing: 0.5, duck: 2 * press, ...gripping(42, -34 + 3 * press, 42) });
-
-/** She whips her camera up to one eye, and lets it down again. */
-once(
-  'Baby_take_photo',
-  {
-    poses: { 0: atHerChest, 4: aiming(0), 7: aiming(1), 10: aiming(0), 14: aiming(0), 19: atHerChest },
-    eyes: { 0: LOOK.across, 3: squeezed, 16: LOOK.across },
-    mouth: { 0: MOUTH.smiling, 10: MOUTH.eager },
-    holds: ({ left, right }) => [between(centred('_435', 0, 0), left, right, 1 / 96)],
-    wears: () => shape('M-18 16C-22 70 22 70 18 16', { stroke: { colour: '#3FA9D8', width: 4, caps: 'round' } }),
-  },
-  'rilouTookPic',
-);
-
-/** A thing that both hands grip. It comes nearer as they part: `size` is its scale for each unit of half its width. */
-function between(thing: Part, left: Layer, right: Layer, size: number): Layer {
-  return driven(thing, [left, right], (frame) => {
-    const [one, other] = [transformAt(left, frame), transformAt(right, frame)];
-    return (
-      one && other && thing.at((one.x + other.x) / 2, (one.y + other.y) / 2 - 36, { scale: ((other.x - one.x) / 2 - 10) * size })
-    );
-  });
-}
-
-const peering = (side: number): Pose => ({ lean: 2 * side, stretch: 1.02, facing: 0.2 * side, ...gripping(7 * side, -36, 60) });
-
-/** She lifts the binoculars to her eyes, and searches. */
-once(
-  'Baby_binocular',
-  {
-    poses: { 0: { chin: -1, ...gripping(0, 64, 44) }, 6: peering(0), 12: peering(1), 19: peering(-1) },
-    eyes: { 0: LOOK.down, 3: AHEAD },
-    mouth: { 0: MOUTH.eager, 12: MOUTH.round },
-    holds: ({ left, right }) => [between(part('binocular'), left, right, 1 / 15)],
-  },
-  'babyCleopard',
 );

@@ -38,6 +38,8 @@ export const perched = {
   spread: 0,
   wings: 0,
   fingers: 0,
+  /** how long the far wing looks */
+  farWing: 0.86,
 };
 export type Attitude = typeof perched;
 
@@ -57,12 +59,12 @@ export function beating(attitude: Attitude, beats: number, strength = 1): Attitu
 function wing(far: boolean) {
   const tint = far ? ({ multiply: [0.88, 0.84, 0.88] } as const) : undefined;
   const [arm, hand] = [part('Eaglesas', 0, 0, { tint }), part('Eaglesas1', 40, -24, { tint })];
-  const place = (body: Part, { lean, spread, wings, fingers }: Attitude): Part[] => {
+  const place = (body: Part, { lean, spread, wings, fingers, farWing }: Attitude): Part[] => {
     if (spread <= 0) return [];
     const side = far ? -1 : 1;
     const length = 0.4 + 0.66 * spread;
-    const turn = side * ((1 - spread) * 95 - wings * spread) + lean * 0.85;
-    const inner = carriedBy(body, arm.at(side * 13, -15, { flip: far, turn, scale: [length * (far ? 0.86 : 1), length] }));
+    const shoulder = carriedBy(body, arm.at(side * 13, -15, { turn: lean * 0.85, scale: [side * (far ? farWing : 1), 1] }));
+    const inner = carriedBy(shoulder, arm.at(0, 0, { turn: (1 - spread) * 95 - wings * spread, scale: length }));
     return [inner, carriedBy(inner, hand.by(0, 0, { turn: (1 - spread) * 30 - fingers }))];
   };
   return { parts: [arm, hand], place };

@@ -29,16 +29,18 @@ const [GLIDES, LANDED, AWAY] = [14, 42, 54];
 
 /** Down from the upper right in a curve, and off to the left above everybody's heads. */
 const flight = curves(
-  { ...flying, x: 335, y: -225, size: 0.45 },
+  { ...flying, x: 312, y: -262, size: 0.45 },
   {
-    x: { 1: still, 14: 190, 24: 88, 31: 22, 35: 0, 45: still, 49: -14, 54: -130, 63: -680 },
-    y: { 1: still, 14: -160, 23: -52, 29: -40, 35: 0, 45: still, 49: -130, 54: -228, 63: -300 },
-    size: { 1: still, 14: 0.68, 30: 1, 48: still, 63: 0.85 },
+    x: { 14: 196, 24: 100, 31: 28, 35: 0, 45: still, 50: 14, 54: -90, 63: -680 },
+    y: { 14: -186, 23: -58, 29: -42, 35: 0, 45: still, 49: -120, 54: -250, 63: -300 },
+    size: { 14: 0.68, 30: 1, 48: still, 63: 0.85 },
     lean: { 20: still, 29: -16, 35: -4, 37: 10, 41: 0, 43: still, 45: 12, 49: 16, [AWAY]: flying.lean },
     legs: { 20: still, 29: 26, 35: -4, 37: 10, 41: 0, 43: still, 45: 12, [AWAY]: flying.legs },
     crouch: { 34: still, 37: 7, 41: 0, 43: still, 45: 8, 47: -3, 50: 0 },
     nod: { 14: still, 17: 14, 22: -8, 34: -10, 38: -6, 41: 0, 43: still, 47: 14, [AWAY]: 0 },
     spread: { 36: still, 41: 0, 43: still, 45: 0.9, 46: 1 },
+    // beside the teacher it turns side-on, so that no wing is in her face
+    farWing: { 24: still, 32: 0.42, 48: still, [AWAY]: flying.farWing },
     // it glides, brakes with two deep strokes, and touches down with its wings high
     wings: { 13: still, 14: 32, 18: -8, 21: -2, 24: 34, 27: -40, 30: 36, 32: -8, 35: 38, 41: 10, 45: 40, 46: 36, 47: 0 },
     fingers: { 14: still, 16: 20, 20: 8, 23: -18, 26: 26, 29: -20, 31: 24, 34: -14, 37: 12, 41: 0, 45: -16, 47: 0 },

@@ -51,7 +51,7 @@ clip('herdGiraffe', {
 });
 
 const herd = localSpace(giraffeHerd);
-const far = { tint: { multiply: [0.84, 0.84, 0.8], add: [36, 38, 46] }, about: [0, GROUND] } as const;
+const far = { tint: { multiply: [0.9, 0.82, 0.74], add: [22, 20, 30] }, about: [0, GROUND] } as const;
 
 /** Front to back, a calf among them: where each stands on the stage, her size, and how many frames she is ahead. */
 const members = [

@@ -9,14 +9,14 @@ import { ageOnLap, byDepth, lap, pictureOnGround, scattered } from './perspectiv
 const rows: readonly (readonly [id: PictureId, passed: number, across: number, size: number])[] = [
   ['parkBush', 2, -620, 1],
   ['parkRocks', 3, 640, 0.9],
-  ['parkBaobab', 83, 1250, 1.3],
+  ['parkBaobab', 57, 1150, 1.25],
   ['parkTallGrass', 33, -380, 0.9],
   ['parkBlossomBush', 35, 430, 0.9],
   ['parkRocks', 37, -800, 1.2],
   ['parkBush', 42, 800, 1.3],
   ['parkTallGrass', 45, 370, 1],
   ['parkBlossomBush', 48, -440, 1],
-  ['parkBaobab', 51, -820, 1.2],
+  ['parkBaobab', 33, -1050, 1.3],
   ['parkRocks', 52, 460, 1],
   ['parkBush', 56, -1500, 1.4],
   ['parkTallGrass', 60, -400, 1],
@@ -38,7 +38,7 @@ function strewn(count: number, kinds: readonly PictureId[], size: number, build:
     return pictureOnGround(kinds[index % kinds.length] as PictureId, {
       across: (index % 2 ? 1 : -1) * nearest * 5 ** (out ** 1.4),
       age: (frame) => ageOnLap((index * lap) / count, frame),
-      size: size * (0.75 + 0.4 * scattered(index, 2) + 0.5 * out),
+      size: size * (0.75 + 0.4 * scattered(index, 2) + 0.2 * out),
       flip: scattered(index, 3) < 0.5,
       build,
     });
@@ -57,6 +57,6 @@ const plants = [
 
 /** Grass and flowers, and under them the lighter and darker places of the ground. */
 export const meadow = [
-  byDepth(strewn(130, plants, 0.8, 'low', 295)),
+  byDepth(strewn(110, plants, 0.72, 'low', 295)),
   byDepth(strewn(30, ['parkLushPatch', 'parkDryPatch', 'parkLushPatch'], 1.7, 'flat', 430)),
 ];

@@ -52,6 +52,9 @@ export function ageOnLap(passed: number, frame: number): number {
   return ((((frame - passed - firstAge) % lap) + lap) % lap) + firstAge;
 }
 
+/** How much of the distance's paleness lies over what has this age. */
+export const haze = (age: number): number => 0.58 * share(age, 14, crestAge);
+
 /** Something that streams by: its layer, and its age at each frame. */
 export interface Passing {
   readonly layer: Layer;
@@ -72,7 +75,7 @@ export interface Footing {
 
 /** A part on the ground, there for as long as any of it can be seen. */
 export function onGround(thing: Part, { across, age, size = 1, flip = false, reach, build = 'tall' }: Footing): Passing {
-  const [fadesFrom, goneAt] = build === 'tall' ? [lastAge - 9, lastAge] : [crestAge - 12, crestAge];
+  const [fadesFrom, goneAt] = build === 'tall' ? [lastAge - 9, lastAge] : [crestAge / 3, crestAge];
   const layer = driven(thing, [thing], (frame) => {
     const now = age(frame);
     if (now < lastAge - lap || now >= goneAt) return undefined;

@@ -3,10 +3,13 @@ import { clip, type Game, metAllAnimals, named, type ParkAnimal, part, type Scri
 import { gateHandOver, gates } from './gate.ts';
 import { landmarks, meadow } from './meadow.ts';
 import { byDepth, crestAge, fromStage, lap, type Passing } from './perspective.ts';
-import { type RoadTree, type TreeName, trees } from './trees.ts';
+import { monkeysTree, type RoadTree, type TreeName, trees, waitingMonkey } from './trees.ts';
 
 type Script = ScriptOf<'step003'>;
 type Road = Parameters<Script>[0];
+
+/** Each animal's stop, and the frame after it. */
+const labels = { giraffe: 0, b2: 1, frog: 22, b_fr: 23, elephant: 28, b1: 29, monkey: 80, b3: 81 };
 
 /** Whether the jeep is bound for this animal, and has begun the first whole lap since it set off. */
 const nears = ({ state }: Game, animal: ParkAnimal) => state.currentAnimal?.name === animal && state.loopCntG >= 1;
@@ -38,6 +41,8 @@ function showExit(road: Road): void {
 /** The trees that stand where the ponds come. */
 const givingWayToPond: readonly TreeName[] = ['tree1', 'tree8'];
 
+const climbers = ['m1', 'm2'] as const;
+
 /** What a tree is like on this pass is settled while nobody sees it: whether it is there, and whether monkeys wait at its foot. */
 const dress =
   ({ name }: RoadTree): Script =>
@@ -46,15 +51,19 @@ const dress =
     tree.visible = !(givingWayToPond.includes(name) && nears(game, 'frog'));
     const t1 = tree.child('t1');
     t1.goTo('empty');
+    if (name === monkeysTree) road.child('monkey').visible = nears(game, 'monkey');
     if (!nears(game, 'monkey') && !game.state.isMonkey) return;
     t1.goTo('monkey');
-    for (const monkey of ['m1', 'm2'] as const) t1.child(monkey).stop();
+    for (const climber of climbers) {
+      t1.child(climber).stop();
+      t1.child(climber).visible = name !== monkeysTree;
+    }
   };
 
 const climb =
   ({ name }: RoadTree): Script =>
   (road) => {
-    for (const monkey of ['m1', 'm2'] as const) road.child(name).child('t1').child(monkey).play();
+    for (const climber of climbers) road.child(name).child('t1').child(climber).play();
   };
 
 const cues: readonly (readonly [frame: number, script: Script])[] = [
@@ -77,11 +86,11 @@ const cues: readonly (readonly [frame: number, script: Script])[] = [
       road.child('gate11').visible = road.child('gate22').visible = road.child('gate1').visible;
     },
   ],
-  ...trees.flatMap((tree) => [[tree.unseenAt, dress(tree)] as const, [tree.trunkSeenAt, climb(tree)] as const]),
-  [22, stopFor('frog')],
-  [28, stopFor('elephant')],
+  ...trees.flatMap((tree) => [[tree.unseenAt, dress(tree)] as const, [tree.boughSeenAt, climb(tree)] as const]),
+  [labels.frog, stopFor('frog')],
+  [labels.elephant, stopFor('elephant')],
   [68, callHerd('giraffe', 'giraffeG')],
-  [80, stopFor('monkey')],
+  [labels.monkey, stopFor('monkey')],
   [
     lap,
     (road, { state }) => {
@@ -109,8 +118,7 @@ const hill = [
 
 clip('step003', {
   frames: lap + 1,
-  // each animal's stop, and the frame after it
-  labels: { giraffe: 0, b2: 1, frog: 22, b_fr: 23, elephant: 28, b1: 29, monkey: 80, b3: 81 },
-  layers: byDepth([...trees, ...gates, ...landmarks, ...hill]),
+  labels,
+  layers: byDepth([waitingMonkey(labels.monkey), ...trees, ...gates, ...landmarks, ...hill]),
   scripts,
 });

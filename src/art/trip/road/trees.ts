@@ -1,17 +1,21 @@
 /** The acacias by the road. Each passes once a lap, in step with the road, so that it stands and goes with it. */
 import { clip, named, type Part, part } from '../../../library/index.ts';
-import { ageOnLap, lap, onGround, type Passing } from './perspective.ts';
+import { driven, transformAt } from '../../shared/driven.ts';
+import { monkeySeats } from '../park/hand-over.ts';
+import { ageOnLap, haze, lap, onGround, type Passing, project } from './perspective.ts';
 
-const foot = { about: [222, 372] } as const;
+/** Where the trunk meets the ground in a tree's picture. */
+const foot = [222, 455] as const;
 
-/** A tree, its foot at the origin. Where the monkeys live it has a low bough and creepers. */
+/** A tree, its foot at the origin. Where the monkeys live it has a low bough and creepers, and leaves to hide in. */
 clip('tree019', {
   pages: [
-    ['empty', part('Bitmap1copy', 0, 0, foot)],
+    ['empty', part('Bitmap1copy', 0, 0, { about: foot })],
     [
       'monkey',
-      named({ m1: part('monkeyontreeclimp_002', 0, 0, { scale: 0.5 }), m2: part('monkeyontreeclimp', 0, 0, { scale: 0.5 }) }),
-      part('Bitmap2copy', 0, 0, foot),
+      part('parkCrown', 0, 0, { about: foot }),
+      named({ m1: part('monkeyontreeclimp_002'), m2: part('monkeyontreeclimp') }),
+      part('Bitmap2copy', 0, 0, { about: foot }),
     ],
   ],
   scripts: { 0: (clip) => clip.stop() },
@@ -19,23 +23,23 @@ clip('tree019', {
 
 /** Each tree's clip, the road's frame at which the jeep passes it, how far across it stands, and its size. */
 const rows = {
-  tree1: ['treeanicopy5', 13, -600, 1.1],
-  tree2: ['treeanicopy7', 11, 760, 1.15],
-  tree3: ['treeanicopy8', 68, 1150, 1.1],
-  tree4: ['treeanicopy4', 79, -1250, 0.95],
-  tree5: ['treeanicopy6', 44, -2050, 1.1],
-  tree6: ['treeanicopy14', 1, -1050, 1.15],
-  tree7: ['treeanicopy15', 0, 1500, 1],
-  tree8: ['treeanicopy11', 24, -640, 1.15],
-  tree9: ['treeanicopy10', 40, -570, 1.05],
-  tree10: ['treeanicopy16', 58, -1000, 1.2],
-  tree11: ['treeanicopy13', 37, 580, 1.1],
-  tree12: ['treeanicopy12', 30, 1500, 1],
+  tree1: ['treeanicopy5', 15, -690, 1.25],
+  tree2: ['treeanicopy7', 9, 900, 1.2],
+  tree3: ['treeanicopy8', 66, 1500, 0.85],
+  tree4: ['treeanicopy4', 81, -1650, 0.9],
+  tree5: ['treeanicopy6', 40, -2350, 1],
+  tree6: ['treeanicopy14', 1, -1250, 1.1],
+  tree7: ['treeanicopy15', 84, 1950, 0.95],
+  tree8: ['treeanicopy11', 27, -640, 1.15],
+  tree9: ['treeanicopy10', 39, -580, 1.1],
+  tree10: ['treeanicopy16', 57, -1300, 1.15],
+  tree11: ['treeanicopy13', 36, 600, 1.2],
+  tree12: ['treeanicopy12', 27, 1700, 1],
   tree13: ['treeanicopy18', 75, 500, 1.15],
-  tree14: ['treeanicopy19', 57, 640, 1],
-  tree15: ['treeanicopy20', 47, 1250, 1.15],
-  tree16: ['treeanicopy17', 72, -610, 1.15],
-  tree17: ['treeanicopy', 22, -1700, 1.05],
+  tree14: ['treeanicopy19', 53, 590, 1],
+  tree15: ['treeanicopy20', 44, 2150, 1.1],
+  tree16: ['treeanicopy17', 70, -640, 1.25],
+  tree17: ['treeanicopy', 20, -2000, 0.95],
 } as const;
 
 export type TreeName = keyof typeof rows;
@@ -43,9 +47,9 @@ export type TreeName = keyof typeof rows;
 export interface RoadTree extends Passing {
   readonly name: TreeName;
   readonly layer: Part;
-  /** the road's last frame before any of it is seen, and the first on which its trunk is */
+  /** the road's last frame before any of it is seen, and the first on which its bough is */
   readonly unseenAt: number;
-  readonly trunkSeenAt: number;
+  readonly boughSeenAt: number;
 }
 
 /** The frame of the lap on which something comes into view. */
@@ -54,20 +58,47 @@ function entrance({ layer }: Passing): number {
   return Array.from({ length: lap }, (_, frame) => frame).find((frame) => isSeen(frame) && !isSeen(frame + lap - 1)) as number;
 }
 
+function footingOf(name: TreeName) {
+  const [, passed, across, size] = rows[name];
+  // the bough points to the road
+  return { across, size, flip: across < 0, age: (frame: number) => ageOnLap(passed, frame), reach: foot };
+}
+
 export const trees = (Object.keys(rows) as TreeName[]).map((name): RoadTree => {
-  const [symbol, passed, across, size] = rows[name];
+  const [symbol] = rows[name];
+  const footing = footingOf(name);
   const { t1 } = named({ t1: part('tree019') });
-  // the bough of a monkeys' tree points to the road
-  const footing = { across, size, flip: across < 0, age: (frame: number) => ageOnLap(passed, frame) };
-  const seen = onGround(t1, { ...footing, reach: [222, 372] });
-  const unseenAt = (entrance(seen) + lap - 1) % lap;
-  // t1 never leaves the list, where it would forget its frame: out of view it is only not drawn
+  const seen = onGround(t1, footing);
+  // out of view t1 shrinks to nothing: off the list it would forget its frame
   const waiting = t1.at(0, 0, { scale: 0, alpha: 0 });
+  const pale = part('parkHazyTree', 0, 0, { about: foot });
+  const veil = driven(pale, [pale], (frame) => {
+    const tree = transformAt(seen.layer, frame);
+    const alpha = haze(footing.age(frame));
+    if (!tree || alpha === 0) return undefined;
+    return pale.at(tree.x, tree.y, { scale: tree.scaleX, flip: footing.flip, alpha: alpha * tree.alpha });
+  });
   clip(symbol, {
     frames: lap,
-    layers: { ...seen.layer, list: (frame) => (seen.layer.list(frame).length > 0 ? seen.layer : waiting).list(frame) },
+    layers: [veil, { ...seen.layer, list: (frame) => (transformAt(seen.layer, frame) ? seen.layer : waiting).list(frame) }],
   });
   const layer = part(symbol, 0, 0, { inStep: 0 });
   named({ [name]: layer });
-  return { name, layer, age: footing.age, unseenAt, trunkSeenAt: entrance(onGround(t1, { ...footing, reach: [60, 372] })) };
+  const boughSeenAt = entrance(onGround(t1, { ...footing, reach: [110, foot[1]] }));
+  return { name, layer, age: footing.age, unseenAt: (entrance(seen) + lap - 1) % lap, boughSeenAt };
 });
+
+/** The tree on whose bough the monkey sits at his stop. */
+export const monkeysTree: TreeName = 'tree13';
+
+/** He comes into view with his tree. At the stop the level's monkey takes his place. */
+export function waitingMonkey(stopFrame: number): Passing {
+  const { across, age } = footingOf(monkeysTree);
+  const tree = project(across, age(stopFrame));
+  const [x, y] = monkeySeats.branch;
+  const about = [(tree.x - x) / monkeySeats.scale, (tree.y - y) / monkeySeats.scale] as const;
+  const { monkey } = named({
+    monkey: part('monkey_normal_step3_lookrilou', 0, 0, { about }).on([stopFrame - 10, stopFrame - 1]),
+  });
+  return onGround(monkey, { across, age, size: monkeySeats.scale / tree.scale, reach: [about[0] + 50, about[1] + 100] });
+}

@@ -16,10 +16,12 @@ export const road = {
   road01ani: {},
   road01aniWITHPOND: {},
   roadanime_both: { labels: ['other', 'frog'], children: { g1: 'road01ani', g2: 'road01aniWITHPOND' } },
+  ROADSIDEPOND: {},
   step003: {
     labels: ['giraffe', 'b2', 'frog', 'b_fr', 'elephant', 'b1', 'monkey', 'b3'],
     children: {
       ground: 'roadanime_both',
+      monkey: 'monkey_normal_step3_lookrilou',
       gate1: 'archanime_01',
       gate2: 'archanimecopy',
       gate11: 'archanime_01copy',

@@ -1,4 +1,4 @@
-import type { Layer, Part, Transform } from '../../library/index.ts';
+import { inverse, type Layer, type Matrix, multiply, type Part, type Transform, transformFrom } from '../../library/index.ts';
 
 /** A layer that is worked out from others, frame by frame: `place` gives the part as it stands then, or nothing. */
 export function driven(part: Part, drivers: readonly Layer[], place: (frame: number) => Part | undefined): Layer {
@@ -11,3 +11,21 @@ export function driven(part: Part, drivers: readonly Layer[], place: (frame: num
 
 /** The transform of a layer's part at a frame, if it is there. */
 export const transformAt = (layer: Layer, frame: number): Transform | undefined => layer.list(frame)[0]?.transform;
+
+/** A layer that is moved as a whole, by another matrix on each frame. */
+export const carriedBy = (layer: Layer, matrixAt: (frame: number) => Matrix): Layer => ({
+  instances: layer.instances,
+  lastFrame: layer.lastFrame,
+  shares: layer.shares,
+  list: (frame) =>
+    layer.list(frame).map((placed) => {
+      const { matrix, alpha } = placed.transform;
+      return { ...placed, transform: transformFrom(multiply(matrixAt(frame), matrix), alpha) };
+    }),
+});
+
+/** How a layer has moved its part from where that rests. */
+export const motionOf =
+  (layer: Layer, { transform }: Part) =>
+  (frame: number): Matrix =>
+    multiply((transformAt(layer, frame) ?? transform).matrix, inverse(transform.matrix));

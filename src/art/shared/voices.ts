@@ -73,6 +73,9 @@ export const voices = {
     jasRabbitSound: 'aaaaa..oaaaa.aaa',
     jasOKSound: 'ooo..aaaaaaaa......aaaa..aoooo',
     jasNoSound: 'ooooooooo',
+    eagleJSound: 'oooooo.......aaa..aaa..aaaa.oooo',
+    monkeyJSound: 'aaa.aaaaaaa..aaaaaaaa',
+    byeJasSound: '.aaaaaaaaaaaaa',
     kidsGoodMorningSound: '.ooo..oooooaaa.aaaa.aaaa........aaaa...aaooo',
     prayerSound:
       '..aaaaa..oooo..aa.aa...aaaaa..oooo..aaaaa.......aa...ooo.aaa..ooo.aaaa...ooooo.aaaa......aa..ooo' +
@@ -97,6 +100,9 @@ export const voices = {
     liamOKSound: '..oooo.aaaaaa.......aaa..oooo',
     liamRabbitSound: 'ooaaaaa..aao',
     liamLionSound: 'oaaaaaaooaao',
+    elephantLSound: '..aaaoaa...aaaao',
+    leopardLSound: 'aaaa...oooaaoaaa..aao.....ooooooo..oooo..aa.aaaaaa',
+    byeLiamSound: '..aaaaaaaao',
     kidsGoodMorningSound: 'oooo..ooooaaa..aaaaaaaaaa.......aaaa....oooo',
     prayerSound:
       '..xxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxx.......xxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxx.....xxxxxxx' +

@@ -2,6 +2,8 @@
 import {
   type ClipName,
   clip,
+  gone,
+  moving,
   type Layers,
   masked,
   maskShape,
@@ -65,7 +67,7 @@ interface Look {
 /** The length of her eyes' loop, and the frames at which her lids fall, are shut, rise and are open. In class she is the last to blink. */
 const BLINKS = {
   inClass: { frames: 74, falls: 44, shuts: 45, rises: 47, opens: 48 },
-  onTrip: { frames: 50, falls: 4, shuts: 7, rises: 11, opens: 13 },
+  onTrip: { frames: 77, falls: 31, shuts: 32, rises: 34, opens: 35 },
 } as const;
 
 /** A frame at which her eyes are shut in class. */
@@ -101,6 +103,16 @@ clip('jasLaughingEyes', {
       stroke: { colour: '#5A1E45', width: 3, caps: 'round' },
     }),
   ],
+});
+
+/** A tear swells under her eye and runs down her cheek. */
+const drop = part('eyedropshspe01_1', 0, 0, { scale: [0.1, 0.2] });
+clip('jasRunningTear', {
+  frames: 30,
+  layers: moving(
+    { drop },
+    { drop: { 8: { y: 3, scale: [0.26, 0.6] }, 20: { x: 2, y: 17, ease: -1 }, 24: { x: 5, y: 23, alpha: 0 }, 25: gone } },
+  ),
 });
 
 /** Straight ahead. */

@@ -4,8 +4,10 @@ import { clip, figure, part, pictures } from '../../../library/index.ts';
 pictures({
   Symbol56: ['_379', 50.6, -168.3, { scale: 0.3, flip: true }],
   juhand: ['_445', -12.2, -17.1, { scale: 0.3 }],
-  camj: ['_443', -24.4, -29, { scale: 0.3 }],
 });
+
+/** Her camera on its strap. */
+for (const name of ['camj', 'Tween29', 'Tween30', 'Symbol44'] as const) pictures({ [name]: ['_443', -24.4, -29, { scale: 0.3 }] });
 
 for (const name of ['Symbol37__', 'Symbol37___1'] as const) pictures({ [name]: ['_196', -52.1, -166.6, { scale: 0.297 }] });
 

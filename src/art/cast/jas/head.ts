@@ -20,9 +20,9 @@ pictures({
   dert: ['_148', -12, -2.5, { scale: 0.3 }],
 });
 
-poses('girllips_1', 9, { 4: part('_132', -15.7, -6.8, { scale: 0.2 }) });
-for (const name of ['j_lip_sad', 'j_lip_sad_1'] as const) {
-  clip(name, { layers: part('girllips_1', 0, 1.2, { scale: 0.9, flip: true, turn: 3.5, pose: 4 }) });
+for (const set of ['', '_1'] as const) {
+  poses(`girllips${set}`, 9, { 4: part('_132', -15.7, -6.8, { scale: 0.2 }) });
+  clip(`j_lip_sad${set}`, { layers: part(`girllips${set}`, 0, 1.2, { scale: 0.9, flip: true, turn: 3.5, pose: 4 }) });
 }
 
 const nearlyShut = part('_133', -11.1, -4.8, { scale: 0.198 });

@@ -4,10 +4,11 @@ import { mapTrack, type Track } from '../../shared/motions.ts';
 
 const fine = { scale: 0.2 };
 
-// Upper arms and forearms, on our left and on our right: once for the class, and again for his "no" in the quizzes.
+// Upper arms and forearms, on our left and on our right: for the class, for his "no" in the quizzes, and for the trip.
 for (const [leftUpperArm, rightUpperArm, leftForearm, rightForearm] of [
   ['Boy_arm1copy2', 'Boy_armlcopy2', 'Boy_handcopy3', 'Boy_handlcopy2'],
   ['Boy_arm1copy', 'Boy_armlcopy', 'Boy_handcopy2', 'Boy_handlcopy'],
+  ['Boy_arm1', 'Boy_arml', 'Boy_hand_1', 'Boy_handl_1'],
 ] as const) {
   pictures({
     [leftUpperArm]: ['_214', -8, -8, fine],
@@ -23,14 +24,14 @@ pictures({
   Boy_armlcopy3: ['_211', -8, -8, fine],
   Boy_hand: ['_220', -8, -7.5, fine],
   Boy_handcopy: ['_206', -8, -7.5, fine],
+  Boy_handcopy_1: ['_206', -8, -7.5, fine],
   Boy_handl: ['_210', -8, -7.5, fine],
 });
 
 const relaxed = part('_209', -11, -19.5, fine);
 const open = part('_212', -12, -21, { scale: 0.3 });
 
-poses('Boy_pam_R', 9, { 0: relaxed });
-poses('Boy_pam_Rcopy2', 9, { 0: relaxed });
+for (const name of ['Boy_pam_R', 'Boy_pam_R_1', 'Boy_pam_Rcopy2'] as const) poses(name, 9, { 0: relaxed });
 poses('Boy_pam_L', 12, {
   1: part('_256', -12.2, -21, fine),
   2: part('_207', -14, -21, { scale: 0.27 }),

@@ -52,6 +52,7 @@ const BROWS = {
 
 /** The frame at which he starts to blink in class, where everybody has another one: half shut, shut, shut, half shut. */
 export const BLINKS = 33;
+const BLINKS_ON_TRIP = 46;
 
 interface Look {
   frames?: number;
@@ -69,7 +70,7 @@ interface Look {
 /** A pair of eyes, which blink once a pass. */
 export function eyes(name: ClipName, look: Look = {}): void {
   const { at: [x, y] = [-22.9, 10.5], glances = {}, tears, set = '' } = look;
-  const [blinks, frames] = set ? [BLINKS, look.frames ?? 74] : [4, look.frames ?? 50];
+  const [blinks, frames] = set ? [BLINKS, look.frames ?? 74] : [BLINKS_ON_TRIP, look.frames ?? 71];
   const [shuts, opens, isOpen] = [blinks + 1, blinks + 3, blinks + 4];
   const brows = BROWS[look.brows ?? 'calm'].map(([x, y, placement]) => {
     const dip = (by: number) => ({ y: y + by, jump: true });
@@ -115,8 +116,8 @@ export function eyes(name: ClipName, look: Look = {}): void {
 
 /** A little down. */
 eyes('Boy_eyen_1');
-/** A little up, to the right. */
-eyes('Boy_eyenfront_1', { at: [-18.6, 5.4] });
+/** At us. */
+eyes('Boy_eyenfront_1', { at: [-20.8, 6.6] });
 
 /** How far his eyeballs stand aside while he looks about, from each frame on. */
 export const roaming = { 24: -1.6, 27: -3, 39: -1.4, 42: -0.4, 56: 0.6, 59: 2.6, 71: 0.6, 74: -0.2 };

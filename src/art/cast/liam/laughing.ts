@@ -1,17 +1,18 @@
-import { clip, part, rest } from '../../../library/index.ts';
-import { standingLiam } from './figure.ts';
-import { eyes } from './head.ts';
+import { clip } from '../../../library/index.ts';
+import type { Look } from '../../shared/turning-head.ts';
+import { holdingBelly, twice } from './joy.ts';
+import { lips, sightseeing } from './sightseeing.ts';
+import { stance } from './standing.ts';
 
-const laughing = standingLiam.with({
-  eyes: eyes('Boy_eyen_1'),
-  mouth: part('Mc_boy1lip', 2.9, -26.8, { scale: 0.808, skew: [-1.2, -1], pose: 3 }),
-});
+/** He throws his head back and holds his belly, turned so far. 13 frames. */
+export const roaring = (turn: number) =>
+  sightseeing({
+    eyes: { 0: 'liamLaughingEyes' },
+    mouth: { 0: lips('laughing') },
+    head: twice<Look>([-2 * turn, turn, 0], [-7 * turn, turn, -1]),
+    body: twice(stance(0, 0.97), stance(-1.2 * turn, 1.015)),
+    left: holdingBelly.left,
+    right: holdingBelly.right,
+  });
 
-/** Liam laughs, throwing his head back. */
-clip('Mc_Liamlaugh', {
-  frames: 13,
-  layers: laughing.smooth({
-    face: { 6: { x: 15.1, y: -67.6, turn: 5.2 }, 12: rest },
-    binoculars: { 6: { x: 2.7, y: 12.5 }, 12: rest },
-  }),
-});
+clip('Mc_Liamlaugh', { frames: 13, layers: roaring(-1) });

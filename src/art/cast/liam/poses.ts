@@ -24,6 +24,7 @@ const seatedPicture = [-56.4, -121.8, { scale: 0.297 }] as const;
 pictures({
   // standing, with and without arms
   Symbol39_1: ['_199', -50.5, -140.8, { scale: 0.297 }],
+  Symbol43___: ['_219', -32.7, -140.8, { scale: 0.297 }],
   Symbol43____1: ['_219', -32.7, -140.8, { scale: 0.297 }],
   // cross-legged: with both arms, with none, with the right one
   Symbol41_1: ['_203', ...seatedPicture],

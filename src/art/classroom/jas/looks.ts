@@ -1,5 +1,5 @@
 /** Where Jas looks in class, and how she feels. The room shows her mirrored: her left is where the others sit. */
-import { clip, gone, moving, part, shape, still, switching } from '../../../library/index.ts';
+import { clip, moving, part, shape, still, switching } from '../../../library/index.ts';
 import { eyes, irises } from '../../cast/jas/eyes.ts';
 import { type Expression, MOUTH } from '../../cast/jas/head.ts';
 
@@ -47,16 +47,6 @@ eyes(
     50: part('Tween6', AWAY, -0.8),
   }),
 );
-
-/** A tear swells under her eye and runs down her cheek. */
-const drop = part('eyedropshspe01_1', 0, 0, { scale: [0.1, 0.2] });
-clip('jasRunningTear', {
-  frames: 30,
-  layers: moving(
-    { drop },
-    { drop: { 8: { y: 3, scale: [0.26, 0.6] }, 20: { x: 2, y: 17, ease: -1 }, 24: { x: 5, y: 23, alpha: 0 }, 25: gone } },
-  ),
-});
 
 eyes('jaseye01_sobbing_1', irises([0, -0.2]), {
   worried: true,

@@ -1,10 +1,9 @@
 /** Jas laughs and claps. Each clip goes round until she is sent on. */
 import { clip } from '../../../library/index.ts';
+import { giggle } from '../../cast/jas/laughing.ts';
 import { type Track, thereAndBack } from '../../shared/motions.ts';
-import { acts, type Hand, type Head, type Stance } from './figure.ts';
-
-/** Two shakes of laughter in a loop of 15 frames. */
-const giggle = <const Key>(up: Key, down: Key, upAgain: Key) => ({ 0: up, 3: down, 7: upAgain, 10: down, 14: up });
+import { type Hand, type Head, type Stance } from '../../cast/jas/posture.ts';
+import { acts } from './figure.ts';
 
 /** She laughs with one hand at her cheek and the other on her tummy. */
 clip('J_laughcopy', {

@@ -1,5 +1,5 @@
 import { type ClipName, clip, named, pages, part, standStill } from '../../../library/index.ts';
-import { MIDDLE, SOLES } from './figure.ts';
+import { MIDDLE, SOLES } from '../../cast/jas/posture.ts';
 
 /** Where she stands: on the ground, between the link button in the corner and the cards. */
 const [X, GROUND] = [-13, 90];

@@ -2,7 +2,7 @@
  * What a hand of Jas's does in several clips. Straight across her shoulder her arm would fold up, so between her chest and her side
  * a hand swings low, through `atTummy` and `halfway`.
  */
-import type { Hand } from './figure.ts';
+import type { Hand } from '../../cast/jas/posture.ts';
 
 /** On its way between hanging and being held out. */
 export const halfway: Hand = [48, 48, 44, 'resting'];

@@ -2,7 +2,8 @@
 import { playedOnce } from '../../shared/gestures.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { introduction, question } from '../child/lines.ts';
-import { actsFor, captioned, DOWN, type Hand } from './figure.ts';
+import { DOWN, type Hand } from '../../cast/jas/posture.ts';
+import { actsFor, captioned } from './figure.ts';
 import { atTummy, folded, halfway, onHip, palmUp, showing } from './poses.ts';
 
 const wondering = {

@@ -1,6 +1,7 @@
 /** Jas while the cards wait, or an answer is acted out beside her. */
 import { loopWithLeadIn } from '../../shared/gestures.ts';
-import { acts, type Hand, type Head, type Stance } from './figure.ts';
+import { type Hand, type Head, type Stance } from '../../cast/jas/posture.ts';
+import { acts } from './figure.ts';
 
 /** The loop is as long as three of her blinks. */
 const [SETTLED, LAST] = [16, 238];

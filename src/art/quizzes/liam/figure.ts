@@ -1,42 +1,4 @@
-/** What Liam's clips in the quizzes have in common. They are seen mirrored: the cards lie on his `left`, towards −x. */
-import { bone, type Change, figure, part, pictures } from '../../../library/index.ts';
-import { type Acting, standing } from '../../cast/liam/poses.ts';
-import { mapTrack, type Track } from '../../shared/motions.ts';
+/** Liam's clips in the quizzes are seen mirrored: the cards lie on his `left`, towards −x. */
 import { captionsFrom } from '../child/caption.ts';
-
-/** His layers. Whatever his body does, his hands go along. */
-export const acts = (acting: Acting) => standing.acting({ handsRide: true, ...acting });
-
-const SOLES = 109.8;
-
-/** A keyframe of his body: how far it leans from the cards, in degrees; how tall it is stretched; how high it is off the ground. */
-export const stance = (lean: number, stretch = 1, height = 0): Change => ({
-  y: SOLES - height,
-  skew: [lean, 0],
-  scale: [1 + (1 - stretch) * 0.6, stretch],
-});
-
-pictures({ liamTrunk: ['liamJumper', -32.7, -140.8, { scale: 0.297 }] });
-
-/** The same with legs of their own, which swing outwards from his hips by so many degrees. */
-export function straddles(acting: Acting, spread: Track<number>) {
-  const trunk = part('liamTrunk', 4, SOLES);
-  const leg = (id: 'liamLeftLeg' | 'liamRightLeg', x: number, turn: number) =>
-    part(id, x, 43.8, { scale: 0.297, about: [50.5, 45.5], turn });
-  const { left, right } = figure(
-    { trunk, left: leg('liamLeftLeg', -8.5, 2), right: leg('liamRightLeg', 16.5, -2) },
-    { left: 'trunk', right: 'trunk' },
-  ).smooth({
-    trunk: acting.body,
-    left: mapTrack(spread, (degrees) => ({ turn: 2 + degrees })),
-    right: mapTrack(spread, (degrees) => ({ turn: -2 - degrees })),
-  });
-  const above = standing.wearing(trunk).acting({ handsRide: true, ...acting });
-  bone('body', above.body, left, right);
-  return [above, left, right];
-}
-
-/** A keyframe of a hand. One that he holds out to us is larger. */
-export const hand = (x: number, y: number, turn: number, scale = 1) => ({ x, y, turn, scale });
 
 export const captioned = captionsFrom([0, -120], 0.108, { x: 0, y: -152, scale: 0.7 });

@@ -6,7 +6,7 @@ import { clapping, handsInFront, holdingBelly, quick, twice } from '../../cast/l
 import { loopWithLeadIn } from '../../shared/gestures.ts';
 import { inTurn, mapTrack } from '../../shared/motions.ts';
 import { looking } from './face.ts';
-import { acts, hand, stance } from './figure.ts';
+import { acts, hand, stance } from '../../cast/liam/standing.ts';
 
 const behindHisBack = { 12: hand(-18, 35, -248) };
 

@@ -1,5 +1,5 @@
 /** What Liam's arms do in several clips. */
-import { hand } from './figure.ts';
+import { hand } from '../../cast/liam/standing.ts';
 
 /** The drawings of his upper arms and forearms while he gestures. */
 export const LEFT_ARM = ['Boy_arm1copy3', 'Boy_hand'] as const;

@@ -5,7 +5,8 @@ import { eyes, mouth } from '../../cast/liam/head.ts';
 import type { Acting } from '../../cast/liam/poses.ts';
 import { praise } from '../child/lines.ts';
 import { speakingMouth } from './face.ts';
-import { acts, captioned, hand, stance, straddles } from './figure.ts';
+import { acts, hand, stance, straddles } from '../../cast/liam/standing.ts';
+import { captioned } from './figure.ts';
 import { LEFT_ARM, onHip, RIGHT_ARM } from './poses.ts';
 
 /** When the word is said, he beams. */

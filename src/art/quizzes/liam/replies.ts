@@ -5,7 +5,8 @@ import { eyes, lips, mouth } from '../../cast/liam/head.ts';
 import { shaking, shakingHead } from '../../cast/liam/head-shake.ts';
 import { reply } from '../child/lines.ts';
 import { sorryMouth, speakingMouth } from './face.ts';
-import { acts, captioned, hand, stance } from './figure.ts';
+import { acts, hand, stance } from '../../cast/liam/standing.ts';
+import { captioned } from './figure.ts';
 
 poses('Boy_pam_Rcopy', 9, { 0: part('_303', -10.5, -21.4, { scale: 0.27 }) });
 poses('Boy_pam_Lcopy', 10, { 1: part('_212', -12, -21, { scale: 0.3 }) });

@@ -5,7 +5,8 @@ import { playedOnce } from '../../shared/gestures.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { introduction, question } from '../child/lines.ts';
 import { looking, speakingMouth } from './face.ts';
-import { acts, captioned, hand, stance } from './figure.ts';
+import { acts, hand, stance } from '../../cast/liam/standing.ts';
+import { captioned } from './figure.ts';
 import { LEFT_ARM, onHip, RIGHT_ARM } from './poses.ts';
 
 /** "What …?" Both hands open towards the player, and give a beat to the words. */

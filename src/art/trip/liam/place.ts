@@ -1,11 +1,19 @@
-import { type ClipName, clip, pages, part, standStill } from '../../../library/index.ts';
+import { type ClipName, clip, type LabelOf, pages, part, standStill } from '../../../library/index.ts';
+import { localSpace } from '../../shared/coordinates.ts';
+import type { Ending } from '../../shared/scripts.ts';
+import { car, riders } from '../jeep/layout.ts';
 
 const does = (name: ClipName) => part(name, -3.3, 1.9);
 
+/** From the stage into his clips, while he sits in the jeep. */
+export const inJeep = localSpace(car, riders.liam1, does('Mc_Liamnomal'));
+
+/** A clip's ending: he goes on to something else by himself. */
+export const sent = (label: LabelOf<'Mc_Liam'>): Ending => (game) => game.state.currentLiam?.goTo(label);
+
 const idle = does('Mc_Liamnomalcopy2');
-const lookingAtTeacher = does('Mc_Liam_lookatteacher');
+const listening = does('Mc_Liam_lookatteacher');
 const lookingDown = does('Mc_Liamnomal');
-const laughing = does('Mc_Liamlaugh');
 
 /** Liam on the trip: each frame holds one thing that he does. In the jeep he is seen mirrored, beside it he isn't. */
 clip('Mc_Liam', {
@@ -16,7 +24,7 @@ clip('Mc_Liam', {
     ['watch', does('Mc_Liamwatchcopy')],
     ['tense', does('Mc_Liamtense')],
     ['sobbing', does('Mc_Liamsobbing')],
-    ['laugh', laughing],
+    ['laugh', does('Mc_Liamlaugh')],
     ['clap', does('Mc_Liamclap')],
     ['say_elephant', does('Mc_LiamsayElephant')],
     ['apple', does('Mc_Liamapple')],
@@ -26,13 +34,13 @@ clip('Mc_Liam', {
     ['saw_leopard', does('Mc_Liamsay_isawleopard')],
     ['normal1', lookingDown],
     ['diff_kinds', does('Mc_Therearedifferentkindsofanimals')],
-    ['look_teacher', lookingAtTeacher],
-    ['look_teacher1', lookingAtTeacher],
+    ['look_teacher', listening],
+    ['look_teacher1', listening],
     ['look_baby', does('Mc_Liam_lookatteache_rilou')],
     ['look_elephant', does('Mc_Liamnomal_look_elephant')],
     ['bye_elephant', does('Mc_LiamsayElephantbye')],
     ['look_giraffe', does('Mc_Liamnomal_giraf')],
-    ['look_eagle', lookingAtTeacher],
+    ['look_eagle', does('liamLookingAtEagle')],
     ['bye_giraffe', does('Mc_Liamsaygiraffebyestep3')],
     ['clap_giraffe', does('Mc_Liamclapgiraf')],
     ['clap_monkey', does('Mc_Liamclap_1')],
@@ -41,7 +49,7 @@ clip('Mc_Liam', {
     ['look_monkey1', does('Mc_Liamnomalcopy3')],
     ['hurray', does('Mc_Liamyeahh')],
     ['look_elephant1', does('Mc_Liamnomal_look_elephantbb')],
-    ['laugh1', laughing],
+    ['laugh1', does('liamLaughingAtGiraffe')],
     ['blank'],
   ],
   layers: (at) => [pages, part('shadow000', 1, 108, { scale: [0.6, 0.6] }).on([0, at.laugh1])],

@@ -14,7 +14,6 @@ export const jas = {
   jaseye01copy: {},
   Jasmine: { labels: ['normal', 'watch', 'tense', 'sobbing', 'blank'] },
   jasPrayingMouth: {},
-  jasRunningTear: {},
   mc_jasminedragobjectstep2: {},
   Mc_zorvasitting: {
     labels: [

@@ -30,7 +30,6 @@ export const liam = {
       'wrongLSound',
     ],
   },
-  liamTrunk: {},
   liamWatching: {},
   liamWinkingEyes: {},
   Mc_boy1lipcopy: {},

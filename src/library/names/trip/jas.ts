@@ -1,10 +1,11 @@
 import type { ClipNames } from '../index.ts';
 
 export const jas = {
-  Differentanimalslivesindifferentplace: {},
+  Differentanimalslivesindifferentplace: { labels: ['playA', 'b1'], children: { line: 'jasTellingOfPlaces' } },
   J_clapp: {},
   J_clapp_giraf: {},
   J_clappcopy2: {},
+  j_lip_diloge: {},
   J_lookup: {},
   J_normal0lookatteacher: {},
   J_normal04_giraf: {},
@@ -20,6 +21,17 @@ export const jas = {
   J_take_photo: {},
   J_tence: {},
   J_watch_01: {},
+  jaseye01_03: {},
+  jaseye01_giraf: {},
+  jaseye01_left: {},
+  jaseye01_leftcopy: {},
+  jaseye01_lookteacher01: {},
+  jaseye01_lookup: {},
+  jaseye01_rilou: {},
+  jaseye01_sobbing: {},
+  jaseye01_tence: {},
+  jaseye01_WATCH: {},
+  jaseye_lookelephant: {},
   jasLookingAtRilou: {},
   Jasminecopy2: {
     labels: [
@@ -56,10 +68,15 @@ export const jas = {
       'blank',
     ],
   },
-  jhand01: {},
+  jasRaisedCamera: {},
+  jasTellingOfPlaces: {},
+  jasWinkingEyes: {},
+  leaps34copy: {},
   mc_jasminesaybye: {},
   mc_jasminesaybye_giraffestep3: {},
   mc_jasminesayheylookeagle_step3: {},
   mc_jasminesays_itsmonkey_step3: {},
   mc_jasminesaytakeaphoto: {},
+  Tween12: {},
+  Tween13: {},
 } as const satisfies ClipNames;

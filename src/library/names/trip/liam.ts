@@ -9,6 +9,11 @@ export const liam = {
   Boy_eyetw_1: {},
   Boy_eyew_1: {},
   Boy_eyewgiraf: {},
+  Boy_pam_L_1: {},
+  liamLaughingAtGiraffe: {},
+  liamLookingAtEagle: {},
+  liamTellingOfKinds: {},
+  liamWideEyes: {},
   Mc_Liam: {
     labels: [
       'normal',
@@ -66,6 +71,6 @@ export const liam = {
   Mc_Liamtense: {},
   Mc_Liamwatchcopy: {},
   Mc_Liamyeahh: {},
-  Mc_Therearedifferentkindsofanimals: {},
+  Mc_Therearedifferentkindsofanimals: { labels: ['talkA', 'b1'], children: { line: 'liamTellingOfKinds' } },
   Mc_with_binocular: {},
 } as const satisfies ClipNames;

@@ -1,0 +1,142 @@
+/** What Jas says on the trip, and how her hands say it too. */
+import { type ClipName, clip, type LabelOf } from '../../../library/index.ts';
+import type { Hand, Stance } from '../../cast/jas/posture.ts';
+import { type Sightseeing, sightseeing } from '../../cast/jas/sightseeing.ts';
+import { localSpace } from '../../shared/coordinates.ts';
+import { inTurn } from '../../shared/motions.ts';
+import { type Ending, lineScripts } from '../../shared/scripts.ts';
+import type { Look } from '../../shared/turning-head.ts';
+import { voices } from '../../shared/voices.ts';
+import { bubble, longLine, SHEET } from '../friends/lines.ts';
+import { byTheElephant, car, onStage, riders } from '../jeep/layout.ts';
+import { MOUTH, speaking } from './looks.ts';
+import { CLASPED, ON_CAMERA } from './poses.ts';
+
+/** Her voice starts as her caption is full. */
+const STARTS = 8;
+
+/** Her caption in the jeep: above her head and Liam's, clear of the giraffe and the elephant. */
+const overhead = (line: number, goes: number, end: number, x = 30) =>
+  bubble(localSpace(car, riders.jas1), [SHEET, line], onStage(riders.jas1, x, -124), 'right', [0, STARTS, goes, end]);
+
+type Voice = 'eagleJSound' | 'monkeyJSound' | 'byeJasSound';
+
+function says(name: ClipName, frames: number, [voice, line, x]: readonly [Voice, number, number?], ending: Ending, acting: Omit<Sightseeing, 'mouth'>): void {
+  const mouth = { 0: MOUTH.gasping, ...speaking(voices.jas[voice], STARTS) };
+  clip(name, {
+    frames,
+    layers: [overhead(line, frames - 9, frames - 2, x), sightseeing({ ...acting, mouth })],
+    scripts: lineScripts(frames, [voice, STARTS], ending),
+  });
+}
+
+const pointing = (outwards: number, y: number, turn: number): Hand => [outwards, y, turn, 'tapping', 1.45];
+
+/** She starts back, points down at the bonnet on "Look", turns to the player, and points again on "eagle". */
+says('mc_jasminesayheylookeagle_step3', 50, ['eagleJSound', 1], 'jasEagle', {
+  eyes: { 0: 'jaseye01_lookteacher01', 17: 'jaseye01_leftcopy', 29: 'jaseye01_lookteacher01' },
+  head: { 0: [0, 1.5, 0.4], 4: [-6, 1.6, 0], 9: [2, 2, 0.9], 15: [1, 2, 0.8], 20: [-5, 0.4, -0.2], 27: [-6, 0.4, -0.2], 32: [2, 2, 0.9], 42: [1, 2, 0.8], 49: [0, 1] },
+  body: { 0: {}, 4: { lean: -7, dip: -5 }, 9: { lean: 3, dip: -4, swing: -4 }, 15: { lean: 2, dip: -5 }, 27: { lean: -3, dip: -7, swing: 2 }, 32: { lean: 3, dip: -4, swing: -3 }, 42: { lean: 2, dip: -4 }, 49: {} },
+  near: { 0: [30, 30, 130, 'tapping'], 4: pointing(40, 2, 150), 9: pointing(68, 20, 62), 12: pointing(64, 18, 68), 22: pointing(64, 17, 68), 27: pointing(52, 8, 104), 32: pointing(68, 20, 60), 35: pointing(63, 17, 68), 38: pointing(68, 20, 62), 43: pointing(64, 19, 64), 49: [34, 46, 0, 'resting'] },
+  far: { 0: CLASPED, 4: [34, 6, 178, 'offering', 1.1], 42: [34, 8, 182], 49: CLASPED },
+  camera: 'Tween29',
+});
+
+/** She points at it, and giggles. */
+says('mc_jasminesays_itsmonkey_step3', 68, ['monkeyJSound', 2], 'jasSaidMonkey', {
+  eyes: { 0: 'jaseye_lookelephant', 32: 'jasLaughingEyes', 58: 'jaseye01_left' },
+  head: { 0: [-2, 1.6], 9: [-5, 2, -0.3], 28: [-4, 2, -0.3], ...inTurn<Look>(30, 6, 4, [-7, 1, -0.6], [-2, 1, 0.2]), 67: [0, 1] },
+  body: { 0: {}, 4: { lean: -5 }, 9: { lean: 2, dip: -4 }, ...inTurn<Stance>(30, 6, 4, { dip: -4 }, { dip: 2 }), 67: {} },
+  near: { 0: CLASPED, 9: pointing(66, 14, 100), 12: pointing(62, 15, 96), 56: pointing(60, 18, 92), 67: CLASPED },
+  far: { 0: CLASPED },
+  camera: 'Tween29',
+});
+
+const sent = (label: LabelOf<'Jasminecopy2'>): Ending => (game) => game.state.currentJas?.goTo(label);
+
+/** She waves from her wrist, quick and high, and rocks from side to side. */
+const waving = (eyes: ClipName, [tilt, turn, nod]: Look): Omit<Sightseeing, 'mouth'> => ({
+  eyes: { 0: eyes, 9: 'jasLaughingEyes', 24: eyes },
+  head: { 0: [tilt, turn, nod], ...inTurn<Look>(2, 4, 9, [tilt + 5, turn, nod], [tilt + 1, turn, nod]), 49: [tilt, turn, nod] },
+  body: { 0: {}, 3: { dip: 4 }, ...inTurn<Stance>(1, 4, 9, { lean: -7, dip: -6, swing: 3 }, { lean: -3, dip: -4, swing: -2 }), 49: {} },
+  shoulders: { 8: 5, 41: 5, 49: 0 },
+  near: { 0: ON_CAMERA },
+  far: {
+    0: [30, 40, 150, 'resting'],
+    3: [52, 16, 130, 'open'],
+    ...inTurn<Hand>(4, 9, 4, [62, -22, 172, 'open', 1.4], [68, -11, 118, 'open', 1.4]),
+    45: [52, 18, 160, 'cupped'],
+    49: [25, 47, 242, 'cupped', 0.92],
+  },
+  camera: 'Tween30',
+});
+
+says('mc_jasminesaybye', 50, ['byeJasSound', 6, 0], sent('look_elephant'), waving('jaseye_lookelephant', [-2, 1.8, -0.1]));
+says('mc_jasminesaybye_giraffestep3', 50, ['byeJasSound', 6, 0], sent('look_giraffe'), waving('jaseye01_giraf', [6, -1.8, -0.8]));
+
+const HELD_OUT = { x: -62, y: 2, scale: 1.45, turn: -6 };
+
+/** Beside the elephant she waves to the teacher, holds out her camera and taps it, and begs. The line has no voice. */
+clip('mc_jasminesaytakeaphoto', {
+  frames: 68,
+  layers: [
+    bubble(localSpace(car, byTheElephant.jas3), [SHEET, 3], onStage(byTheElephant.jas3, -10, -130), 'left', [0, STARTS, 59, 66]),
+    sightseeing({
+      eyes: { 0: 'jaseye01_left', 44: 'jasLaughingEyes', 57: 'jaseye01_left' },
+      mouth: { 0: MOUTH.smiling, ...speaking('aaa.ooo...aaaaaa....aaa.aa.ooo.ooo..oo.aaaaaa', STARTS) },
+      head: { 0: [0, -1], 9: [6, -2, -0.4], 24: [3, -2, 0], 39: [4, -2, 0], 46: [10, -1, -0.4], 57: [9, -1, -0.4], 67: [0, -1] },
+      body: { 0: {}, 4: { dip: 6, lean: 3 }, 10: { lean: -6, dip: -4, swing: 4 }, 16: { lean: -4, swing: -2 }, 39: { lean: -5 }, 43: { dip: 6 }, 47: { hop: 9, flare: 0.12 }, 51: { dip: 6 }, 55: { hop: 7, flare: 0.1 }, 59: { dip: 4 }, 67: {} },
+      camera: 'jasRaisedCamera',
+      lifted: { 0: { x: -4.6, y: 30, about: [0.8, 10] }, 4: { y: 32 }, 11: { ...HELD_OUT, y: -3 }, 15: HELD_OUT, 57: HELD_OUT, 67: { x: -4.6, y: 30, scale: 1, turn: 0 } },
+      far: { 0: [25, 47, 242, 'cupped', 0.92], 4: [25, 49, 235], 11: [58, 22, 110, 'cupped', 1.15], 15: [58, 27, 104], 57: [58, 27, 104], 67: [25, 47, 242, 'cupped', 0.92] },
+      near: {
+        0: [25, 47, 242, 'cupped', 0.92],
+        12: [22, 36, 250, 'cupped'],
+        ...inTurn<Hand>(16, 5, 4, [-10, 14, 258, 'pointing', 1.25], [-1, 17, 248, 'pointing', 1.25]),
+        44: [36, 5, 180, 'offering'],
+        57: [36, 5, 180],
+        67: [25, 47, 242, 'cupped', 0.92],
+      },
+    }),
+  ],
+  scripts: lineScripts(68, undefined, 'canClickPic'),
+});
+
+const flat = (outwards: number, y: number, turn: number): Hand => [outwards, y, turn, 'open', 1.3];
+
+/** Her finger goes up into the trees, her hand swims through the water, and both pat the sand. The line has no voice. */
+longLine('Differentanimalslivesindifferentplace', {
+  frames: 68,
+  stretch: ['playA', 9, 59],
+  acted: [
+    'jasTellingOfPlaces',
+    [
+      overhead(0, 109, 116),
+      sightseeing({
+        eyes: { 0: 'jaseye01_lookteacher01', 12: 'jaseye01_lookup', 41: 'jaseye01_lookteacher01', 74: 'jaseye01_rilou', 98: 'jasLaughingEyes', 111: 'jaseye01_leftcopy' },
+        mouth: { 0: MOUTH.smiling, ...speaking('aaa..aaa..aa..oaaaaaa............aaa..aaa..aa..oooo.aaa...........aaa..aa..aa..aaaaaaa', 9) },
+        head: { 0: [0, 1, 0.4], 8: [2, 1.5, 0.6], 18: [8, -1.7, -1], 36: [7, -1.7, -1], 46: [-2, -1.8, 0.4], 57: [2, -1.8, 0.4], 68: [-2, -1.8, 0.4], 78: [0, -0.4, 1], 92: [0, -0.4, 1], 101: [-5, 1, -0.3], 117: [0, 0.6] },
+        body: { 0: {}, 10: { dip: 4 }, 22: { lean: -4, dip: -8 }, 36: { lean: -3, dip: -7 }, ...inTurn<Stance>(39, 5, 6, { lean: -6, swing: 2 }, { lean: -2, dip: -2, swing: -2 }), ...inTurn<Stance>(74, 4, 5, { dip: -2 }, { dip: 3 }), 103: { dip: -4 }, 117: {} },
+        shoulders: { 10: 0, 20: 6, 36: 6, 45: 0 },
+        far: {
+          0: [30, 40, 150, 'resting'],
+          10: [42, 20, 170, 'pointing'],
+          20: [60, -25, 166, 'pointing', 1.45],
+          25: [60, -18, 160, 'pointing', 1.45],
+          30: [60, -25, 166, 'pointing', 1.45],
+          36: [60, -22, 162, 'pointing', 1.45],
+          44: flat(44, 24, 120),
+          50: flat(52, 10, 66),
+          56: flat(58, 26, 122),
+          62: flat(66, 11, 64),
+          68: flat(68, 24, 116),
+          ...inTurn<Hand>(74, 4, 5, flat(46, 26, 116), flat(50, 44, 84)),
+          104: CLASPED,
+        },
+        near: { 0: ON_CAMERA, 68: ON_CAMERA, ...inTurn<Hand>(74, 4, 5, flat(46, 26, 116), flat(50, 44, 84)), 104: CLASPED },
+        camera: 'Tween29',
+      }),
+    ],
+  ],
+  ending: 'diffPlaces',
+});

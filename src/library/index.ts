@@ -36,7 +36,7 @@ export {
 } from '../stage/notation.ts';
 
 export type { Layer } from '../stage/symbols.ts';
-export { inverse, multiply, nearestTurn, type Transform, type Matrix, transformFrom, transformed } from '../stage/transform.ts';
+export { inverse, type Matrix, multiply, nearestTurn, type Transform, transformed, transformFrom } from '../stage/transform.ts';
 export type { ClipName, ClipWith, Game, LabelOf, SymbolName } from './names/index.ts';
 export type { Effect } from './names/state.ts';
 export { metAllAnimals, type ParkAnimal } from './names/trip/story.ts';

@@ -33,13 +33,15 @@ export function turningHead<Name extends string>(
   const gazeAt = (frame: number) => transformAt(gaze, frame) ?? { x: -1, y: 0 };
 
   function layers(name: string, { shows, middle, depth, sided }: HeadPiece): Layer[] {
-    const placed = (mayMirror = false) => (frame: number) => {
-      const { x: turn, y: nod } = gazeAt(frame);
-      const asDrawn = Math.max(-1, Math.min(1, turn));
-      const x = axis + (axis - middle) * asDrawn + depth * (turn - asDrawn);
-      const side = mayMirror && turn > 0 ? -1 : 1;
-      return multiply(moved(frame), [side, 0, 0, 1, x - side * middle, depth * nod]);
-    };
+    const placed =
+      (mayMirror = false) =>
+      (frame: number) => {
+        const { x: turn, y: nod } = gazeAt(frame);
+        const asDrawn = Math.max(-1, Math.min(1, turn));
+        const x = axis + (axis - middle) * asDrawn + depth * (turn - asDrawn);
+        const side = mayMirror && turn > 0 ? -1 : 1;
+        return multiply(moved(frame), [side, 0, 0, 1, x - side * middle, depth * nod]);
+      };
     const drawings = carriedBy(switching(shows), placed(sided));
     // A mirrored bone doesn't blend, so an unseen point leads the drawings.
     return [bone(name, carriedBy(point(middle), placed()), drawings), drawings];

@@ -7,7 +7,8 @@ pictures({
 });
 
 /** Her camera on its strap. */
-for (const name of ['camj', 'Tween29', 'Tween30', 'Symbol44'] as const) pictures({ [name]: ['_443', -24.4, -29, { scale: 0.3 }] });
+for (const name of ['camj', 'Tween29', 'Tween30', 'Symbol44'] as const)
+  pictures({ [name]: ['_443', -24.4, -29, { scale: 0.3 }] });
 
 for (const name of ['Symbol37__', 'Symbol37___1'] as const) pictures({ [name]: ['_196', -52.1, -166.6, { scale: 0.297 }] });
 

@@ -30,7 +30,10 @@ export function acts({ eyes, mouth, ...posture }: Acting): Layers {
   const { layers } = posing(posture);
   const lips = mouths();
   const face = {
-    eyes: inPlaceOf(layers.eyes, blinkingOn(eyes, (look, inStep) => part(EYES[look], 0, 0, { inStep }))),
+    eyes: inPlaceOf(
+      layers.eyes,
+      blinkingOn(eyes, (look, inStep) => part(EYES[look], 0, 0, { inStep })),
+    ),
     mouth: inPlaceOf(
       layers.mouth,
       mapTrack(mouth, (name) => lips[name]),

@@ -1,8 +1,8 @@
 /** Jas laughs and claps. Each clip goes round until she is sent on. */
 import { clip } from '../../../library/index.ts';
 import { giggle } from '../../cast/jas/laughing.ts';
+import type { Hand, Head, Stance } from '../../cast/jas/posture.ts';
 import { type Track, thereAndBack } from '../../shared/motions.ts';
-import { type Hand, type Head, type Stance } from '../../cast/jas/posture.ts';
 import { acts } from './figure.ts';
 
 /** She laughs with one hand at her cheek and the other on her tummy. */

@@ -1,7 +1,8 @@
 /** A right answer: Jas praises it, each time with another joy. */
+
+import type { Hand, Head, Stance } from '../../cast/jas/posture.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { praise } from '../child/lines.ts';
-import { type Hand, type Head, type Stance } from '../../cast/jas/posture.ts';
 import { type Acting, actsFor, captioned } from './figure.ts';
 import { atTummy, folded, halfway, onHip } from './poses.ts';
 

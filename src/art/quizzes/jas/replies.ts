@@ -1,7 +1,8 @@
 /** A wrong answer: Jas feels with the player, and offers the cards again. */
+
+import { DOWN, type Hand, type Head } from '../../cast/jas/posture.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { reply } from '../child/lines.ts';
-import { DOWN, type Hand, type Head } from '../../cast/jas/posture.ts';
 import { actsFor, captioned } from './figure.ts';
 import { atTummy, halfway, palmUp, showing } from './poses.ts';
 

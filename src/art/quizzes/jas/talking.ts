@@ -1,8 +1,9 @@
 /** Jas asks a question, and tells what the second quiz is about. */
+
+import { DOWN, type Hand } from '../../cast/jas/posture.ts';
 import { playedOnce } from '../../shared/gestures.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { introduction, question } from '../child/lines.ts';
-import { DOWN, type Hand } from '../../cast/jas/posture.ts';
 import { actsFor, captioned } from './figure.ts';
 import { atTummy, folded, halfway, onHip, palmUp, showing } from './poses.ts';
 

@@ -1,6 +1,7 @@
 /** Jas while the cards wait, or an answer is acted out beside her. */
+
+import type { Hand, Head, Stance } from '../../cast/jas/posture.ts';
 import { loopWithLeadIn } from '../../shared/gestures.ts';
-import { type Hand, type Head, type Stance } from '../../cast/jas/posture.ts';
 import { acts } from './figure.ts';
 
 /** The loop is as long as three of her blinks. */

@@ -3,10 +3,10 @@ import { bone, type Change, type ClipName, clip, figure, part } from '../../../l
 import { mirrored } from '../../cast/liam/arms.ts';
 import { eyes, mouth } from '../../cast/liam/head.ts';
 import { clapping, handsInFront, holdingBelly, quick, twice } from '../../cast/liam/joy.ts';
+import { acts, hand, stance } from '../../cast/liam/standing.ts';
 import { loopWithLeadIn } from '../../shared/gestures.ts';
 import { inTurn, mapTrack } from '../../shared/motions.ts';
 import { looking } from './face.ts';
-import { acts, hand, stance } from '../../cast/liam/standing.ts';
 
 const behindHisBack = { 12: hand(-18, 35, -248) };
 

@@ -3,9 +3,9 @@ import { part, rest } from '../../../library/index.ts';
 import { leftPalm, lifted, mirrored, palm } from '../../cast/liam/arms.ts';
 import { eyes, mouth } from '../../cast/liam/head.ts';
 import type { Acting } from '../../cast/liam/poses.ts';
+import { acts, hand, stance, straddles } from '../../cast/liam/standing.ts';
 import { praise } from '../child/lines.ts';
 import { speakingMouth } from './face.ts';
-import { acts, hand, stance, straddles } from '../../cast/liam/standing.ts';
 import { captioned } from './figure.ts';
 import { LEFT_ARM, onHip, RIGHT_ARM } from './poses.ts';
 

@@ -3,9 +3,9 @@ import { part, poses, rest } from '../../../library/index.ts';
 import { lifted, mirrored, palm } from '../../cast/liam/arms.ts';
 import { eyes, lips, mouth } from '../../cast/liam/head.ts';
 import { shaking, shakingHead } from '../../cast/liam/head-shake.ts';
+import { acts, hand, stance } from '../../cast/liam/standing.ts';
 import { reply } from '../child/lines.ts';
 import { sorryMouth, speakingMouth } from './face.ts';
-import { acts, hand, stance } from '../../cast/liam/standing.ts';
 import { captioned } from './figure.ts';
 
 poses('Boy_pam_Rcopy', 9, { 0: part('_303', -10.5, -21.4, { scale: 0.27 }) });

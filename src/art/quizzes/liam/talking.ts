@@ -1,11 +1,11 @@
 /** Liam asks a question, and tells what the second quiz is about. */
 import { part, rest } from '../../../library/index.ts';
 import { leftPalm, lifted, mirrored, palm, relaxedHand } from '../../cast/liam/arms.ts';
+import { acts, hand, stance } from '../../cast/liam/standing.ts';
 import { playedOnce } from '../../shared/gestures.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { introduction, question } from '../child/lines.ts';
 import { looking, speakingMouth } from './face.ts';
-import { acts, hand, stance } from '../../cast/liam/standing.ts';
 import { captioned } from './figure.ts';
 import { LEFT_ARM, onHip, RIGHT_ARM } from './poses.ts';
 

@@ -11,7 +11,13 @@ export const SHEET = 'texb_Differentanimalslivesindifferentplace';
 const SIZE = 0.66;
 
 /** A caption with the tip of its tail at a point of the stage, from where it opens to one side. */
-export function bubble(space: LocalSpace, [sheet, line]: readonly [ClipName, number], tip: Pair, opens: 'left' | 'right', timing: CaptionTiming) {
+export function bubble(
+  space: LocalSpace,
+  [sheet, line]: readonly [ClipName, number],
+  tip: Pair,
+  opens: 'left' | 'right',
+  timing: CaptionTiming,
+) {
   const mirrored = space.point(1, 0)[0] < space.point(0, 0)[0];
   const small = bubbleAt(sheet, ...space.point(...tip), space.size(0.05), line);
   return caption(small.by(0, 0, { flip: mirrored === (opens === 'right') }), timing, { scale: space.size(SIZE) });

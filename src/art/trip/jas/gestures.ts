@@ -11,7 +11,15 @@ import { CLASPED, ON_CAMERA } from './poses.ts';
 const beat = thereAndBack(0, 5, 10);
 
 /** Quick little claps under her chin, her fingers up. They stay together for a moment. */
-const patting: Track<Hand> = { 0: [40, 17, 150], 2: [34, 17, 160], 4: [9, 23, 186], 5: [5, 23, 186], 6: [5, 23, 186], 8: [30, 18, 168], 10: [40, 17, 150] };
+const patting: Track<Hand> = {
+  0: [40, 17, 150],
+  2: [34, 17, 160],
+  4: [9, 23, 186],
+  5: [5, 23, 186],
+  6: [5, 23, 186],
+  8: [30, 18, 168],
+  10: [40, 17, 150],
+};
 
 function claps(name: ClipName, eyes: ClipName, [tilt, turn, nod = 0]: Look): void {
   clip(name, {
@@ -67,7 +75,13 @@ clip('J_take_photo', {
     eyes: { 0: 'jasWinkingEyes', 15: 'jaseye01_giraf' },
     mouth: { 0: MOUTH.grinning, 15: MOUTH.open },
     head: { 0: [3, -1.8, 0], 12: [3, -1.8, 0], 19: [7, -1.8, -0.8] },
-    body: { 0: { lean: -5, dip: -2 }, 5: { lean: -7, dip: -3 }, 8: { lean: -3 }, 12: { lean: -5, dip: -2 }, 19: { lean: -2, dip: -3 } },
+    body: {
+      0: { lean: -5, dip: -2 },
+      5: { lean: -7, dip: -3 },
+      8: { lean: -3 },
+      12: { lean: -5, dip: -2 },
+      19: { lean: -2, dip: -3 },
+    },
     shoulders: { 0: 5, 12: 5, 19: 1 },
     camera: 'jasRaisedCamera',
     lifted: { 0: AIMING, 12: AIMING, 19: { x: -18, y: 14, scale: 1.35, turn: 0 } },

@@ -1,5 +1,17 @@
 /** Jas's eyes and mouths on the trip. The eyes are drawn looking to the left; they are mirrored as she turns her head. */
-import { type ClipName, clip, masked, maskShape, moving, type Pair, part, poses, rectangle, still, switching } from '../../../library/index.ts';
+import {
+  type ClipName,
+  clip,
+  masked,
+  maskShape,
+  moving,
+  type Pair,
+  part,
+  poses,
+  rectangle,
+  still,
+  switching,
+} from '../../../library/index.ts';
 import { eyes, irises } from '../../cast/jas/eyes.ts';
 import { lips } from '../../cast/jas/sightseeing.ts';
 import { lipSync } from '../../shared/lip-sync.ts';
@@ -57,7 +69,14 @@ const [nearlyShut, wide] = [part('_133', -11.1, -4.8, { scale: 0.198 }), part('_
 /** Her talking mouth. */
 clip('j_lip_diloge', {
   frames: 22,
-  layers: switching({ 0: nearlyShut, 5: wide, 10: nearlyShut, 15: wide, 20: nearlyShut, 21: part('_135', -6.4, -5.5, { scale: [0.34, 0.26] }) }),
+  layers: switching({
+    0: nearlyShut,
+    5: wide,
+    10: nearlyShut,
+    15: wide,
+    20: nearlyShut,
+    21: part('_135', -6.4, -5.5, { scale: [0.34, 0.26] }),
+  }),
 });
 
 export const MOUTH = {

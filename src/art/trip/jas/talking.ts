@@ -21,7 +21,13 @@ const overhead = (line: number, goes: number, end: number, x = 30) =>
 
 type Voice = 'eagleJSound' | 'monkeyJSound' | 'byeJasSound';
 
-function says(name: ClipName, frames: number, [voice, line, x]: readonly [Voice, number, number?], ending: Ending, acting: Omit<Sightseeing, 'mouth'>): void {
+function says(
+  name: ClipName,
+  frames: number,
+  [voice, line, x]: readonly [Voice, number, number?],
+  ending: Ending,
+  acting: Omit<Sightseeing, 'mouth'>,
+): void {
   const mouth = { 0: MOUTH.gasping, ...speaking(voices.jas[voice], STARTS) };
   clip(name, {
     frames,
@@ -35,9 +41,40 @@ const pointing = (outwards: number, y: number, turn: number): Hand => [outwards,
 /** She starts back, points down at the bonnet on "Look", turns to the player, and points again on "eagle". */
 says('mc_jasminesayheylookeagle_step3', 50, ['eagleJSound', 1], 'jasEagle', {
   eyes: { 0: 'jaseye01_lookteacher01', 17: 'jaseye01_leftcopy', 29: 'jaseye01_lookteacher01' },
-  head: { 0: [0, 1.5, 0.4], 4: [-6, 1.6, 0], 9: [2, 2, 0.9], 15: [1, 2, 0.8], 20: [-5, 0.4, -0.2], 27: [-6, 0.4, -0.2], 32: [2, 2, 0.9], 42: [1, 2, 0.8], 49: [0, 1] },
-  body: { 0: {}, 4: { lean: -7, dip: -5 }, 9: { lean: 3, dip: -4, swing: -4 }, 15: { lean: 2, dip: -5 }, 27: { lean: -3, dip: -7, swing: 2 }, 32: { lean: 3, dip: -4, swing: -3 }, 42: { lean: 2, dip: -4 }, 49: {} },
-  near: { 0: [30, 30, 130, 'tapping'], 4: pointing(40, 2, 150), 9: pointing(68, 20, 62), 12: pointing(64, 18, 68), 22: pointing(64, 17, 68), 27: pointing(52, 8, 104), 32: pointing(68, 20, 60), 35: pointing(63, 17, 68), 38: pointing(68, 20, 62), 43: pointing(64, 19, 64), 49: [34, 46, 0, 'resting'] },
+  head: {
+    0: [0, 1.5, 0.4],
+    4: [-6, 1.6, 0],
+    9: [2, 2, 0.9],
+    15: [1, 2, 0.8],
+    20: [-5, 0.4, -0.2],
+    27: [-6, 0.4, -0.2],
+    32: [2, 2, 0.9],
+    42: [1, 2, 0.8],
+    49: [0, 1],
+  },
+  body: {
+    0: {},
+    4: { lean: -7, dip: -5 },
+    9: { lean: 3, dip: -4, swing: -4 },
+    15: { lean: 2, dip: -5 },
+    27: { lean: -3, dip: -7, swing: 2 },
+    32: { lean: 3, dip: -4, swing: -3 },
+    42: { lean: 2, dip: -4 },
+    49: {},
+  },
+  near: {
+    0: [30, 30, 130, 'tapping'],
+    4: pointing(40, 2, 150),
+    9: pointing(68, 20, 62),
+    12: pointing(64, 18, 68),
+    22: pointing(64, 17, 68),
+    27: pointing(52, 8, 104),
+    32: pointing(68, 20, 60),
+    35: pointing(63, 17, 68),
+    38: pointing(68, 20, 62),
+    43: pointing(64, 19, 64),
+    49: [34, 46, 0, 'resting'],
+  },
   far: { 0: CLASPED, 4: [34, 6, 178, 'offering', 1.1], 42: [34, 8, 182], 49: CLASPED },
   camera: 'Tween29',
 });
@@ -52,13 +89,21 @@ says('mc_jasminesays_itsmonkey_step3', 68, ['monkeyJSound', 2], 'jasSaidMonkey',
   camera: 'Tween29',
 });
 
-const sent = (label: LabelOf<'Jasminecopy2'>): Ending => (game) => game.state.currentJas?.goTo(label);
+const sent =
+  (label: LabelOf<'Jasminecopy2'>): Ending =>
+  (game) =>
+    game.state.currentJas?.goTo(label);
 
 /** She waves from her wrist, quick and high, and rocks from side to side. */
 const waving = (eyes: ClipName, [tilt, turn, nod]: Look): Omit<Sightseeing, 'mouth'> => ({
   eyes: { 0: eyes, 9: 'jasLaughingEyes', 24: eyes },
   head: { 0: [tilt, turn, nod], ...inTurn<Look>(2, 4, 9, [tilt + 5, turn, nod], [tilt + 1, turn, nod]), 49: [tilt, turn, nod] },
-  body: { 0: {}, 3: { dip: 4 }, ...inTurn<Stance>(1, 4, 9, { lean: -7, dip: -6, swing: 3 }, { lean: -3, dip: -4, swing: -2 }), 49: {} },
+  body: {
+    0: {},
+    3: { dip: 4 },
+    ...inTurn<Stance>(1, 4, 9, { lean: -7, dip: -6, swing: 3 }, { lean: -3, dip: -4, swing: -2 }),
+    49: {},
+  },
   shoulders: { 8: 5, 41: 5, 49: 0 },
   near: { 0: ON_CAMERA },
   far: {
@@ -85,10 +130,36 @@ clip('mc_jasminesaytakeaphoto', {
       eyes: { 0: 'jaseye01_left', 44: 'jasLaughingEyes', 57: 'jaseye01_left' },
       mouth: { 0: MOUTH.smiling, ...speaking('aaa.ooo...aaaaaa....aaa.aa.ooo.ooo..oo.aaaaaa', STARTS) },
       head: { 0: [0, -1], 9: [6, -2, -0.4], 24: [3, -2, 0], 39: [4, -2, 0], 46: [10, -1, -0.4], 57: [9, -1, -0.4], 67: [0, -1] },
-      body: { 0: {}, 4: { dip: 6, lean: 3 }, 10: { lean: -6, dip: -4, swing: 4 }, 16: { lean: -4, swing: -2 }, 39: { lean: -5 }, 43: { dip: 6 }, 47: { hop: 9, flare: 0.12 }, 51: { dip: 6 }, 55: { hop: 7, flare: 0.1 }, 59: { dip: 4 }, 67: {} },
+      body: {
+        0: {},
+        4: { dip: 6, lean: 3 },
+        10: { lean: -6, dip: -4, swing: 4 },
+        16: { lean: -4, swing: -2 },
+        39: { lean: -5 },
+        43: { dip: 6 },
+        47: { hop: 9, flare: 0.12 },
+        51: { dip: 6 },
+        55: { hop: 7, flare: 0.1 },
+        59: { dip: 4 },
+        67: {},
+      },
       camera: 'jasRaisedCamera',
-      lifted: { 0: { x: -4.6, y: 30, about: [0.8, 10] }, 4: { y: 32 }, 11: { ...HELD_OUT, y: -3 }, 15: HELD_OUT, 57: HELD_OUT, 67: { x: -4.6, y: 30, scale: 1, turn: 0 } },
-      far: { 0: [25, 47, 242, 'cupped', 0.92], 4: [25, 49, 235], 11: [58, 22, 110, 'cupped', 1.15], 15: [58, 27, 104], 57: [58, 27, 104], 67: [25, 47, 242, 'cupped', 0.92] },
+      lifted: {
+        0: { x: -4.6, y: 30, about: [0.8, 10] },
+        4: { y: 32 },
+        11: { ...HELD_OUT, y: -3 },
+        15: HELD_OUT,
+        57: HELD_OUT,
+        67: { x: -4.6, y: 30, scale: 1, turn: 0 },
+      },
+      far: {
+        0: [25, 47, 242, 'cupped', 0.92],
+        4: [25, 49, 235],
+        11: [58, 22, 110, 'cupped', 1.15],
+        15: [58, 27, 104],
+        57: [58, 27, 104],
+        67: [25, 47, 242, 'cupped', 0.92],
+      },
       near: {
         0: [25, 47, 242, 'cupped', 0.92],
         12: [22, 36, 250, 'cupped'],
@@ -113,10 +184,41 @@ longLine('Differentanimalslivesindifferentplace', {
     [
       overhead(0, 109, 116),
       sightseeing({
-        eyes: { 0: 'jaseye01_lookteacher01', 12: 'jaseye01_lookup', 41: 'jaseye01_lookteacher01', 74: 'jaseye01_rilou', 98: 'jasLaughingEyes', 111: 'jaseye01_leftcopy' },
-        mouth: { 0: MOUTH.smiling, ...speaking('aaa..aaa..aa..oaaaaaa............aaa..aaa..aa..oooo.aaa...........aaa..aa..aa..aaaaaaa', 9) },
-        head: { 0: [0, 1, 0.4], 8: [2, 1.5, 0.6], 18: [8, -1.7, -1], 36: [7, -1.7, -1], 46: [-2, -1.8, 0.4], 57: [2, -1.8, 0.4], 68: [-2, -1.8, 0.4], 78: [0, -0.4, 1], 92: [0, -0.4, 1], 101: [-5, 1, -0.3], 117: [0, 0.6] },
-        body: { 0: {}, 10: { dip: 4 }, 22: { lean: -4, dip: -8 }, 36: { lean: -3, dip: -7 }, ...inTurn<Stance>(39, 5, 6, { lean: -6, swing: 2 }, { lean: -2, dip: -2, swing: -2 }), ...inTurn<Stance>(74, 4, 5, { dip: -2 }, { dip: 3 }), 103: { dip: -4 }, 117: {} },
+        eyes: {
+          0: 'jaseye01_lookteacher01',
+          12: 'jaseye01_lookup',
+          41: 'jaseye01_lookteacher01',
+          74: 'jaseye01_rilou',
+          98: 'jasLaughingEyes',
+          111: 'jaseye01_leftcopy',
+        },
+        mouth: {
+          0: MOUTH.smiling,
+          ...speaking('aaa..aaa..aa..oaaaaaa............aaa..aaa..aa..oooo.aaa...........aaa..aa..aa..aaaaaaa', 9),
+        },
+        head: {
+          0: [0, 1, 0.4],
+          8: [2, 1.5, 0.6],
+          18: [8, -1.7, -1],
+          36: [7, -1.7, -1],
+          46: [-2, -1.8, 0.4],
+          57: [2, -1.8, 0.4],
+          68: [-2, -1.8, 0.4],
+          78: [0, -0.4, 1],
+          92: [0, -0.4, 1],
+          101: [-5, 1, -0.3],
+          117: [0, 0.6],
+        },
+        body: {
+          0: {},
+          10: { dip: 4 },
+          22: { lean: -4, dip: -8 },
+          36: { lean: -3, dip: -7 },
+          ...inTurn<Stance>(39, 5, 6, { lean: -6, swing: 2 }, { lean: -2, dip: -2, swing: -2 }),
+          ...inTurn<Stance>(74, 4, 5, { dip: -2 }, { dip: 3 }),
+          103: { dip: -4 },
+          117: {},
+        },
         shoulders: { 10: 0, 20: 6, 36: 6, 45: 0 },
         far: {
           0: [30, 40, 150, 'resting'],

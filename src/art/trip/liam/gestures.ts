@@ -1,5 +1,5 @@
 /** Liam claps and cheers, feeds the animals, looks through his binoculars, and starts. */
-import { type ClipName, centred, clip, figure, gone, part, still, stepOf } from '../../../library/index.ts';
+import { type ClipName, centred, clip, figure, gone, part, stepOf, still } from '../../../library/index.ts';
 import { quick } from '../../cast/liam/joy.ts';
 import { lips, type Sightseeing, sightseeing } from '../../cast/liam/sightseeing.ts';
 import { stance } from '../../cast/liam/standing.ts';
@@ -49,7 +49,10 @@ clip('Mc_Liamyeahh', {
     mouth: { 0: lips('laughing') },
     head: quick([-2, -0.6, 0.4], [9, -0.9, -0.8]),
     body: quick(stance(0, 0.95), stance(-2.5, 1.04, 9)),
-    ...hands(quick([-44, 2, -8, 'fist', 1.2], [-49, -39, -20, 'fist', 1.35]), quick([-30, -2, 4, 'fist', 1.2], [-24, 18, 24, 'fist', 1.2])),
+    ...hands(
+      quick([-44, 2, -8, 'fist', 1.2], [-49, -39, -20, 'fist', 1.35]),
+      quick([-30, -2, 4, 'fist', 1.2], [-24, 18, 24, 'fist', 1.2]),
+    ),
   }),
 });
 
@@ -73,10 +76,24 @@ clip('Mc_Liamapple', {
       steady: true,
       eyes: { 0: 'Boy_eye_teache_rilou', 9: 'Boy_eyenteacher_1' },
       mouth: { 0: lips('calm'), 10: lips('open'), [TAKEN]: lips('laughing'), 45: lips('calm') },
-      head: { 0: [-4, -1.5, 0.8], 6: [-6, -1.5, 1], 14: [8, -2, -0.4], [TAKEN]: [6, -2, -0.3], 40: [8, -1.6, -0.5], 53: [4, -2, -0.4] },
+      head: {
+        0: [-4, -1.5, 0.8],
+        6: [-6, -1.5, 1],
+        14: [8, -2, -0.4],
+        [TAKEN]: [6, -2, -0.3],
+        40: [8, -1.6, -0.5],
+        53: [4, -2, -0.4],
+      },
       body: { 6: stance(1, 0.97), 14: stance(-6, 1.03), 19: stance(-5.2, 1.02), [TAKEN]: still, 40: stance(0), 53: stance(-2) },
       ...hands(
-        { 0: under(-52, 2), 6: under(-46, 6), 14: under(x - 2, y - 3), 19: under(x, y), [TAKEN]: under(x, y), 42: [-26, 17, 10, 'fist'] },
+        {
+          0: under(-52, 2),
+          6: under(-46, 6),
+          14: under(x - 2, y - 3),
+          19: under(x, y),
+          [TAKEN]: under(x, y),
+          42: [-26, 17, 10, 'fist'],
+        },
         { 0: ON_HIP, 6: ON_HIP, 14: [-18, 32, -225, 'fist'], [TAKEN]: [-18, 32, -225, 'fist'], 42: ON_HIP },
       ),
     }),
@@ -92,7 +109,13 @@ clip('Mc_Liam_throw_banana', {
   frames: 29,
   layers: [
     figure({ banana: part('Mc_Banana_1', -44, 8, { scale: 0.4 }) }).smooth({
-      banana: { 8: { x: -30, y: -40, turn: 50 }, 11: still, 14: { x: -78, y: -30, turn: -40 }, 15: { x: -110, y: -24, turn: -90 }, 16: gone },
+      banana: {
+        8: { x: -30, y: -40, turn: 50 },
+        11: still,
+        14: { x: -78, y: -30, turn: -40 },
+        15: { x: -110, y: -24, turn: -90 },
+        16: gone,
+      },
     }),
     sightseeing({
       steady: true,
@@ -100,7 +123,17 @@ clip('Mc_Liam_throw_banana', {
       mouth: { 0: lips('calm'), 13: lips('open') },
       head: { 0: [0, -1.5], 8: [6, -1.8], 15: [-4, -2, 0.3], 28: [0, -1] },
       body: { 8: stance(2), 11: still, 15: stance(-5), 28: stance(0) },
-      ...hands({ 0: [-40, 20, -40, 'fist'], 8: [-34, -28, 20, 'fist'], 11: [-34, -28, 20, 'fist'], 14: [-66, -18, -60, 'fist'], 16: [-68, 0, -100, 'open'], 28: HANGING }, { 0: HANGING }),
+      ...hands(
+        {
+          0: [-40, 20, -40, 'fist'],
+          8: [-34, -28, 20, 'fist'],
+          11: [-34, -28, 20, 'fist'],
+          14: [-66, -18, -60, 'fist'],
+          16: [-68, 0, -100, 'open'],
+          28: HANGING,
+        },
+        { 0: HANGING },
+      ),
     }),
   ],
   scripts: { 16: (_, game) => stepOf<'Level9'>(game)?.child('monkey').goTo('take_banana'), 28: finish(sent('normal')) },
@@ -119,7 +152,12 @@ clip('Mc_with_binocular', {
     head: { 0: [0, -1, 1], 7: [0, -1.4, 0] },
     body: { 2: stance(0, 0.98), 7: stance(0, 1.01), 14: stance(-4, 1.015) },
     lifted: figure({ binoculars: centred('liamRaisedBinoculars', 4, 22, { scale: 0.15 }) }).smooth({
-      binoculars: { 2: { y: 22, scale: 0.16 }, 7: { ...AT_HIS_EYES, y: -52 }, 9: { ...AT_HIS_EYES, x: 0 }, 14: { x: -7, y: -51, scale: 0.32 } },
+      binoculars: {
+        2: { y: 22, scale: 0.16 },
+        7: { ...AT_HIS_EYES, y: -52 },
+        9: { ...AT_HIS_EYES, x: 0 },
+        14: { x: -7, y: -51, scale: 0.32 },
+      },
     }),
     ...hands(
       { 0: gripping(-22, 34), 2: gripping(-23, 34), 7: gripping(-43, -33), 9: gripping(-45, -31), 14: gripping(-54, -33) },

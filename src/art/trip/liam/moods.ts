@@ -10,7 +10,13 @@ import { HANGING, type Hand, hands, ON_HIP } from './poses.ts';
 const breath = thereAndBack(0, 13, 26);
 
 /** He breathes, and leans after his look. */
-function gazes(name: ClipName, eyes: Sightseeing['eyes'][number], [tilt, turn, nod]: Look, lean: number, more: Partial<Sightseeing> = {}) {
+function gazes(
+  name: ClipName,
+  eyes: Sightseeing['eyes'][number],
+  [tilt, turn, nod]: Look,
+  lean: number,
+  more: Partial<Sightseeing> = {},
+) {
   clip(name, {
     frames: 27,
     layers: sightseeing({
@@ -67,7 +73,10 @@ clip('Mc_Liamtense', {
   }),
 });
 
-const WIPING: readonly [Hand, Hand] = [[-25, -27, -332, 'fist', 1.1], [-28, -28, -316, 'fist', 1.1]];
+const WIPING: readonly [Hand, Hand] = [
+  [-25, -27, -332, 'fist', 1.1],
+  [-28, -28, -316, 'fist', 1.1],
+];
 
 /** Two catches of breath and a long one out; he hangs his head and wipes an eye. */
 clip('Mc_Liamsobbing', {

@@ -9,7 +9,10 @@ const does = (name: ClipName) => part(name, -3.3, 1.9);
 export const inJeep = localSpace(car, riders.liam1, does('Mc_Liamnomal'));
 
 /** A clip's ending: he goes on to something else by himself. */
-export const sent = (label: LabelOf<'Mc_Liam'>): Ending => (game) => game.state.currentLiam?.goTo(label);
+export const sent =
+  (label: LabelOf<'Mc_Liam'>): Ending =>
+  (game) =>
+    game.state.currentLiam?.goTo(label);
 
 const idle = does('Mc_Liamnomalcopy2');
 const listening = does('Mc_Liam_lookatteacher');

@@ -1,0 +1,126 @@
+import { beforeAll, expect, test } from 'vitest';
+import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
+import { boxOf, find, findAll } from '../../../../tests/seen.ts';
+import { multiply, type Part } from '../../../library/index.ts';
+import { liamsApple, rilousApple } from '../park/hand-over.ts';
+import { babyElephant, elephant } from '../park/layout.ts';
+
+beforeAll(() => loadScene('trip'));
+
+const MOTHER = 'Mc_Elephant';
+const BABY = 'elephantbabyall';
+const places: Record<string, Part> = { [MOTHER]: elephant, [BABY]: babyElephant };
+
+/** An elephant that is sent to a label as the story sends her: a walk that waits on its frame 0 is played on. */
+function sent(name: string, label: string) {
+  const scene = playAlone(name, (note) => ({ currentStep: { child: (child: string) => ({ goTo: (to: string) => note(`${child} ${to}`) }) } }));
+  scene.wait(1);
+  scene.begin();
+  scene.thing.goTo(label);
+  if (label === 'go_out') scene.thing.child('e11').playFrom(1);
+  if (label === 'come_in' && name === BABY) scene.thing.child('e1').playFrom(1);
+  const level = places[name]?.transform.matrix ?? [1, 0, 0, 1, 0, 0];
+  return {
+    ...scene,
+    /** the matrices of some of her parts, where the level has her */
+    onStage: (...symbols: string[]) => findAll(scene.thing, ...symbols).map(({ stageMatrix }) => multiply(level, stageMatrix)),
+    left: () => scene.thing.bounds(level).left,
+  };
+}
+
+/** What is measured now and after each of so many ticks, less one. */
+function film<Value>(wait: (ticks: number) => void, ticks: number, measure: () => Value): Value[] {
+  return Array.from({ length: ticks }, (_, tick) => {
+    wait(tick && 1);
+    return measure();
+  });
+}
+
+test.each([
+  [MOTHER, 'normal', []],
+  [MOTHER, 'come_in', ['58 animalCame']],
+  [MOTHER, 'make_sound', ['13 elephantSound', '43 animalSound']],
+  [MOTHER, 'take_apple', ['18 babyEComing', '68 elephantAteApple']],
+  [MOTHER, 'go_out', ['58 animalGone']],
+  [BABY, 'come_in', ['49 elephant1 normal']],
+  [BABY, 'eat_apple', ['42 babyEAteApple']],
+  [BABY, 'go_out', []],
+])('%s at %s sounds and calls back once', (name, label, expected) => {
+  const { wait, notes } = sent(name, label);
+  wait(200);
+  expect(notes).toEqual(expected);
+});
+
+test('the herd waits until it is played on, and says when it has come and gone', () => {
+  const { thing, wait, notes } = playAlone('elephantgroopcome');
+  wait(5);
+  thing.playFrom(1);
+  wait(300);
+  expect(findAll(thing, 'Elephantnormal', 'BABYElephantnormal')).toHaveLength(4);
+  thing.playFrom(10);
+  wait(50);
+  expect(notes).toEqual(['12 grpCame', '313 grpGone']);
+});
+
+test.each([
+  [MOTHER, 'come_in', 60],
+  [MOTHER, 'go_out', 58],
+  [BABY, 'come_in', 50],
+  [BABY, 'go_out', 51],
+  ['herdElephant', '', 90],
+  ['herdCalf', '', 90],
+])('%s %s: on every frame two feet or more stay just where they were', (name, label, ticks) => {
+  const { wait, onStage } = sent(name, label);
+  const feet = film(wait, ticks, () => onStage('elephantleg1').map(([, , , , x, y]) => [x, y] as const));
+  const planted = feet
+    .slice(1)
+    .map((now, tick) => now.filter(([x, y]) => feet[tick]?.some(([oldX, oldY]) => Math.hypot(x - oldX, y - oldY) < 0.01)).length);
+  expect(Math.min(...planted)).toBeGreaterThanOrEqual(2);
+  expect(Math.abs((feet.at(-1)?.[0]?.[0] ?? 0) - (feet[0]?.[0]?.[0] ?? 0))).toBeGreaterThan(100);
+});
+
+test.each([
+  [MOTHER, 'come_in'],
+  [MOTHER, 'make_sound'],
+  [MOTHER, 'take_apple'],
+  [BABY, 'come_in'],
+  [BABY, 'eat_apple'],
+])('%s ends %s just as she stands at "normal"', (name, label) => {
+  const figure = ['elephantleg1', 'elephantleg2', 'elephantbody', 'elephantface', 'elephantnose'];
+  const { wait, onStage, thing } = sent(name, label);
+  wait(100);
+  const ended = onStage(...figure).flat();
+  thing.goTo('normal');
+  expect(onStage(...figure).flat()).toEqual(ended.map((value) => expect.closeTo(value, 1)));
+});
+
+test.each([
+  [MOTHER, 58],
+  [BABY, 51],
+])('%s comes from beyond the edge of the stage, and is beyond it before she vanishes', (name, lastSeen) => {
+  expect(sent(name, 'come_in').left()).toBeGreaterThan(795);
+  const { wait, left } = sent(name, 'go_out');
+  wait(lastSeen);
+  expect(left()).toBeGreaterThan(795);
+  expect(left()).toBeLessThan(900);
+});
+
+test.each([
+  [MOTHER, 'take_apple', liamsApple],
+  [BABY, 'eat_apple', rilousApple],
+])('%s at %s gets the apple when, where and as large as it leaves the hand, and brings it to her mouth', (name, label, given) => {
+  const { wait, onStage, thing } = sent(name, label);
+  wait(given.frame - 1);
+  expect(onStage('apple1')).toEqual([]);
+  wait(1);
+  const [cos, sin] = [Math.cos, Math.sin].map((ratio) => given.scale * ratio((given.turn * Math.PI) / 180)) as [number, number];
+  expect(onStage('apple1')).toEqual([[cos, sin, -sin, cos, given.x, given.y].map((value) => expect.closeTo(value, 1))]);
+  const inMouth = film(wait, 24, () => {
+    const [apple] = findAll(thing, 'apple1');
+    if (!apple) return undefined;
+    const [mouth, [, , , , x, y]] = [boxOf(find(thing, '_493')), apple.stageMatrix];
+    return x > mouth.left && x < mouth.right && y > mouth.top && y < mouth.bottom;
+  });
+  expect(inMouth.findLast((seen) => seen !== undefined)).toBe(true);
+  expect(inMouth.at(-1)).toBeUndefined();
+});

@@ -4,7 +4,7 @@ testFirstFrames('cast', [
   // animals
   [-52.8, -30.6, 101.5, 61.4, 'elephanteyes'],
   [-80, -104.1, 160, 204, 'eliearm'],
-  [-34, -22.6, 66.8, 44.8, 'elephantteal'],
+  [-33.5, -8, 39.5, 87, 'elephantteal'],
   [-39.9, -62.4, 81, 123.3, 'girahead_ON'],
   [-27.1, -9.6, 54, 19.3, 'eyejiraf'],
 

@@ -13,10 +13,13 @@ const places: Record<string, Part> = { [MOTHER]: elephant, [BABY]: babyElephant 
 
 /** An elephant that is sent to a label as the story sends her: a walk that waits on its frame 0 is played on. */
 function sent(name: string, label: string) {
-  const scene = playAlone(name, (note) => ({ currentStep: { child: (child: string) => ({ goTo: (to: string) => note(`${child} ${to}`) }) } }));
+  const scene = playAlone(name, (note) => ({
+    currentStep: { child: (child: string) => ({ goTo: (to: string) => note(`${child} ${to}`) }) },
+  }));
+  scene.wait(1);
+  scene.thing.goTo(label);
   scene.wait(1);
   scene.begin();
-  scene.thing.goTo(label);
   if (label === 'go_out') scene.thing.child('e11').playFrom(1);
   if (label === 'come_in' && name === BABY) scene.thing.child('e1').playFrom(1);
   const level = places[name]?.transform.matrix ?? [1, 0, 0, 1, 0, 0];

@@ -105,7 +105,7 @@ clip('Elephantnormalcopy', {
 const going = walking(mother, leaving(345, 32, 59), {
   cycle: 16,
   swing: 7,
-  firsts: [20, 11, 15, 18],
+  firsts: [7, 11, 15, 19],
   until: 99,
   bounce: 1,
   speed: 8,

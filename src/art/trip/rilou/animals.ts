@@ -65,7 +65,7 @@ timedLoop(
   20,
   round('rilouPullsAFace', {
     poses: { 0: teasing(-1, -1), ...inTurn<Pose>(0, 12, 3, ...rocking) },
-    eyes: { 0: LOOK.upRight, 20: squeezed, 32: LOOK.upRight },
+    eyes: { 0: LOOK.across, 20: squeezed, 32: LOOK.across },
     mouth: { 0: part('Babymouth_funy', -1, -3, { scale: 1.1, pose: 1 }) },
   }),
   (self, game) => {

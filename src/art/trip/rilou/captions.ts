@@ -16,6 +16,6 @@ poses('texb_teacher3copy3', 4, {
 const BESIDE_EAR: Pair = [-140, -44];
 
 /** A line in a bubble at her left. */
-export function captioned(sheet: ClipName, line: number, timing: CaptionTiming, [x, y] = BESIDE_EAR): Layer {
-  return caption(bubbleAt(sheet, x, y, 0.2, line).by(0, 0, { flip: true }), timing, { scale: 2.2 });
+export function captioned(sheet: ClipName, line: number, timing: CaptionTiming): Layer {
+  return caption(bubbleAt(sheet, ...BESIDE_EAR, 0.2, line).by(0, 0, { flip: true }), timing, { scale: 2.2 });
 }

@@ -1,6 +1,6 @@
 /** Rilou with something in her hands: the banana for the monkey, the apple for the baby elephant. */
 import { type Layer, named, type Part, part, stepOf, transformed } from '../../../library/index.ts';
-import { MOUTH, squeezed } from '../../cast/rilou/expression.ts';
+import { AHEAD, MOUTH, squeezed } from '../../cast/rilou/expression.ts';
 import { type Acting, HAND, type Pose, reaching } from '../../cast/rilou/rig.ts';
 import { driven, transformAt } from '../../shared/driven.ts';
 import { timedLoop } from '../../shared/gestures.ts';
@@ -45,14 +45,15 @@ const waggling = (towards: Pose, look: Acting['eyes'][number]): Acting => ({
 });
 
 /** She waves the banana at the monkey in its tree, until it comes. */
-timedLoop('Babynormal_showbanana', 19, round('rilouLuresMonkey', waggling(turned.up, LOOK.upRight)), (self, game) => {
+timedLoop('Babynormal_showbanana', 19, round('rilouLuresMonkey', waggling(turned.monkey, LOOK.across)), (self, game) => {
   if (self.pass === 2) stepOf<'Level9'>(game)?.child('monkey').goTo('come_in');
 });
 
 /** The same, when it is near. */
 timedLoop('Babynormal_showbananacopy', 19, round('rilouShowsBanana', waggling(turned.across, LOOK.downRight)));
 
-const LETS_GO = 9;
+/** On this frame the jeep's flying banana comes on. */
+const LETS_GO = 8;
 
 /** She winds up, tosses the banana, and follows it with her eyes. */
 once(
@@ -60,14 +61,22 @@ once(
   {
     poses: {
       0: luring(turned.across, 0),
-      5: { ...turned.across, lean: -3, stretch: 0.95, duck: 3, right: [104, 80, -124] },
+      4: { ...turned.across, lean: -4, stretch: 0.95, duck: 3, right: [98, 84, -146] },
       [LETS_GO]: { ...turned.up, lean: 3, stretch: 1.04, left: [-80, 104, 40], right: [98, 32, -166, HAND.spread] },
-      13: { ...turned.up, lean: 2, stretch: 1.05, left: [-88, 96, 60], right: [106, -24, -168, HAND.spread] },
-      19: { ...turned.across, right: [104, 30, -140, HAND.spread] },
-      26: { ...turned.down, stretch: 0.98, right: [76, 104, -40] },
+      13: {
+        ...turned.up,
+        facing: 0.4,
+        chin: 1.3,
+        lean: 1,
+        stretch: 1.05,
+        left: [-88, 96, 60],
+        right: [106, -24, -168, HAND.spread],
+      },
+      19: { facing: 0.3, chin: 0.8, lean: -2, right: [100, 30, -150, HAND.spread] },
+      26: { ...turned.down, facing: 0.5, chin: -1, stretch: 0.98, right: [76, 104, -40] },
       34: turned.down,
     },
-    eyes: { 0: LOOK.across, 8: LOOK.upRight, 17: LOOK.across, 21: LOOK.downRight },
+    eyes: { 0: LOOK.across, 8: LOOK.upRight, 19: AHEAD, 22: LOOK.down, 28: LOOK.downRight },
     mouth: { 0: MOUTH.eager, 3: MOUTH.pursed, 8: MOUTH.laughing, 20: MOUTH.round, 28: MOUTH.parted },
     holds: inHand(banana.on([0, LETS_GO - 1]), -160),
   },

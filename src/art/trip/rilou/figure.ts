@@ -47,6 +47,7 @@ export const breathing = (pose: Pose, breath: number): Pose => ({
 export const turned = {
   across: { lean: 1.5, tilt: 3, facing: 1, chin: 0.3 },
   up: { lean: -1, stretch: 1.01, tilt: -9, facing: 1, chin: 1 },
+  monkey: { lean: 1, stretch: 1.01, tilt: -5, facing: 1, chin: 0.4 },
   down: { lean: 2.5, tilt: 7, facing: 1, chin: -0.7 },
   giraffe: { lean: 1, stretch: 1.01, tilt: 8, facing: -1, chin: 1 },
 } as const satisfies Record<string, Pose>;

@@ -28,10 +28,10 @@ timedLoop(
 );
 
 const pointing = (far: number): Pose => ({
-  ...turned.up,
+  ...turned.monkey,
   lean: 1 + 2 * far,
   stretch: 1.01 + 0.025 * far,
-  right: [102 + 16 * far, 16 - 18 * far, -124, HAND.pointing],
+  right: [104 + 20 * far, 30 - 10 * far, -106, HAND.pointing],
 });
 
 /** She finds the monkey in its tree, points, and looks whether we have seen it too. */
@@ -44,18 +44,18 @@ timedLoop(
     acting({
       poses: {
         0: turned.across,
-        8: turned.up,
-        14: { ...dip, ...turned.up, stretch: 0.97 },
+        8: turned.monkey,
+        14: { ...dip, ...turned.monkey, stretch: 0.97 },
         21: pointing(1),
         27: pointing(0.3),
         33: pointing(1),
         42: { ...pointing(0.6), facing: 0, chin: 0, tilt: -4 },
         52: { ...pointing(0.8), facing: 0.1, chin: 0, tilt: -6 },
         60: pointing(0.7),
-        68: { ...turned.up, ...settling },
+        68: { ...turned.monkey, ...settling },
         74: turned.across,
       },
-      eyes: { 0: LOOK.upRight, ...blink(36, AHEAD), 54: LOOK.upRight },
+      eyes: { 0: LOOK.across, ...blink(36, AHEAD), 54: LOOK.across },
       mouth: { 0: MOUTH.smiling, 7: MOUTH.round, 20: MOUTH.laughing, 64: MOUTH.eager, 70: MOUTH.smiling },
     }),
   ),

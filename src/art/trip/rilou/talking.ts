@@ -1,5 +1,5 @@
 /** Rilou speaks: her four lines, her plea for the binoculars, and her goodbyes. */
-import { type ClipName, clip, type Game, type Pair, part, pictures, stepOf, switching } from '../../../library/index.ts';
+import { type ClipName, clip, type Game, named, part, pictures, stepOf, switching } from '../../../library/index.ts';
 import { hangingCamera } from '../../cast/rilou/camera.ts';
 import { AHEAD, blink, type Look, MOUTH, saying, squeezed } from '../../cast/rilou/expression.ts';
 import { type Acting, acting, both, HAND, type Hand, mirrored, type Pose, type Side } from '../../cast/rilou/rig.ts';
@@ -232,31 +232,27 @@ const plea = playedOnce(
 clip('Babynormal_checklepord', {
   frames: 49,
   labels: { playA: 10, b1: 11 },
-  layers: [captioned(SHARED, 5, [0, 8, 40, 47]), part(plea)],
+  layers: [captioned(SHARED, 5, [0, 8, 40, 47]), named({ gesture: part(plea) })],
   scripts: {
     9: (_, game) => playEffect(game, 'talk', true),
     40: (self, game) => {
-      if (repeated.delete(self)) return stopEffect(game, 'talk');
-      repeated.add(self);
-      self.playFrom('playA');
+      if (self.child('gesture').currentFrame <= 40) self.playFrom('playA');
+      else stopEffect(game, 'talk');
     },
     48: finish('checkLeopard'),
   },
 });
-const repeated = new WeakSet<object>();
 
 interface Goodbye {
   towards: Pose;
   look: Look;
   waves: Side;
-  /** the tip of her bubble's tail */
-  tail?: Pair;
   sendOff: (game: Game) => void;
   afterwards: 'look_elephant' | 'look_giraffe';
 }
 
 /** She waves with her whole arm, and the animals set off. */
-function goodbye(name: ClipName, { towards, look, waves, tail, sendOff, afterwards }: Goodbye): void {
+function goodbye(name: ClipName, { towards, look, waves, sendOff, afterwards }: Goodbye): void {
   const outwards = waves === 'right' ? 1 : -1;
   const waving = (out: number): Pose => {
     const hand: Hand = [112 + 10 * out, -4 + 12 * out, -150 + 28 * out, HAND.spread];
@@ -271,7 +267,7 @@ function goodbye(name: ClipName, { towards, look, waves, tail, sendOff, afterwar
   clip(name, {
     frames: 50,
     layers: [
-      captioned(SHARED, 6, [0, 8, 42, 48], tail),
+      captioned(SHARED, 6, [0, 8, 42, 48]),
       acting({
         poses: { 0: towards, 3: { ...towards, ...dip }, ...inTurn<Pose>(5, 9, 4, waving(-1), waving(1)), 49: towards },
         eyes: { 0: look, ...blink(27, look) },

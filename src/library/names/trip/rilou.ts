@@ -14,7 +14,7 @@ export const rilou = {
   Babyhappy_claplookgiraffe: {},
   Babylaughfinal: {},
   Babymouth_funy: {},
-  Babynormal_checklepord: { labels: ['playA', 'b1'] },
+  Babynormal_checklepord: { labels: ['playA', 'b1'], children: { gesture: 'rilouPleads' } },
   Babynormal_giveappletobabyelphant_12: { children: { apple: 'apple1' } },
   Babynormal_lookbabyelephantinjeep_step3: {},
   Babynormal_lookegle: {},

@@ -100,7 +100,7 @@ clip('monkey_jump', {
         68: { body: [-1, -1, -8, 1.02], look: [-1, -0.4], farHand: [-33, -29, 135] },
         76: squatting,
       },
-      { travel: flight(onBonnet.point(...monkeySeats.branch), [0, 0], 150, LANDS) },
+      { travel: flight(onBonnet.point(...monkeySeats.branch), [0, 0], 138, LANDS) },
     ),
     shadow({ 0: { alpha: 0 }, 22: { x: 60, alpha: 0 }, [LANDS]: { x: 0, alpha: 1 } }),
   ],

@@ -10,7 +10,7 @@ export const liamsApple = { x: 506, y: 161, scale: 0.95, turn: 0, frame: 19 } as
 export const frogOnPalm = { x: 629, y: 206, scale: 0.68, flip: true, frame: 12 } as const;
 
 /** What the monkey sits on: the top of his branch, over which his legs dangle, and the bonnet. At `scale` 1 he is 100 high. */
-export const monkeySeats = { branch: [716, 292], bonnet: [402, 361], scale: 1.06 } as const;
+export const monkeySeats = { branch: [720, 270], bonnet: [402, 361], scale: 1.06 } as const;
 
 /** The thrown banana (`Mc_Banana_1`, by its origin) at rest on the bonnet, where the monkey picks it up. */
 export const thrownBanana = { x: 352, y: 351, scale: 0.3, turn: -28 } as const;

@@ -106,7 +106,6 @@ export const rilou = {
   rilouStrokesGiraffe: {},
   rilouTakesInThePark: {},
   rilouTapsHerChin: {},
-  rilouTookPic: {},
   rilouWatchesBabyElephant: {},
   rilouWatchesEagle: {},
   rilouWatchesGiraffe: {},

@@ -23,7 +23,7 @@ export const standing = {
   spread: 1,
   tail: 0,
   /** from 0, shut, to 1, wide open; how far the jaw has dropped in chewing */
-  mouth: 0.55,
+  mouth: 0.6,
   jaw: 0,
   /** from 0, open, to 1, shut with pleasure */
   lids: 0,

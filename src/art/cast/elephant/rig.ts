@@ -138,7 +138,7 @@ function legOf(build: Build, pose: Pose, leg: number, { at, lift, swing }: Foot)
   };
   const sections = Array.from({ length: LEG_SECTIONS }, (_, index): Parameters<typeof placing> => {
     const t = 0.36 + (0.6 * index) / (LEG_SECTIONS - 1);
-    return [...along(t), pointing(along(t - 0.2), along(t)), size * (1.1 - 0.1 * t), size * 0.86];
+    return [...along(t), pointing(along(t - 0.2), along(t)), size * (1.1 - 0.1 * t), size];
   });
   return [[...hip, pointing(hip, along(0.4)), size], ...sections, [...ankle, lift * (34 - 52 * swing), size]];
 }
@@ -229,7 +229,7 @@ export function elephantLayers(build: Build, { pose: poseAt, feet }: Performance
     ...tusk('near tusk', 9, 44, 30, 0.36),
     ...tusk('far tusk', 46, 38, 0, 0.34),
     boned('mouth', part('_493', 0, 0, { about: [90, 24] }), (thing, { mouth, pose }) =>
-      pose.mouth < 0.15 ? undefined : put(thing, mouth, 0, 0, 0, 0.27, 0.3 * pose.mouth),
+      pose.mouth < 0.15 ? undefined : put(thing, mouth, 0, 0, 0, 0.27, 0.27 * pose.mouth),
     ),
     boned('smile', part('_503', 0, 0, { about: [90, 24] }), (thing, { mouth, pose }) =>
       pose.mouth < 0.15 ? put(thing, mouth, -3 * pose.jaw, 5 * pose.jaw, -12 * pose.jaw, 0.27) : undefined,

@@ -17,7 +17,7 @@ function sent(name: string, label: string) {
     currentStep: { child: (child: string) => ({ goTo: (to: string) => note(`${child} ${to}`) }) },
   }));
   scene.wait(1);
-  scene.thing.goTo(label);
+  if (label) scene.thing.goTo(label);
   scene.wait(1);
   scene.begin();
   if (label === 'go_out') scene.thing.child('e11').playFrom(1);
@@ -94,6 +94,7 @@ test.each([
   wait(100);
   const ended = onStage(...figure).flat();
   thing.goTo('normal');
+  wait(1);
   expect(onStage(...figure).flat()).toEqual(ended.map((value) => expect.closeTo(value, 1)));
 });
 

@@ -10,4 +10,4 @@ const standingAt =
 export const motherDoes = standingAt([-28, 120]);
 
 /** She stands in front of her mother, her face clear above the children's heads. */
-export const babyDoes = standingAt([164, 142], { scale: 0.64, flip: true });
+export const babyDoes = standingAt([168, 151], { scale: 0.64, flip: true });

@@ -16,7 +16,7 @@ export function leaving(distance: number, turnedBy: number, goneBy: number): Act
     13: { trunk: [1.1, 50, 80, 120, 165, 195], mouth: 0.95, nod: -7 },
     [facingUs]: { trunk: [0.9, 0, 0, 0, 6, 16], mouth: 0.7, nod: 0 },
     [facingUs + 2]: { trunk: [0.92, 4, -2, -10, -18, -20] },
-    [turnedBy]: { turned: 1, mouth: 0.55, ears: 0, tail: 0 },
+    [turnedBy]: { turned: 1, mouth: 0.6, ears: 0, tail: 0 },
     [turnedBy + 3]: { trunk: trunks.hanging },
   });
   return (frame) => ({ ...farewell(frame), x: -distance * way(frame) });

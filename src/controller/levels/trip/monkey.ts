@@ -1,5 +1,5 @@
 import type { MonkeyCallback } from '../../../library/names/trip/story.ts';
-import { blank, popUp } from '../../clips.ts';
+import { blank, showAt } from '../../clips.ts';
 import { actHint, showHint } from '../../rules/hints.ts';
 import { playEffect, stopEffects } from '../../sounds.ts';
 import { allAtRest, cheer, type Episode, endEpisode, fromBag, laugh, pose, type Trip, takePhoto } from './trip.ts';
@@ -11,8 +11,7 @@ export function monkeyEpisode(trip: Trip): Episode<MonkeyCallback> {
   return {
     arrive() {
       state.isMonkey = true;
-      monkey.goTo('normal');
-      popUp(trip, monkey);
+      showAt(monkey, 'normal');
     },
     begin: () => pose(trip, { children: 'look_monkey1', teacher: 'look_monkey' }),
     actions: {

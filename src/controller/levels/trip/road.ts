@@ -1,8 +1,6 @@
 /** The scenery of the drive. Trees, meadow and gate go in step with the road loop; its verges and the ponds play by themselves. */
 import { childrenOf } from '../../clips.ts';
-import type { LevelContext } from '../../context.ts';
-
-type Trip = LevelContext<'Level9'>;
+import type { Trip } from './trip.ts';
 
 /** The road's frame at which the jeep waits behind the gate. */
 const startFrame = 10;

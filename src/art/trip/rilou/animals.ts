@@ -12,10 +12,13 @@ import { inTheJeep } from './layout.ts';
 
 const cheek = inTheJeep.point(giraffesCheek.x, giraffesCheek.y);
 
-/** Her hand is at the top (−1) or the bottom (1) of the giraffe's cheek, and so far away from it. */
+/** Her hand is at the giraffe's cheek (−1) or under its chin (1), and so far away. It stays below its head, which would hide it. */
 function stroking(down: number, away = 0): Pose {
-  const pose: Pose = { lean: -4.5 + away / 15, tilt: 4 - 2 * down, facing: -1, chin: 0.2, right: [36, 84, 130] };
-  return { ...pose, left: reaching(pose, [cheek[0] + 18 + away, cheek[1] + 28 + 13 * down, 150 - 12 * down, HAND.open]) };
+  const pose: Pose = { lean: -2.5 - down + away / 15, tilt: 4 - 2 * down, facing: -1, chin: 0.2, right: [62, 112, 20] };
+  return {
+    ...pose,
+    left: reaching(pose, [cheek[0] + 34 - 12 * down + away, cheek[1] + 60 + 12 * down, 132 - 20 * down, HAND.open]),
+  };
 }
 
 /** She waits for the giraffe's head to come down, and dares to touch it. */
@@ -25,14 +28,13 @@ once(
     poses: {
       0: { ...turned.giraffe, ...folded() },
       8: { ...turned.giraffe, lean: 3, duck: 5, right: folded().right, left: [-70, 72, 150, HAND.open] },
-      16: stroking(0.4, 30),
-      21: stroking(0.6, 34),
-      28: stroking(-1),
-      39: stroking(1),
+      14: stroking(0.4, 24),
+      21: stroking(-1),
+      35: stroking(1),
       48: stroking(-1),
     },
-    eyes: { 0: LOOK.upLeft, ...blink(28, LOOK.upLeft) },
-    mouth: { 0: MOUTH.eager, 8: MOUTH.round, 29: MOUTH.eager },
+    eyes: { 0: LOOK.upLeft, ...blink(38, LOOK.upLeft) },
+    mouth: { 0: MOUTH.eager, 8: MOUTH.round, 21: MOUTH.eager },
   },
   goOn('touch_loop'),
 );
@@ -79,7 +81,7 @@ const onTiptoe = (up: number): Pose => ({
   lean: 2 + 3 * up,
   stretch: 1.02 + 0.04 * up,
   left: [-84, 104, 50, HAND.open],
-  right: [100 + 4 * up, -4 - 22 * up, -150, HAND.pointing],
+  right: [100 + 4 * up, -4 - 26 * up, -162, HAND.pointing],
 });
 const startled = (much: number): Pose => ({
   lean: -3.5 * much,
@@ -103,7 +105,7 @@ once(
       21: startled(0.5),
       26: turned.down,
     },
-    eyes: { 0: LOOK.upRight, ...blink(13, LOOK.across), 21: LOOK.downRight },
+    eyes: { 0: LOOK.upRight, 14: LOOK.across, 21: LOOK.downRight },
     mouth: { 0: MOUTH.smiling, 5: MOUTH.parted, 13: MOUTH.round, 22: MOUTH.eager },
   },
   goOn('look_frog'),

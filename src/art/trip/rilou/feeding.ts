@@ -102,7 +102,7 @@ once(
       [rilousApple.frame + 1]: feeding,
       18: { ...turned.down, lean: 0, duck: 5, left: [-40, 84, -110], right: [56, 76, -190, HAND.flat] },
     },
-    eyes: { 0: LOOK.downRight, 4: LOOK.across, 13: squeezed },
+    eyes: { 0: LOOK.downRight, 7: LOOK.upRight, 13: squeezed },
     mouth: { 0: MOUTH.parted, 12: MOUTH.laughing },
     holds: inHand(apple.on([0, rilousApple.frame - 1]), ON_PALM.turn),
   },

@@ -14,7 +14,7 @@ const watching = (name: ClipName, pose: Pose, look: Look, mouth: Part) =>
     mouth: { 0: mouth },
   });
 
-const atBabyElephant: Pose = { ...turned.down, tilt: 10, chin: -0.2, ...folded() };
+const atBabyElephant: Pose = { ...turned.across, tilt: 7, chin: 0.5, ...folded() };
 const atGiraffe: Pose = { ...turned.giraffe, ...folded() };
 
 timedLoop('Babynormal_lookelephant', 25, watching('rilouWatchesTeacher', turned.across, LOOK.across, MOUTH.smiling));
@@ -24,7 +24,7 @@ timedLoop('Babynormal_lookliaminjeep_step3', 49, watching('rilouWatchesLiam', tu
 timedLoop(
   'Babynormal_lookbabyelephantinjeep_step3',
   49,
-  watching('rilouWatchesBabyElephant', atBabyElephant, LOOK.right, MOUTH.eager),
+  watching('rilouWatchesBabyElephant', atBabyElephant, LOOK.across, MOUTH.eager),
 );
 
 const pointing = (far: number): Pose => ({

@@ -38,9 +38,9 @@ export function sightseeing({ head: looks, eyes, mouth, camera = 'camj', lifted,
   const inPlace = (name: ClipName, inStep?: number) => part(name, -7.7, -54.1, { scale: 1.064, turn: 5.5, inStep });
   const { backHair, ...head } = turningHead(motionOf(layers.face, atRest.face), -1.5, looks, {
     fringe: { shows: { 0: part('Symbo988', -4, -91.4) }, middle: -4, depth: 1.5 },
-    lips: { shows: mouth, middle: -13.5, depth: 4, sided: true },
-    nose: { shows: { 0: looseNose() }, middle: -13, depth: 5.5, sided: true },
-    eyes: { shows: blinkingOn(eyes, inPlace), middle: -8.5, depth: 4.5, sided: true },
+    lips: { shows: mouth, middle: -13.5, depth: 1.8, sided: true },
+    nose: { shows: { 0: looseNose() }, middle: -13, depth: 3.6, sided: true },
+    eyes: { shows: blinkingOn(eyes, inPlace), middle: -8.5, depth: 3.2, sided: true },
     face: { shows: { 0: part('jface01copy', 1.9, -59.7) }, middle: 1.9, depth: 0.5, sided: true },
     backHair: { shows: { 0: hair }, middle: 4, depth: -1, sided: true },
   });

@@ -8,7 +8,7 @@ pictures({
 });
 
 /** His binoculars, hanging at his chest. */
-clip('binoa', { layers: [part('_451', -18.2, -0.9, { scale: 0.3 }), part('binocular11', 6.1, -15)] });
+clip('binoa', { layers: [part('_451', -18.2, -0.9, { scale: 0.3 }), part('binocular11', -2.7, -13)] });
 
 /** Standing with his arms down, front to back. */
 export const standingLiam = figure(

@@ -48,7 +48,7 @@ export function sightseeing({ head: looks, eyes, mouth, body: keys, left, right,
   // The binoculars dangle from his neck, and bob a little later than he does.
   const moved = motionOf(body, trunk);
   const neckAt = (frame: number) => transformAt(face, Math.max(0, frame)) ?? NECK;
-  const dangling = carriedBy(part('binoa', 3, 12), (frame) => {
+  const dangling = carriedBy(part('binoa', 6.4, 11), (frame) => {
     const [, , lean, stretch, x, y] = moved(frame);
     const swing = (neckAt(frame - 2).x - neckAt(frame).x) / 40;
     return [1, 0, swing, 1, x + (lean - swing) * NECK.y, y + (stretch - 1) * NECK.y];

@@ -1,16 +1,26 @@
 /** What Jas and Liam say on the trip. Rilou shares the goodbye, and her wish to see the leopard is here too. */
-import { clip, poses } from '../../../library/index.ts';
-import { speech } from '../../shared/bubbles/speech.ts';
+import { clip, poses, shape, words } from '../../../library/index.ts';
+import { speech, TAIL } from '../../shared/bubbles/speech.ts';
 
 const says = speech('textbox', 28);
 const calls = speech('textbox', 36);
 const bye = calls('Bye', 0.48, 0.66);
 
+/** A bubble that hangs below its speaker, for when there are faces all round her. */
+const below = (text: string) => [
+  words(text, TAIL[0] + 2, TAIL[1] + 72, { size: 28 }),
+  shape(
+    'M0 0Q4 16 22 26C112 27 152 32 152 73C152 116 104 120 2 120S-148 116-148 73C-148 32-104 27-14 26Q-4 16 0 0Z',
+    { fill: '#FFFFFF', stroke: { colour: '#A9ADE7', width: 4.5, caps: 'round' } },
+    ...TAIL,
+  ),
+];
+
 poses('texb_Differentanimalslivesindifferentplace', 7, {
   0: says('Some live in trees,|some live in water,|some in the sand.', 1.32, 1.42),
   1: says('Look, there’s|an eagle!', 1, 1.02),
   2: calls('A monkey!', 0.95, 0.76),
-  3: says('Teacher, please|take a photo of us!', 1.32, 1.06),
+  3: below('Teacher, please|take a photo of us!'),
   4: bye,
   5: says('Where? Where?|I want to look at it, too!|Please, Liam!', 1.52, 1.42),
   6: bye,
@@ -18,7 +28,7 @@ poses('texb_Differentanimalslivesindifferentplace', 7, {
 
 poses('texb_liam', 2, {
   0: calls('Elephant', 0.88, 0.76),
-  1: says('I saw a leopard stroll|through the grass!', 1.46, 1.08),
+  1: says('I saw a leopard stroll|through the grass!', 1.42, 1.08),
 });
 
 clip('Therearedifferentkindsofanimals', { layers: says('There are so many|kinds of animals!', 1.32, 1.06) });

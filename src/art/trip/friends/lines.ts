@@ -2,6 +2,7 @@
 import { type ClipName, clip, type Layers, named, type Pair, part } from '../../../library/index.ts';
 import { bubbleAt } from '../../shared/bubbles/speech.ts';
 import type { LocalSpace } from '../../shared/coordinates.ts';
+import { playedOnce } from '../../shared/gestures.ts';
 import { type CaptionTiming, caption } from '../../shared/motions.ts';
 import { type Callback, finish } from '../../shared/scripts.ts';
 
@@ -37,7 +38,7 @@ export function longLine(
   name: 'Differentanimalslivesindifferentplace' | 'Mc_Therearedifferentkindsofanimals',
   { frames, stretch: [label, begins, ends], acted: [acted, layers], ending }: LongLine,
 ): void {
-  clip(acted, { frames: frames + ends - begins, layers });
+  playedOnce(acted, frames + ends - begins, layers);
   clip(name, {
     frames,
     labels: { [label]: begins, b1: begins + 1 },

@@ -44,8 +44,8 @@ function claps(name: ClipName, eyes: ClipName, [tilt, turn, nod = 0]: Look): voi
 
 // The first is also her clap for anything else, so she doesn't turn far for it.
 claps('J_clapp_giraf', 'jaseye01_left', [5, -1.1, -0.3]);
-claps('J_clapp', 'jaseye_lookelephant', [-4, 1.6]);
-claps('J_clappcopy2', 'jaseye01_03', [-6, 1.8, -0.5]);
+claps('J_clapp', 'jaseye_lookelephant', [-4, 1.3, 0.2]);
+claps('J_clappcopy2', 'jaseye01_03', [-5, 1.9]);
 
 const leap = thereAndBack(0, 7, 14);
 /** She jumps for joy with open hands, and leans away from Liam. */
@@ -66,7 +66,7 @@ clip('J_normal04_hurryanimation', {
 /** Her camera without its strap, just where the hanging one has it. */
 pictures({ jasRaisedCamera: ['_449', -23.6, -6, { scale: 0.39 }] });
 
-const AIMING = { x: -27, y: -44, scale: 1.65, turn: 2, about: [0.8, 10] } as const;
+const AIMING = { x: -32, y: -43, scale: 1.6, turn: 2, about: [0.8, 10] } as const;
 
 /** The flash goes off as she is tapped, so she aims at the giraffe from the first frame; then she peeps over her camera, and beams. */
 clip('J_take_photo', {
@@ -82,11 +82,11 @@ clip('J_take_photo', {
       12: { lean: -5, dip: -2 },
       19: { lean: -2, dip: -3 },
     },
-    shoulders: { 0: 5, 12: 5, 19: 1 },
+    shoulders: { 0: 2, 12: 2, 19: 0 },
     camera: 'jasRaisedCamera',
     lifted: { 0: AIMING, 12: AIMING, 19: { x: -18, y: 14, scale: 1.35, turn: 0 } },
-    near: { 0: [15, -20, 205, 'cupped', 1.1], 12: [15, -20, 205], 19: [20, 32, 220] },
-    far: { 0: [55, -20, 190, 'cupped', 1.1], 12: [55, -20, 190], 19: [44, 32, 205] },
+    near: { 0: [-6, -6, 222, 'cupped', 1.05], 12: [-6, -6, 222], 19: [17, 32, 212] },
+    far: { 0: [58, -18, 188, 'cupped', 1.05], 12: [58, -18, 188], 19: [44, 32, 205] },
   }),
   scripts: { 19: finish('tookPic') },
 });

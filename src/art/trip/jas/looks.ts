@@ -23,13 +23,13 @@ for (const [name, at] of [
   // at the child who plays
   ['jaseye01_leftcopy', [0.6, -0.5]],
   // across, and higher and higher
-  ['jaseye_lookelephant', [-4, 0]],
-  ['jaseye01_left', [-3.2, -1]],
-  ['jaseye01_03', [-3.6, -1.8]],
+  ['jaseye_lookelephant', [-3.4, -0.3]],
+  ['jaseye01_left', [-2.6, -0.8]],
+  ['jaseye01_03', [-3.4, -1]],
   ['jaseye01_giraf', [-3, -2.6]],
   ['jaseye01_lookup', [-2, -3.2]],
   // down
-  ['jaseye01_lookteacher01', [-3.2, 1.8]],
+  ['jaseye01_lookteacher01', [-2.6, 1.6]],
   ['jaseye01_rilou', [-2.4, 2.8]],
 ] as const satisfies [ClipName, Pair][]) {
   eyes(name, looking(at), { onTrip });
@@ -90,4 +90,4 @@ export const MOUTH = {
 
 /** Her mouth through a line, whether it is heard or not. */
 export const speaking = (timing: string, start: number) =>
-  lipSync(timing, start, { '.': MOUTH.grinning, a: MOUTH.open, o: MOUTH.round });
+  lipSync(timing, start, { '.': MOUTH.smiling, a: MOUTH.open, o: MOUTH.round });

@@ -26,18 +26,18 @@ function gazes(name: ClipName, eyes: ClipName, [tilt, turn, nod]: Look, lean: nu
 }
 
 const clasped = { near: { 0: CLASPED }, far: { 0: CLASPED } };
-const pleased = { mouth: { 0: MOUTH.grinning } };
+const pleased = { mouth: { 0: MOUTH.open } };
 const amazed = { mouth: { 0: MOUTH.round } };
 
 gazes('J_normal04copy4', 'jaseye01_leftcopy', [-1, -0.7], 0);
-gazes('J_normal04copy3', 'jaseye01_left', [2, -1.3], 0, { ...pleased, camera: null, near: { 0: FOLDED }, far: { 0: FOLDED } });
+gazes('J_normal04copy3', 'jaseye01_left', [2, -1.3], 0, { camera: null, near: { 0: FOLDED }, far: { 0: FOLDED } });
 gazes('J_normal0lookatteacher', 'jaseye01_lookteacher01', [3, 1.7, 0.7], 0);
 gazes('jasLookingAtRilou', 'jaseye01_rilou', [-5, -1.5, 1], -3);
 // to her right: Liam or the elephant, the baby elephant, the monkey in its tree, and whatever is on the bonnet or the ground
-gazes('J_normal_lookelephant', 'jaseye_lookelephant', [-3, 2, -0.1], 1, pleased);
-gazes('J_normal_lookelephantcopy', 'jaseye01_lookteacher01', [3, 2, 0.4], 0, { ...clasped, mouth: { 0: MOUTH.open } });
-gazes('J_normal04copy5', 'jaseye01_03', [-6, 2, -0.6], 1, pleased);
-gazes('J_normal04copy2', 'jaseye01_rilou', [3, 1.5, 1], 1, pleased);
+gazes('J_normal_lookelephant', 'jaseye_lookelephant', [-3, 2, -0.1], 1);
+gazes('J_normal_lookelephantcopy', 'jaseye01_lookteacher01', [3, 2, 0.4], 0, { ...clasped, ...pleased });
+gazes('J_normal04copy5', 'jaseye01_03', [-4, 2, -0.1], 1, { ...amazed, far: { 0: [33, 5, 180, 'offering'] } });
+gazes('J_normal04copy2', 'jaseye01_rilou', [2, 1, 1.2], 1, pleased);
 // up to her left: the giraffe, and the frog on the teacher's hand
 gazes('J_normal04_giraf', 'jaseye01_giraf', [7, -2, -0.9], -2, amazed);
 gazes('J_lookup', 'jaseye01_lookup', [8, -1.7, -1], -2, { ...clasped, ...amazed });

@@ -12,6 +12,9 @@ import { byTheElephant, car, onStage, riders } from '../jeep/layout.ts';
 import { MOUTH, speaking } from './looks.ts';
 import { CLASPED, ON_CAMERA } from './poses.ts';
 
+/** The same place for a hand that has been raised on the outside, and has turned the other way round. */
+const BACK_ON_CAMERA: Hand = [ON_CAMERA[0], ON_CAMERA[1], ON_CAMERA[2] + 360, 'cupped', 0.9];
+
 /** Her voice starts as her caption is full. */
 const STARTS = 8;
 
@@ -111,7 +114,7 @@ const waving = (eyes: ClipName, [tilt, turn, nod]: Look): Omit<Sightseeing, 'mou
     3: [52, 16, 130, 'open'],
     ...inTurn<Hand>(4, 9, 4, [62, -22, 172, 'open', 1.4], [68, -11, 118, 'open', 1.4]),
     45: [52, 18, 160, 'cupped'],
-    49: [25, 47, 242, 'cupped', 0.92],
+    49: BACK_ON_CAMERA,
   },
   camera: 'Tween30',
 });
@@ -125,7 +128,7 @@ const HELD_OUT = { x: -62, y: 2, scale: 1.45, turn: -6 };
 clip('mc_jasminesaytakeaphoto', {
   frames: 68,
   layers: [
-    bubble(localSpace(car, byTheElephant.jas3), [SHEET, 3], onStage(byTheElephant.jas3, -10, -130), 'left', [0, STARTS, 59, 66]),
+    bubble(localSpace(car, byTheElephant.jas3), [SHEET, 3], onStage(byTheElephant.jas3, 0, 48), 'right', [0, STARTS, 59, 66]),
     sightseeing({
       eyes: { 0: 'jaseye01_left', 44: 'jasLaughingEyes', 57: 'jaseye01_left' },
       mouth: { 0: MOUTH.smiling, ...speaking('aaa.ooo...aaaaaa....aaa.aa.ooo.ooo..oo.aaaaaa', STARTS) },
@@ -153,20 +156,20 @@ clip('mc_jasminesaytakeaphoto', {
         67: { x: -4.6, y: 30, scale: 1, turn: 0 },
       },
       far: {
-        0: [25, 47, 242, 'cupped', 0.92],
-        4: [25, 49, 235],
+        0: BACK_ON_CAMERA,
+        4: [27, 51, 210],
         11: [58, 22, 110, 'cupped', 1.15],
         15: [58, 27, 104],
         57: [58, 27, 104],
-        67: [25, 47, 242, 'cupped', 0.92],
+        67: BACK_ON_CAMERA,
       },
       near: {
-        0: [25, 47, 242, 'cupped', 0.92],
+        0: BACK_ON_CAMERA,
         12: [22, 36, 250, 'cupped'],
         ...inTurn<Hand>(16, 5, 4, [-10, 14, 258, 'pointing', 1.25], [-1, 17, 248, 'pointing', 1.25]),
         44: [36, 5, 180, 'offering'],
         57: [36, 5, 180],
-        67: [25, 47, 242, 'cupped', 0.92],
+        67: BACK_ON_CAMERA,
       },
     }),
   ],

@@ -38,10 +38,10 @@ function claps(name: ClipName, eyes: Sightseeing['eyes'][number], [tilt, turn, n
 }
 
 claps('Mc_Liamclap', 'Boy_eyenteacher_1', [4, -1.4]);
-claps('Mc_Liamclap_1', 'Boy_eyenbabyelel', [-3, -1.6, 0.3]);
+claps('Mc_Liamclap_1', 'Boy_eye_teacher', [4, 0.9, 0.6]);
 claps('Mc_Liamclapgiraf', 'Boy_eyewgiraf', [-7, 1.8, -0.6]);
 
-/** He pulls one fist down, and punches the air with the other. */
+/** He crouches, and punches the air with both fists. */
 clip('Mc_Liamyeahh', {
   frames: 13,
   layers: sightseeing({
@@ -50,8 +50,8 @@ clip('Mc_Liamyeahh', {
     head: quick([-2, -0.6, 0.4], [9, -0.9, -0.8]),
     body: quick(stance(0, 0.95), stance(-2.5, 1.04, 9)),
     ...hands(
-      quick([-44, 2, -8, 'fist', 1.2], [-49, -39, -20, 'fist', 1.35]),
-      quick([-30, -2, 4, 'fist', 1.2], [-24, 18, 24, 'fist', 1.2]),
+      quick([-44, 2, -8, 'fist', 1.2], [-54, -38, -24, 'fist', 1.35]),
+      quick([-40, 6, -4, 'fist', 1.2], [-44, -22, -8, 'fist', 1.25]),
     ),
   }),
 });
@@ -63,7 +63,7 @@ const CALLS = 9;
 const TAKEN = CALLS + liamsApple.frame;
 
 /** His wrist under an apple. */
-const under = (appleX: number, appleY: number): Hand => [appleX + 15, appleY + 17, -82, 'cupped', 1.3];
+const under = (appleX: number, appleY: number): Hand => [appleX + 16, appleY + 19, -92, 'cupped', 1.45];
 
 /** He shows the apple, and holds it out on his flat hand as far as he can reach. */
 clip('Mc_Liamapple', {
@@ -92,7 +92,8 @@ clip('Mc_Liamapple', {
           14: under(x - 2, y - 3),
           19: under(x, y),
           [TAKEN]: under(x, y),
-          42: [-26, 17, 10, 'fist'],
+          42: [-34, 20, -20, 'relaxed'],
+          53: [-21, 34, 64, 'relaxed'],
         },
         { 0: ON_HIP, 6: ON_HIP, 14: [-18, 32, -225, 'fist'], [TAKEN]: [-18, 32, -225, 'fist'], 42: ON_HIP },
       ),

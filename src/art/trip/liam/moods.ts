@@ -5,7 +5,7 @@ import { lips, type Sightseeing, sightseeing } from '../../cast/liam/sightseeing
 import { stance } from '../../cast/liam/standing.ts';
 import { inTurn, thereAndBack } from '../../shared/motions.ts';
 import type { Look } from '../../shared/turning-head.ts';
-import { HANGING, type Hand, hands, ON_HIP } from './poses.ts';
+import { HANGING, type Hand, hands, ON_BINOCULARS, ON_HIP } from './poses.ts';
 
 const breath = thereAndBack(0, 13, 26);
 
@@ -31,16 +31,17 @@ function gazes(
 }
 
 const thrilled = { mouth: { 0: lips('open') } };
-const ready = hands({ 0: [-22, 17, -350, 'fist'] });
+const ready = hands({ 0: ON_BINOCULARS });
 
 gazes('Mc_Liamnomalcopy2', 'Boy_eyenfront_1', [0, -0.8], 0, hands({ 0: ON_HIP }));
 // down: at the teacher, Rilou and the eagle
 gazes('Mc_Liam_lookatteacher', 'Boy_eye_teacher', [-5, -1.4, 1], -1);
 gazes('Mc_Liam_lookatteache_rilou', 'Boy_eye_teache_rilou', [4, 2, 0.8], 0);
 gazes('liamLookingAtEagle', 'Boy_eye_teacher', [-7, -1.6, 1], -2, { mouth: { 0: lips('startled') }, ...ready });
-// the frog or the monkey on the ground, and the monkey in its tree
+// the monkey on the bonnet, the frog, the monkey in his tree
+gazes('liamLookingAtMonkey', 'Boy_eye_teacher', [4, 1.1, 1], 1, thrilled);
 gazes('Mc_Liamnomal', 'Boy_eye_teache_rilou', [-6, -1.8, 0.9], -2.5, thrilled);
-gazes('Mc_Liamnomalcopy3', 'Boy_eyenteacher_1', [5, -2, -0.5], -2.5, { ...thrilled, ...hands({ 0: ON_HIP }) });
+gazes('Mc_Liamnomalcopy3', 'Boy_eyenbabyelel', [2, -2, 0], -2.5, { ...thrilled, ...hands({ 0: ON_HIP }) });
 gazes('Mc_Liamnomal_look_elephant', 'Boy_eyenteacher_1', [4, -2, -0.4], -2, { ...thrilled, ...ready });
 gazes('Mc_Liamnomal_look_elephantbb', 'Boy_eyenbabyelel', [-4, -2, 0.5], -2.5, thrilled);
 gazes('Mc_Liamnomal_giraf', 'Boy_eyewgiraf', [-8, 2, -1], 0, { mouth: { 0: lips('startled') }, ...hands({ 0: ON_HIP }) });
@@ -57,7 +58,7 @@ clip('Mc_Liamwatchcopy', {
     mouth: { 0: lips('calm') },
     head: sideToSide([-3, -1.6, 0.2], [-1, -0.6, 0.2]),
     body: sideToSide(stance(-3, 1.03), stance(-0.5, 1.015)),
-    ...hands(sideToSide([-36, -48, -300, 'edgeOn', 1.2], [-34, -49, -296, 'edgeOn', 1.2]), { 0: ON_HIP }),
+    ...hands(sideToSide([-41, -49, -296, 'edgeOn', 1.4], [-39, -50, -292, 'edgeOn', 1.4]), { 0: ON_HIP }),
   }),
 });
 

@@ -48,7 +48,7 @@ clip('Mc_Liam', {
     ['clap_giraffe', does('Mc_Liamclapgiraf')],
     ['clap_monkey', does('Mc_Liamclap_1')],
     ['look_frog', lookingDown],
-    ['look_monkey', lookingDown],
+    ['look_monkey', does('liamLookingAtMonkey')],
     ['look_monkey1', does('Mc_Liamnomalcopy3')],
     ['hurray', does('Mc_Liamyeahh')],
     ['look_elephant1', does('Mc_Liamnomal_look_elephantbb')],

@@ -29,6 +29,7 @@ const SHAPES = {
 export type Hand = readonly [x: number, y: number, turn: number, shape: keyof typeof SHAPES, size?: number];
 
 export const HANGING: Hand = [-30, 42.5, -176, 'relaxed'];
+export const ON_BINOCULARS: Hand = [-21, 34, -296, 'relaxed'];
 export const ON_HIP: Hand = [-25, 33, -235, 'fist'];
 
 /** The keyframes of his hands. One changes its shape halfway to its next keyframe. */

@@ -12,9 +12,9 @@ import { speaking } from './looks.ts';
 import { inJeep, sent } from './place.ts';
 import { HANGING, type Hand, hands, ON_HIP } from './poses.ts';
 
-/** His caption, on the side where nobody sits and above his raised hand. */
-const beside = (line: readonly [ClipName, number], timing: CaptionTiming) =>
-  bubble(inJeep, line, onStage(riders.liam1, -50, -72), 'right', timing);
+/** His caption, above his head and Jas's, between the link buttons. */
+const overhead = (line: readonly [ClipName, number], timing: CaptionTiming) =>
+  bubble(inJeep, line, onStage(riders.liam1, -26, -112), 'left', timing);
 
 function says(
   name: ClipName,
@@ -34,7 +34,7 @@ const finger = (x: number, y: number, turn: number): Hand => [x, y, turn, 'point
 const trunk = (x: number, y: number, turn: number): Hand => [x, y, turn, 'cupped', 1.3];
 
 /** He thinks, and has it: up goes his finger. Then his arm is a trunk that swings and trumpets. */
-says('Mc_LiamsayElephant', 74, ['elephantLSound', 24], beside(['texb_liam', 0], [12, 18, 64, 69]), 'liamAnimalName', {
+says('Mc_LiamsayElephant', 74, ['elephantLSound', 24], overhead(['texb_liam', 0], [12, 18, 64, 69]), 'liamAnimalName', {
   eyes: { 0: 'Boy_eyewgiraf', 14: 'liamWideEyes', 24: 'Boy_eye_teacher', 42: 'liamLaughingEyes', 62: 'Boy_eyenteacher_1' },
   head: {
     0: [0, -1],
@@ -65,16 +65,16 @@ says('Mc_LiamsayElephant', 74, ['elephantLSound', 24], beside(['texb_liam', 0], 
       0: [-28, 24, -20, 'relaxed'],
       6: [-10, -2, 28, 'pointing'],
       12: [-10, 0, 24, 'pointing'],
-      18: finger(-49, -38, -6),
-      22: finger(-50, -28, -12),
-      27: finger(-51, -35, -4),
-      37: finger(-51, -31, -10),
+      18: finger(-57, -33, -12),
+      22: finger(-56, -23, -16),
+      27: finger(-58, -30, -8),
+      37: finger(-57, -26, -14),
       45: trunk(-56, 20, -150),
       49: trunk(-64, -6, -100),
-      54: trunk(-52, -36, 4),
-      57: trunk(-54, -33, -16),
-      61: trunk(-52, -36, 0),
-      73: [-22, 17, 10, 'fist'],
+      54: trunk(-57, -32, 0),
+      57: trunk(-58, -29, -20),
+      61: trunk(-57, -32, -4),
+      73: [-21, 34, 64, 'relaxed'],
     },
     { 0: ON_HIP },
   ),
@@ -84,7 +84,7 @@ const paw = (x: number, y: number, turn: number): Hand => [x, y, turn, 'spread',
 const [REACHING, DRAWN_IN] = [paw(-44, 0, -40), paw(-26, 20, -8)];
 
 /** He points to where he saw it, and prowls on the spot with his hands for paws. */
-says('Mc_Liamsay_isawleopard', 74, ['leopardLSound', 24], beside(['texb_liam', 1], [12, 18, 66, 71]), 'liamSaidLeopard', {
+says('Mc_Liamsay_isawleopard', 74, ['leopardLSound', 24], overhead(['texb_liam', 1], [12, 18, 66, 71]), 'liamSaidLeopard', {
   eyes: { 0: 'Boy_eyenteacher_1', 20: 'Boy_eye_teache_rilou', 46: 'liamWideEyes' },
   head: {
     0: [2, -1.6],
@@ -118,8 +118,8 @@ says('Mc_Liamsay_isawleopard', 74, ['leopardLSound', 24], beside(['texb_liam', 1
       73: [-28, 30, -110, 'relaxed'],
     },
     {
-      0: [-22, 17, 10, 'fist'],
-      42: [-22, 17, 10, 'fist'],
+      0: [-21, 34, 64, 'relaxed'],
+      42: [-21, 34, 64, 'relaxed'],
       ...inTurn<Hand>(44, 4, 6, DRAWN_IN, REACHING),
       73: [-28, 30, -110, 'relaxed'],
     },
@@ -143,7 +143,7 @@ function waves(
     ...hands(
       {
         0: [-36, 20, -60, 'relaxed'],
-        ...inTurn<Hand>(3, 6, 6, [-45, -40, 0, 'flat', 1.45], [-62, -14, -62, 'flat', 1.45]),
+        ...inTurn<Hand>(3, 6, 6, [-54, -35, -8, 'flat', 1.45], [-64, -10, -66, 'flat', 1.45]),
         49: [-30, 20, -20, 'relaxed'],
       },
       { 0: ON_HIP },
@@ -163,7 +163,7 @@ longLine('Mc_Therearedifferentkindsofanimals', {
   acted: [
     'liamTellingOfKinds',
     [
-      beside(['Therearedifferentkindsofanimals', 0], [0, 8, 96, 103]),
+      overhead(['Therearedifferentkindsofanimals', 0], [0, 8, 96, 103]),
       sightseeing({
         eyes: { 0: 'Boy_eye_teacher', 44: 'liamWideEyes', 72: 'liamLaughingEyes', 90: 'Boy_eyenfront_1' },
         mouth: {

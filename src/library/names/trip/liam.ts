@@ -12,6 +12,7 @@ export const liam = {
   Boy_pam_L_1: {},
   liamLaughingAtGiraffe: {},
   liamLookingAtEagle: {},
+  liamLookingAtMonkey: {},
   liamTellingOfKinds: {},
   liamWideEyes: {},
   Mc_Liam: {

@@ -14,10 +14,10 @@ const cheek = inTheJeep.point(giraffesCheek.x, giraffesCheek.y);
 
 /** Her hand is at the giraffe's cheek (−1) or under its chin (1), and so far away. It stays below its head, which would hide it. */
 function stroking(down: number, away = 0): Pose {
-  const pose: Pose = { lean: -2.5 - down + away / 15, tilt: 4 - 2 * down, facing: -1, chin: 0.2, right: [62, 112, 20] };
+  const pose: Pose = { lean: -3.5 - down + away / 15, tilt: 4 - 2 * down, facing: -1, chin: 0.2, right: [62, 112, 20] };
   return {
     ...pose,
-    left: reaching(pose, [cheek[0] + 34 - 12 * down + away, cheek[1] + 60 + 12 * down, 132 - 20 * down, HAND.open]),
+    left: reaching(pose, [cheek[0] + 28 - 13 * down + away, cheek[1] + 44 + 9 * down, 138 - 14 * down, HAND.open]),
   };
 }
 

@@ -13,7 +13,7 @@ poses('texb_teacher3copy3', 4, {
 });
 
 /** Beside her ear, on the side where nobody sits. */
-const BESIDE_EAR: Pair = [-140, -44];
+const BESIDE_EAR: Pair = [-146, -44];
 
 /** A line in a bubble at her left. */
 export function captioned(sheet: ClipName, line: number, timing: CaptionTiming): Layer {

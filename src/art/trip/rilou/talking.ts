@@ -21,13 +21,13 @@ const telling = (until: number, act: Acting) =>
   acting({ ...act, wears: (camera) => switching({ 0: camera('Tween33'), [until]: camera('Tween34') }) });
 
 const soTall = (up: number): Pose => ({
-  lean: -2,
+  lean: -0.5,
   stretch: 1.02 + 0.035 * up,
-  tilt: -10,
+  tilt: -7,
   facing: 0.5,
   chin: 0.6,
   left: [-52, 100, -40],
-  right: [104, -6 - 22 * up, -162, HAND.spread],
+  right: [106, -6 - 22 * up, -160, HAND.spread],
 });
 
 const pleased = (side: number): Pose => ({ lean: side, tilt: 6 * side, facing: 0.3, ...folded() });

@@ -22,9 +22,9 @@ const jolted = ({ transform }: Part, late: number, height: number, lean: number)
 const { rilou, teacher, jas, liam } = seated();
 const riding = named({ baby2: rilou, teacher1: teacher, jas2: jas, liam2: liam, bag: bag() });
 const riders = moving(riding, {
-  baby2: jolted(rilou, 1.5, 2, 2),
-  jas2: jolted(jas, 2, 2.4, 2),
-  liam2: jolted(liam, 2.6, 2.4, 2),
+  baby2: jolted(rilou, 1.5, 2, 1.5),
+  jas2: jolted(jas, 2, 2, 1.5),
+  liam2: jolted(liam, 2.6, 2, 1.5),
   bag: jolted(riding.bag, 1, 1.6, 3),
 });
 
@@ -41,7 +41,7 @@ clip('caranimation1', {
   frames: FRAMES,
   layers: [
     moving(named({ c11: part('carani', ...AXLE, { about: AXLE }) }), {
-      c11: everyFrame((frame) => ({ y: AXLE[1] - 2.4 * bump(frame), turn: 0.8 * wave(frame, 1) })),
+      c11: everyFrame((frame) => ({ y: AXLE[1] - 2.4 * bump(frame), turn: 0.6 * wave(frame, 1) })),
     }),
     chassis('cartair'),
   ],

@@ -1,7 +1,7 @@
 /** The paper bag that stands between the jeep's front seats, and what sticks out of it. */
 import { clip, named, part, pictures } from '../../../library/index.ts';
 
-/** A mask's origin lies between its eye holes, which are 21 apart; its stick ends 68 below, 15 to one side. */
+/** A mask's origin lies between its eye holes, which are 21 apart; its stick runs down 15 to one side. */
 pictures({
   apple1: ['_418', -11.8, -12.9, { scale: 0.3 }],
   giraffe_mask: ['_417', -41, -39, { scale: 0.5 }],

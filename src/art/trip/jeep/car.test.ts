@@ -18,11 +18,12 @@ test('the jeep waits until it is sent off, arrives after 14 ticks, and nobody ju
   const driving = () => boxes('c1.c11.c11.', 'baby2', 'jas2', 'liam2', 'bag');
   wait(40);
   const waiting = boxes('c1.', 'baby2', 'jas2', 'liam2', 'bag');
-  car.child('c1').playFrom(1);
-  begin();
+  car.child('c1').goTo(1);
   wait(1);
   const starting = driving();
-  wait(13);
+  car.child('c1').playFrom(1);
+  begin();
+  wait(14);
   expect(notes).toEqual(['13 cameInFront']);
   const arriving = driving();
   car.goTo(2);

@@ -21,9 +21,6 @@ const { rilou, teacher, jas, liam } = seated();
 /** Those of the parked jeep. */
 export const riders = { baby1: rilou, teacher1: teacher, jas1: jas, liam1: liam };
 
-/** On the stage: the line of the bonnet on which things lie, from its left end to its right; the tops of the right mudguard and mirror. */
-export const bonnet = { left: 300, right: 494, y: 358, mudguard: [530, 369], mirror: [541, 303] } as const;
-
 /** The children are as large on their feet as in their seats. */
 const standing = {
   rilou: (x: number, y: number) => part('Mc_Babystandingstep03', x, y, { scale: seats.rilou.scale }),

@@ -126,7 +126,7 @@ function legOf(build: Build, pose: Pose, leg: number, { at, lift, swing }: Foot)
   const [footX, footY] = pointIn(toGround, at);
   const ankleHeight = 46 * size;
   const ankle: Pair = [footX, footY - ankleHeight - lift * build.legs.lift];
-  const [hipX, hipY] = pointIn(multiply(toGround, body), [homeX, homeY - ankleHeight - length - build.body.y]);
+  const [hipX, hipY] = pointIn(multiply(toGround, body), [0.92 * homeX, homeY - ankleHeight - length - build.body.y]);
   // the shoulder goes a little way with its foot
   const hip: Pair = [hipX + (leg % 2 ? 0.22 : 0.08) * (footX - homeX), hipY];
   const bend =
@@ -144,7 +144,7 @@ function legOf(build: Build, pose: Pose, leg: number, { at, lift, swing }: Foot)
 }
 
 interface Extras {
-  /** what the trunk holds: behind its tip, in front of the mouth */
+  /** what the trunk holds */
   held?: Layer;
   /** something on her head, placed from its middle */
   wears?: Part;
@@ -218,9 +218,9 @@ export function elephantLayers(build: Build, { pose: poseAt, feet }: Performance
   const girth = (profile: number) => bodyWidth * (0.76 + 0.24 * profile);
 
   return [
+    ...(held ? [held] : []),
     trunkPiece(skin('_502', { about: [65, 50] }), SECTIONS),
     ...sections.slice(BETWEEN_EYES).reverse(),
-    ...(held ? [held] : []),
     eyes,
     ...sections.slice(0, BETWEEN_EYES).reverse(),
     boned('trunk root', skin('_492', { about: [70, 116] }), (thing, { trunk }) =>

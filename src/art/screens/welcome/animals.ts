@@ -1,10 +1,10 @@
 /** The three animals that greet the child. They don't blink at the same time. */
 
 import { clip, figure, part, rest, still } from '../../../library/index.ts';
+import { giraffe, upright } from '../../cast/animals/giraffe-figure.ts';
 import { mother } from '../../cast/elephant/mother.ts';
 import { breathing } from '../../cast/elephant/pose.ts';
 import { elephantLayers } from '../../cast/elephant/rig.ts';
-import { giraffe, upright } from '../../cast/animals/giraffe-figure.ts';
 import { curves } from '../../shared/puppet.ts';
 
 /** The elephant beside the road sways her trunk. */

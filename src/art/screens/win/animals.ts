@@ -1,11 +1,11 @@
 /** The animals at the party. */
 
 import { clip, type Keys, part, rest } from '../../../library/index.ts';
+import { giraffe, giraffeCall, upright } from '../../cast/animals/giraffe-figure.ts';
 import { mother } from '../../cast/elephant/mother.ts';
 import { acting } from '../../cast/elephant/pose.ts';
 import { elephantLayers } from '../../cast/elephant/rig.ts';
 import { trunks } from '../../cast/elephant/trunk.ts';
-import { giraffe, giraffeCall, upright } from '../../cast/animals/giraffe-figure.ts';
 import { curves } from '../../shared/puppet.ts';
 import { frontMonkey } from '../welcome/animals.ts';
 import { bouncing } from './party.ts';

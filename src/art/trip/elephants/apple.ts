@@ -1,5 +1,5 @@
 /** An apple's way from a child's hand into an elephant's mouth. */
-import { type Layer, type Part, part } from '../../../library/index.ts';
+import { type Layer, named, type Part, part } from '../../../library/index.ts';
 import { type Acting, acting, type PoseKeys } from '../../cast/elephant/pose.ts';
 import { type Build, gripOf, mouthOf, reaching } from '../../cast/elephant/rig.ts';
 import { localSpace } from '../../shared/coordinates.ts';
@@ -32,7 +32,7 @@ export function eating({ build, place, offered, fed, keys }: Meal): { pose: Acti
   });
   const taken = gripOf(build, pose(offered.frame));
   // both elephants are mirrored on the stage; the apple isn't
-  const apple = part('apple1', 0, 0, { flip: true }).on([offered.frame, fed + SWALLOWING - 1]);
+  const { apple } = named({ apple: part('apple1', 0, 0, { flip: true }).on([offered.frame, fed + SWALLOWING - 1]) });
   return {
     pose,
     apple: driven(apple, [apple], (frame) => {

@@ -9,7 +9,7 @@ import { rilousApple } from '../park/hand-over.ts';
 import { babyElephant } from '../park/layout.ts';
 import { chewing, eating } from './apple.ts';
 import { baby } from './baby-figure.ts';
-import { babyDoes } from './layout.ts';
+import { babyDoes, entrance } from './layout.ts';
 import { leaving } from './leaving.ts';
 
 clip('BABYElephantnormal', { frames: 20, layers: elephantLayers(baby, { pose: breathing(20, 0.8) }) });
@@ -67,7 +67,6 @@ const meal = eating({
     43: standing,
   },
 });
-for (const instance of meal.apple.instances) instance.name = 'apple';
 clip('BABYElephantnormal_eatapple_11111', {
   frames: 44,
   layers: elephantLayers(baby, meal, { held: meal.apple }),
@@ -78,7 +77,7 @@ clip('elephantbabyall', {
   blend: 5,
   pages: [
     ['normal', babyDoes('BABYElephantnormal')],
-    ['come_in', named({ e1: babyDoes('elephantbabyentry') })],
+    ['come_in', named({ e1: entrance(babyDoes('elephantbabyentry')) })],
     ['go_out', named({ e11: babyDoes('elephantbabyexit') })],
     ['eat_apple', eatsApple],
     ['blank'],

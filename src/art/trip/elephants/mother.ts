@@ -10,7 +10,7 @@ import { finish, playEffect } from '../../shared/scripts.ts';
 import { liamsApple } from '../park/hand-over.ts';
 import { elephant } from '../park/layout.ts';
 import { chewing, eating } from './apple.ts';
-import { motherDoes } from './layout.ts';
+import { entrance, motherDoes } from './layout.ts';
 import { leaving } from './leaving.ts';
 
 clip('Elephantnormal', { frames: 30, layers: elephantLayers(mother, { pose: breathing(30, 0.7) }) });
@@ -26,7 +26,7 @@ clip('elecome', {
   frames: 60,
   layers: elephantLayers(
     mother,
-    walking(mother, (frame) => ({ ...settling(frame), x: 385 * (coming(frame) - 1) }), {
+    walking(mother, (frame) => ({ ...settling(frame), x: 372 * (coming(frame) - 1) }), {
       cycle: 20,
       swing: 9,
       firsts: [-25, -20, -15, -10],
@@ -82,10 +82,11 @@ const meal = eating({
   fed: 33,
   keys: {
     5: { lean: -4, nod: -4, ears: 10, spread: 1.08, trunk: [0.95, 16, 6, 10, 80, 185] },
-    12: { trunk: [1, 44, 66, 110, 160, 150] },
-    19: { lean: 6, pitch: 1, neck: 3, nod: -3, mouth: 0.6, tail: 20, trunk: [1, 36, 48, 95, 130, 92] },
-    26: { trunk: [1, 48, 58, 40, -20, -70], ears: 0, spread: 1 },
-    33: { lean: -3, pitch: -1, neck: 0, nod: -6, mouth: 1, trunk: trunks.curled },
+    12: { trunk: [0.9, 20, 30, 84, 150, 190] },
+    19: { lean: 0, nod: -3, mouth: 0.7, tail: 20, trunk: [1, 18, 42, 110, 160, 115] },
+    24: { lean: -5, trunk: [0.8, 12, 16, 50, 85, 70] },
+    28: { trunk: [0.9, 26, 10, -16, -50, -80], ears: 0, spread: 1 },
+    33: { lean: -3, pitch: -1, nod: -6, mouth: 1, trunk: trunks.curled },
     36: { mouth: 0.7, lids: 0 },
     38: { mouth: 0, jaw: 0, lids: 1 },
     ...chewing(38, 3, 8),
@@ -102,7 +103,7 @@ clip('Elephantnormalcopy', {
 });
 
 /** She waits on frame 0 until she is played on. */
-const going = walking(mother, leaving(345, 32, 59), {
+const going = walking(mother, leaving(330, 32, 59), {
   cycle: 16,
   swing: 7,
   firsts: [7, 11, 15, 19],
@@ -121,7 +122,7 @@ clip('Mc_Elephant', {
   pages: [
     ['normal', motherDoes('Elephantnormal')],
     ['make_sound', motherDoes('Elephant_puttrunkup_01')],
-    ['come_in', named({ e1: motherDoes('elecome') })],
+    ['come_in', named({ e1: entrance(motherDoes('elecome')) })],
     ['take_apple', takesApple],
     ['go_out', named({ e11: motherDoes('elegoback') })],
     ['blank'],

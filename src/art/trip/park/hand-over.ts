@@ -1,7 +1,7 @@
 /** Where things change hands on the trip: places and sizes on the stage, the same for who gives and who takes. */
 
 /** Liam's apple (`apple1`, by its origin). It lies still on his hand until the elephant has it, on `frame` of her "take_apple". */
-export const liamsApple = { x: 506, y: 161, scale: 0.95, turn: 0, frame: 19 } as const;
+export const liamsApple = { x: 515, y: 161, scale: 0.95, turn: 0, frame: 19 } as const;
 
 /**
  * The frog (`Symbol9bmnb`, by its origin, mirrored to face the pond) on the teacher's palm. She shows it from the drop on;

@@ -19,7 +19,7 @@ export const elephants = {
   elephantear_001: {},
   elephantgroopcome: { labels: ['blank'] },
   Elephantnormal: {},
-  Elephantnormalcopy: {},
+  Elephantnormalcopy: { children: { apple: 'apple1' } },
   elephantwalk: {},
   eliearm001: {},
   herdCalf: {},

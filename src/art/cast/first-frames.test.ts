@@ -5,7 +5,7 @@ testFirstFrames('cast', [
   [-52.8, -30.6, 101.5, 61.4, 'elephanteyes'],
   [-80, -104.1, 160, 204, 'eliearm'],
   [-33.5, -8, 39.5, 87, 'elephantteal'],
-  [-39.9, -62.4, 81, 123.3, 'girahead_ON'],
+  [-39.9, -62.4, 81, 123.3, 'girahead_ON', 'girahead'],
   [-27.1, -9.6, 54, 19.3, 'eyejiraf'],
 
   // jas

@@ -2,8 +2,7 @@ import { testFirstFrames } from '../../../tests/first-frames.ts';
 
 testFirstFrames('trip', [
   // giraffe
-  [-77.4, -233.9, 163.7, 482.5, 'giraffeneckanicopy'],
-  [-39.9, -62.4, 81, 123.3, 'girahead'],
+  [-153, -237, 263, 490, 'giraffeneckanicopy'],
 
   // liam
   [

@@ -25,6 +25,7 @@ export const upright = {
   tail: 0,
   /** from 0 to 1 */
   mouth: 0,
+  /** 1 shuts her eyes; at 0 they look ahead and blink, below it they look at us */
   eyesShut: 0,
 };
 export type Stance = typeof upright;
@@ -87,14 +88,14 @@ function jointedLeg(name: Leg) {
 
 /** Her head with all that is on it, and where that is for a stance. */
 function headParts(hat: Part | undefined) {
-  const [open, shut] = [part('girahead_frient'), part('girahead')];
+  const [open, wide, shut] = [part('girahead_frient'), part('girahead_ON'), part('girahead')];
   const forelock = part('girahair', 3, -33, { about: [8, 6], scale: 0.9 });
   const mouth = part('giraffe_mouth', -8.6, 35, { about: [46, 15] });
   const farEar = part('giraew', -19, -24, { about: [14.6, 15] });
   const nearEar = part('dfwe_1', 27, -21, { about: [-16, 13] });
   const worn = hat ? [hat] : [];
   const place = ([x, y]: Pair, { gaze, nod, ears, mouth: opening, eyesShut }: Stance): Part[] => {
-    const head = (eyesShut > 0.5 ? shut : open).at(x, y, {
+    const head = (eyesShut > 0.5 ? shut : eyesShut < 0 ? wide : open).at(x, y, {
       about: [14, 6],
       scale: [HEAD_SIZE * (0.82 + 0.18 * Math.abs(gaze)), HEAD_SIZE],
       turn: nod * gaze,
@@ -108,7 +109,7 @@ function headParts(hat: Part | undefined) {
       ...onHead(farEar.by(0, 0, { turn: -22 - ears }), nearEar.by(0, 0, { turn: 16 + ears })),
     ];
   };
-  return { parts: [...worn, forelock, mouth, open, shut, farEar, nearEar], place };
+  return { parts: [...worn, forelock, mouth, open, wide, shut, farEar, nearEar], place };
 }
 
 /** The giraffe in a stance for each frame. Without `feet` she stands; a `hat` is given in the coordinates of her head. */

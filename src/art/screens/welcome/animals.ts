@@ -20,6 +20,7 @@ clip('welcomeGiraffe', {
       arch: { 50: 2, 100: upright.arch },
       nod: { 56: -8, 106: 0 },
       ears: { 102: still, 108: 20, 112: 0, 116: 20, 122: 0 },
+      eyesShut: { 0: -1, 60: still, 61: 1, 64: still, 65: -1 },
       tail: { 20: -22, 40: 6, 60: -18, 84: 0 },
     }),
   ),

@@ -29,13 +29,13 @@ const [GLIDES, LANDED, AWAY] = [14, 42, 54];
 
 /** Down from the upper right in a curve, and off to the left above everybody's heads. */
 const flight = curves(
-  { ...flying, x: 312, y: -262, size: 0.45 },
+  { ...flying, x: 318, y: -262, size: 0.45 },
   {
-    x: { 14: 196, 24: 100, 31: 28, 35: 0, 45: still, 50: 14, 54: -90, 63: -680 },
-    y: { 14: -186, 23: -58, 29: -42, 35: 0, 45: still, 49: -120, 54: -250, 63: -300 },
-    size: { 14: 0.68, 30: 1, 48: still, 63: 0.85 },
-    lean: { 20: still, 29: -16, 35: -4, 37: 10, 41: 0, 43: still, 45: 12, 49: 16, [AWAY]: flying.lean },
-    legs: { 20: still, 29: 26, 35: -4, 37: 10, 41: 0, 43: still, 45: 12, [AWAY]: flying.legs },
+    x: { 14: 196, 24: 100, 31: 28, 35: 0, 45: still, 50: 14, 54: -64, 70: -520 },
+    y: { 14: -186, 23: -58, 29: -42, 35: 0, 45: still, 49: -110, 54: -232, 70: -470 },
+    size: { 14: 0.68, 30: 1, 48: still, 66: 0.6 },
+    lean: { 20: still, 29: -16, 35: -10, 38: 3, 41: 0, 43: still, 45: 6, 49: 10, [AWAY]: flying.lean },
+    legs: { 20: still, 29: 26, 35: -10, 38: 3, 41: 0, 43: still, 45: 6, [AWAY]: flying.legs },
     crouch: { 34: still, 37: 7, 41: 0, 43: still, 45: 8, 47: -3, 50: 0 },
     nod: { 14: still, 17: 14, 22: -8, 34: -10, 38: -6, 41: 0, 43: still, 47: 14, [AWAY]: 0 },
     spread: { 36: still, 41: 0, 43: still, 45: 0.9, 46: 1 },

@@ -31,7 +31,7 @@ const come = travel(0, ARRIVED - 6, { stopping: 20 });
 clip('herdGiraffeWalks', {
   frames: ARRIVED + 1,
   layers: walking(
-    (time) => ({ x: 480 * (1 - come(time)), facing: 1 }),
+    (time) => ({ x: 440 * (1 - come(time)), facing: 1 }),
     { first: -40, cycle: 18, swing: 8, until: ARRIVED - 2 },
     curves(upright, { nod: { 60: still, 72: -8, [ARRIVED]: 0 } }),
   ),
@@ -55,10 +55,10 @@ const far = { tint: { multiply: [0.9, 0.82, 0.74], add: [22, 20, 30] }, about: [
 
 /** Front to back, a calf among them: where each stands on the stage, her size, and how many frames she is ahead. */
 const members = [
-  [168, 215, 0.15, 2],
-  [222, 216, 0.22, 7],
-  [112, 219, 0.21, 0],
-  [52, 226, 0.19, 4],
+  [126, 215, 0.135, 2],
+  [165, 215, 0.19, 7],
+  [50, 217, 0.19, 0],
+  [14, 220, 0.16, 4],
 ] as const;
 
 /** They come while the jeep drives, wait at frame 9, and from frame 10 go back down behind the crest. */

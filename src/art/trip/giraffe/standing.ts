@@ -40,8 +40,8 @@ clip('giraffeneckani', {
   labels: { playA: 15, b1: 16 },
   layers: giraffe(
     curves(upright, {
-      headX: { 2: -54, 15: lowered.headX, 21: lowered.headX - 2, 27: lowered.headX },
-      headY: { 3: -148, 15: lowered.headY, 21: lowered.headY - 2, 27: lowered.headY },
+      headX: { 8: lowered.headX + 2, 11: lowered.headX - 6, 15: lowered.headX, 21: lowered.headX - 2, 27: lowered.headX },
+      headY: { 8: -84, 15: lowered.headY, 21: lowered.headY - 2, 27: lowered.headY },
       arch: { 15: lowered.arch },
       nod: { 8: -15, 15: lowered.nod, 21: lowered.nod + 4, 27: lowered.nod },
       ears: { 8: -14, 15: lowered.ears, 21: 12, 27: lowered.ears },
@@ -59,9 +59,9 @@ clip('giraffeneckaniBACK', {
   frames: 20,
   layers: giraffe(
     curves(lowered, {
-      headX: { 2: still, 15: upright.headX + 5, 19: upright.headX },
-      headY: { 1: still, 14: upright.headY },
-      arch: { 2: still, 15: upright.arch - 3, 19: upright.arch },
+      headX: { 5: lowered.headX - 6, 8: lowered.headX + 6, 16: upright.headX + 5, 19: upright.headX },
+      headY: { 1: still, 8: -90, 15: upright.headY },
+      arch: { 2: still, 16: upright.arch - 3, 19: upright.arch },
       nod: { 7: -13, 15: 4, 19: 0 },
       ears: { 8: 36, 15: -12, 19: 0 },
       tail: { 9: -16, 19: 0 },

@@ -1,0 +1,58 @@
+import { beforeAll, expect, test } from 'vitest';
+import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
+import { boxOf, findAll } from '../../../../tests/seen.ts';
+import type { Thing } from '../../../stage/thing.ts';
+
+beforeAll(() => loadScene('trip'));
+
+function inThePark() {
+  const played = playAlone('Level9', () => ({
+    get currentStep() {
+      return played.thing;
+    },
+  }));
+  played.wait(8);
+  played.thing.child('bg1').stop();
+  played.begin();
+  return { ...played, flying: played.thing.child('eagle'), perched: played.thing.child('eagle1') };
+}
+
+/** Which of its pictures are seen, and where. */
+const look = (eagle: Thing) =>
+  ['_510', '_511', '_512', '_513', '_514', '_515', '_516'].map((id) =>
+    findAll(eagle, id).map(({ stageMatrix }) => stageMatrix.map((value) => value.toFixed(2).replace('-0.00', '0.00'))),
+  );
+
+test('it lands and takes off in just the pose of the perched one, however long that has been nodding', () => {
+  const { flying, perched, wait } = inThePark();
+  flying.playFrom('come_in');
+  wait(40);
+  const landed = look(flying);
+  wait(1);
+  expect(look(perched)).toEqual(landed);
+  flying.playFrom('go_out');
+  expect(look(flying)).toEqual(landed);
+});
+
+test('it comes from beyond the stage and leaves it, with its sounds and callbacks', () => {
+  const { flying, wait, notes } = inThePark();
+  flying.playFrom('come_in');
+  expect(boxOf(flying).left).toBeGreaterThan(800);
+  wait(50);
+  flying.playFrom('go_out');
+  wait(20);
+  expect(boxOf(flying).bottom).toBeLessThan(0);
+  wait(9);
+  expect(notes.filter((note) => note.includes('eagle'))).toEqual([
+    '0 eagleFlySound',
+    '12 eagleSound',
+    '40 no eagleSound',
+    '40 no eagleFlySound',
+    '40 eagleCame',
+    '50 eagleSound',
+    '50 eagleFlySound',
+    '70 no eagleSound',
+    '70 eagleGone',
+  ]);
+  expect(flying.currentFrame).toBe(0);
+});

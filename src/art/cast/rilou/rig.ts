@@ -77,7 +77,7 @@ export function reaching(pose: Pose, [x, y, turn, still]: Hand): Hand {
 const smooth = (one: Part, keys: Keys): Layer => figure({ one }).smooth({ one: keys }).one;
 
 /** A hand in a pose. */
-export function handIn(pose: Pose, side: Side): Part {
+function handIn(pose: Pose, side: Side): Part {
   const [x, y, turn, still = HAND.closed] = pose[side] ?? hanging[side];
   const wrist = onHer(pose, x, y);
   return hand(wrist.x, wrist.y, still, { turn, flip: side === 'left', scale: HAND_SIZE });

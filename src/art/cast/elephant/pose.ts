@@ -1,7 +1,6 @@
 /** How an elephant stands, in numbers, and how these change from frame to frame. */
-import { figure, part } from '../../../library/index.ts';
-import { transformAt } from '../../shared/driven.ts';
 import type { Track } from '../../shared/motions.ts';
+import { curves } from '../../shared/puppet.ts';
 import { type Trunk, trunks } from './trunk.ts';
 
 export const standing = {
@@ -34,26 +33,20 @@ export type Pose = typeof standing;
 export type Acting = (frame: number) => Pose;
 export type PoseKeys = Track<Partial<Pose>>;
 
-/** One number of a pose, with cubic interpolation between the keys that name it. */
-function curve(keys: PoseKeys, read: (key: Partial<Pose>) => number | undefined): (frame: number) => number {
-  const named = Object.entries(keys).filter(([, key]) => read(key) !== undefined);
-  const values = Object.fromEntries(named.map(([frame, key]) => [frame, { x: read(key) }]));
-  const { value } = figure({ value: part('elephantnose', read(standing)) }).smooth({ value: values });
-  return (frame) => transformAt(value, Math.max(0, frame))?.x ?? 0;
-}
-
 /** Poses between keyframes, of which each names only what changes. She begins as she stands. */
 export function acting(keys: PoseKeys): Acting {
   const { trunk, ...numbers } = standing;
-  const curves = (Object.keys(numbers) as (keyof typeof numbers)[]).map(
-    (name) => [name, curve(keys, (key) => key[name])] as const,
-  );
-  const trunkCurves = trunk.map((_, index) => curve(keys, (key) => key.trunk?.[index]));
-  return (frame) => ({
-    ...standing,
-    ...Object.fromEntries(curves.map(([name, value]) => [name, value(frame)])),
-    trunk: trunkCurves.map((value) => value(frame)),
-  });
+  const byName: Record<string, Record<number, number>> = {};
+  for (const [frame, { trunk: shape = [], ...changed }] of Object.entries(keys)) {
+    for (const [name, value] of [...Object.entries(changed), ...shape.entries()])
+      byName[name] = { ...byName[name], [frame]: value };
+  }
+  // the trunk's numbers go by their index
+  const valuesAt = curves<Record<string, number>>({ ...numbers, ...Object.fromEntries(trunk.entries()) }, byName);
+  return (frame) => {
+    const values = valuesAt(Math.max(0, frame));
+    return { ...numbers, ...values, trunk: trunk.map((value, index) => values[index] ?? value) };
+  };
 }
 
 /** A seamless loop of so many frames: she breathes, and her trunk sways. */

@@ -22,7 +22,7 @@ clip('CreditScreen', {
     words('The voices are spoken by a computer.', 400, 289, { size: 20 }),
     words('Lettering: Fredoka, SIL Open Font License', 400, 316, { size: 14 }),
     words('Thank you for playing!', 400, 352, { size: 27, colour: PINK }),
-    part('welcomeElephant', 86, 470, { scale: 0.4 }),
+    part('welcomeElephant', 74, 372, { scale: 0.4 }),
     part('welcomeGiraffe', 734, 236, { scale: 0.72 }),
     part('credit_screen800X480', -4, -2.4, { scale: 1.01, cached: true }),
   ],

@@ -15,11 +15,11 @@ import { leaving } from './leaving.ts';
 clip('BABYElephantnormal', { frames: 20, layers: elephantLayers(baby, { pose: breathing(20, 0.8) }) });
 
 /** In a trot the legs go in diagonal pairs. */
-const trot = { cycle: 12, swing: 6, bounce: 1.25, speed: 9 };
+const trot = { cycle: 10, swing: 5, bounce: 1.25, speed: 9 };
 
 /** She trots in with her trunk in the air, and nearly tips over as she stops. Each walk waits on frame 0 until it is played on. */
 const coming = travel(0, 46, { stopping: 12 });
-const eager = { trunk: [1, 50, 85, 125, 160, 170], mouth: 0.9, nod: -5, tail: 40 };
+const eager = { trunk: [1.1, 42, 58, 84, 122, 150], mouth: 0.9, nod: -5, tail: 40 };
 const braking = acting({
   0: eager,
   36: { ...eager, lean: 0, pitch: 0, ears: 0 },
@@ -32,14 +32,14 @@ clip('elephantbabyentry', {
     baby,
     walking(baby, (frame) => ({ ...braking(frame), x: 385 * (coming(frame) - 1) }), {
       ...trot,
-      firsts: [-14, -8, -8, -14],
+      firsts: [-14, -9, -9, -14],
       until: 46,
     }),
   ),
   scripts: { 0: finish(), 51: finish((game) => stepOf<'Level9'>(game)?.child('elephant1').goTo('normal')) },
 });
 
-const going = walking(baby, leaving(330, 28, 52), { ...trot, firsts: [17, 11, 11, 17], until: 99 });
+const going = walking(baby, leaving(330, 28, 52), { ...trot, firsts: [16, 11, 11, 16], until: 99 });
 clip('elephantbabyexit', {
   frames: 54,
   layers: switching({ 0: elephantLayers(baby, going), 53: [] }),

@@ -49,7 +49,7 @@ clip('YouWinScreen', {
       part('partyConfetti'),
       part('partyBalloons', 676, 256, { scale: 0.9, turn: -7 }),
       part('partyMonkey', 718, 270, { scale: 0.72 }),
-      part('giraffeneckani_makesound_step3copy', 594, 250, { scale: 0.62 }),
+      part('giraffeneckani_makesound_step3copy', 612, 250, { scale: 0.62 }),
       part('Elephant_puttrunkup_0youwincopy', 140, 446, { scale: 0.6 }),
       part('Symbol88copy', 418, 326, { scale: 0.9 }),
     ),

@@ -1,5 +1,5 @@
 /** The eagle's visit. The flying and the perched eagle have the same place in the level: the perch. */
-import { clip, gone, moving, part, standStill, stepOf, still, switching } from '../../../library/index.ts';
+import { clip, gone, moving, part, standStill, still, switching } from '../../../library/index.ts';
 import { driven } from '../../shared/driven.ts';
 import { curves } from '../../shared/puppet.ts';
 import { playEffect, stopEffect } from '../../shared/scripts.ts';
@@ -72,8 +72,6 @@ clip('Eaglea', {
       clip.stop();
       stopEffect(game, 'eagle');
       stopEffect(game, 'eagleFly');
-      // the perched one has been nodding unseen; it takes over just as this one sits
-      stepOf<'Level9'>(game)?.child('eagle1').playFrom(0);
       game.eagleCame();
     },
     go_out: (_, game) => {

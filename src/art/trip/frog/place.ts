@@ -1,17 +1,77 @@
-import { centred, clip, named, part, pictures, standStill } from '../../../library/index.ts';
-import { finish, passes } from '../../shared/scripts.ts';
+/** The frog on his lily pad. */
+import { clip, named, part, pictures, standStill } from '../../../library/index.ts';
+import { curves, puppet } from '../../shared/puppet.ts';
+import { finish } from '../../shared/scripts.ts';
+import { FEET, jointed, sitting } from './figure.ts';
+import { diveFrames, plunge } from './layout.ts';
+import { ring, SPLASH_FRAMES } from './water.ts';
 
-pictures({ Symbol159: ['_455', -20, -20, { scale: 0.177 }] });
+/** The lily pad. */
+pictures({ Symbol147: ['_517', -52, -20, { scale: 0.52 }] });
 
-const sitting = centred('_455', 0, 0, { scale: 0.3 });
+/** One breath. */
+clip('brith_01', {
+  frames: 15,
+  layers: jointed(curves(sitting, { stretch: { 7: 1.025, 15: 1 }, duck: { 8: -4, 15: 0 } })),
+});
 
-clip('frogjumpongrasscopy', { frames: 58, layers: sitting, scripts: { 57: passes(2, 'allExp') } });
+clip('frogbrith', { frames: 10, layers: [part('brith_01', 0, -FEET), part('Symbol74')] });
 
-/** The frog at the edge of the pond. */
-clip('mc_frogpond_step3', {
-  pages: [['', sitting], ['', named({ frog1: part('frogjumpongrasscopy') })], ['blank']],
+clip('padRipple', { frames: 60, layers: ring(0, 50, [44, 62], 0.6) });
+
+/** The water that he throws up when he comes to the surface. */
+clip('frogSurfaces', {
+  frames: SPLASH_FRAMES + 2,
+  layers: part('watersplash', 0, 3, { scale: [1.15, 1], inStep: 0 }).on([1, SPLASH_FRAMES]),
   scripts: { 0: standStill },
 });
 
-/** He dives from the teacher's hand. */
-clip('frogjumponpond', { frames: 29, layers: sitting, scripts: { 0: standStill, 28: finish('frogOnGround') } });
+/** The rings of the dive, which outlast it. */
+clip('diveRings', {
+  frames: 60,
+  layers: [
+    // the splash goes on here from the frame on which the dive is hidden
+    part('watersplash', 0, 0, { inStep: diveFrames.end - diveFrames.plunge }).on([
+      diveFrames.end - diveFrames.plunge,
+      SPLASH_FRAMES - 1,
+    ]),
+    [14, 24, 35].map((first, index) => ring(first, first + 24, [6, 48 - 6 * index], 1 - 0.2 * index)),
+  ],
+});
+
+const pad = part('Symbol147');
+const drift = curves(
+  { x: 0, y: 0, turn: 0 },
+  {
+    x: { 1: 0, 12: 26, 99: 160 },
+    y: { 1: 0, 4: -7, 10: -2, 17: -6, 26: -3, 40: -5 },
+    turn: { 1: 0, 4: 9, 10: -6, 17: 4, 26: -2, 40: 0 },
+  },
+);
+
+/** The pad without him. The wave of his dive carries it off the stage, so it is gone before the jeep drives on. */
+clip('emptyPad', {
+  frames: 100,
+  layers: [
+    part('diveRings', plunge.x, plunge.y, { scale: plunge.scale, inStep: 0 }).on([1, 60]),
+    puppet([pad], (frame) => [pad.at(drift(frame).x, drift(frame).y, { turn: drift(frame).turn })]),
+  ],
+  scripts: { 0: standStill, 99: finish() },
+});
+
+const ripple = part('padRipple');
+
+clip('mc_frogpond_step3', {
+  pages: [
+    ['', part('frogbrith'), part('Symbol147'), named({ surfacing: part('frogSurfaces') }), ripple],
+    ['', named({ frog1: part('frogjumpongrasscopy') }), ripple],
+    ['blank', named({ pad: part('emptyPad') })],
+  ],
+  scripts: {
+    0: (clip) => {
+      standStill(clip);
+      // sent here unseen, he is about to pop up
+      if (!clip.visible) clip.child('surfacing').playFrom(1);
+    },
+  },
+});

@@ -7,7 +7,7 @@ export const liamsApple = { x: 515, y: 161, scale: 0.95, turn: 0, frame: 19 } as
  * The frog (`Symbol9bmnb`, by its origin, mirrored to face the pond) on the teacher's palm. She shows it from the drop on;
  * `frame` ticks later `frogGo` shows `frog2` in its place.
  */
-export const frogOnPalm = { x: 629, y: 206, scale: 0.68, flip: true, frame: 12 } as const;
+export const frogOnPalm = { x: 629, y: 205, scale: 0.78, flip: true, frame: 12 } as const;
 
 /** What the monkey sits on: the top of his branch, over which his legs dangle, and the bonnet. At `scale` 1 he is 100 high. */
 export const monkeySeats = { branch: [720, 270], bonnet: [402, 361], scale: 1.06 } as const;

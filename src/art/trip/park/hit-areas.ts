@@ -23,7 +23,7 @@ export const hitAreas = named({
   // at the pond: the bank, the teacher on it, the frog
   hitTeacher3: hit(545, 110, 795, 380),
   hitTeacherFrog: hit(585, 90, 685, 372),
-  hitFrog: hit(646.3, 348.8, 751.5, 457),
+  hitFrog: hit(652, 352, 764, 460),
   // by the elephants
   hitLiam3: hit(722, 288, 798, 464),
   hitJas3: hit(648, 288, 798, 464),

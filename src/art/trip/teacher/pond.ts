@@ -1,5 +1,5 @@
 /** The teacher stands at the pond, and holds the frog out for Rilou. */
-import { type ClipName, clip, type Layers, part, pictures, standStill } from '../../../library/index.ts';
+import { type ClipName, clip, type Layers, part, standStill } from '../../../library/index.ts';
 import { MOUTH, mouths } from '../../cast/teacher/head.ts';
 import { type Bearing, type Hand, moved, onHerHeart, type Performance } from '../../cast/teacher/rig.ts';
 import { atHerSide, FEET, standing } from '../../cast/teacher/standing.ts';
@@ -43,9 +43,6 @@ loop(
   { look: 'laughing', nod: 0.3, tilt: 1, rise: -0.6 },
   { mouth: laugh(), left: clapping, right: clapping },
 );
-
-/** The frog at rest. */
-pictures({ Symbol9bmnb: ['_455', -32.3, -35.5, { scale: 0.3 }] });
 
 const space = localSpace(car, atThePond.teacher3, onTheBank('Tchr_stndwithfrogonhand'));
 const [frogX, frogY] = space.point(frogOnPalm.x, frogOnPalm.y);

@@ -21,7 +21,6 @@ export const teacher = {
   Mc_teacher_3rdlevelstand: { labels: ['normal', 'tense', 'laugh', 'jump_in_pond', 'frog_on_hand', 'look_frog'] },
   rhandpalm: {},
   Sokidswhathaveyoulearntonanimals: { labels: ['playA', 'b1'], children: { gesture: 'teacherWonders' } },
-  Symbol9bmnb: {},
   Symbol33copy: {},
   Symbol34copy: {},
   Tchr_stndlaugh: {},

@@ -1,0 +1,69 @@
+import { beforeAll, expect, test } from 'vitest';
+import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
+import { boxOf, find, findAll } from '../../../../tests/seen.ts';
+import type { Clip } from '../../../stage/clip.ts';
+import type { Thing } from '../../../stage/thing.ts';
+
+beforeAll(() => loadScene('trip'));
+
+/** The park with the jeep parked, and only the teacher at the pond. */
+function atThePond() {
+  const state: Record<string, unknown> = { loopCnt1: 5 };
+  const play = playAlone('Level9', () => state);
+  state.currentStep = play.thing;
+  play.wait(1);
+  play.thing.child('bg1').goTo(24);
+  const car = play.thing.child('car');
+  car.goTo(2);
+  play.wait(1);
+  const teacher = car.child('teacher3');
+  state.currentTeacher = teacher;
+  play.begin();
+  return { ...play, teacher, frog: play.thing.child('frog') as Clip, diver: car.child('frog2') as Clip };
+}
+
+const heads = (thing: Thing) => findAll(thing, 'fhead').length;
+
+test('each tap gives two hops with a croak and a splash, by one frog, who is then at rest again', () => {
+  const { frog, wait, notes, begin } = atThePond();
+  for (let tap = 0; tap < 2; tap++) {
+    begin();
+    frog.goTo(1);
+    frog.child('frog1').playFrom(1);
+    for (let tick = 0; tick < 200; tick++) {
+      wait(1);
+      expect(heads(frog)).toBe(1);
+    }
+    expect(notes.join(', ')).toBe(
+      '16 frogSound, 40 frogJumpSound, 56 no frogJumpSound, 74 frogSound, 98 frogJumpSound, 114 no frogJumpSound, 114 allExp',
+    );
+    expect(frog.currentFrame).toBe(0);
+  }
+});
+
+test('the diver waits exactly where the teacher holds her frog', () => {
+  const { teacher, diver, wait, notes } = atThePond();
+  teacher.goTo('frog_on_hand');
+  wait(11);
+  const [held, waiting] = [boxOf(find(teacher, 'fhead')), boxOf(find(diver, 'fhead'))];
+  for (const edge of ['left', 'right', 'top', 'bottom'] as const) expect(waiting[edge]).toBeCloseTo(held[edge], 0);
+  expect(notes).toEqual([]);
+});
+
+test('the dive startles the teacher, splashes once without a break, and washes the empty pad off the stage', () => {
+  const { teacher, diver, frog, wait, notes } = atThePond();
+  frog.goTo('blank');
+  wait(200);
+  expect([heads(frog), boxOf(find(frog, 'Symbol147')).right < 800]).toEqual([0, true]);
+  diver.playFrom(1);
+  wait(7);
+  expect(teacher.currentLabel).toBe('jump_in_pond');
+  const splash: number[] = [];
+  for (let tick = 0; tick < 120; tick++) {
+    wait(1);
+    for (const one of [diver, frog].flatMap((clip) => findAll(clip, 'watersplash'))) splash.push((one as Clip).currentFrame);
+  }
+  expect(splash).toEqual([...Array(18).keys()]);
+  expect(notes).toEqual(['210 frogJumpSound', '227 frogOnGround']);
+  expect(boxOf(find(frog, 'Symbol147')).left).toBeGreaterThan(800);
+});

@@ -14,6 +14,8 @@ export interface Sightseeing extends Pick<Acting, 'body' | 'left' | 'right'> {
   steady?: boolean;
   /** what stands for the binoculars while he holds them before his face */
   lifted?: Layers;
+  /** what lies on his left hand */
+  offered?: Layers;
 }
 
 const MOUTHS = { calm: 0, open: 2, laughing: 3, sobbing: 4, tense: 5, startled: 7 };
@@ -29,7 +31,17 @@ const piece = (id: `_22${1 | 2 | 3 | 4}`, x: number, y: number) =>
   part(id, 10.6 + 0.808 * x, -65.7 + 0.808 * y, { scale: 0.446 * 0.808 });
 
 /** His layers, front to back. */
-export function sightseeing({ head: looks, eyes, mouth, body: keys, left, right, steady, lifted }: Sightseeing): Layers {
+export function sightseeing({
+  head: looks,
+  eyes,
+  mouth,
+  body: keys,
+  left,
+  right,
+  steady,
+  lifted,
+  offered = [],
+}: Sightseeing): Layers {
   const { face, body, ...limbs } = standing.wearing(trunk).acting({
     handsRide: !steady,
     body: keys,
@@ -55,7 +67,7 @@ export function sightseeing({ head: looks, eyes, mouth, body: keys, left, right,
   });
   const { leftForearm, leftHand, leftUpperArm, rightForearm, rightHand, rightUpperArm } = limbs;
   return [
-    [rightHand, leftHand, rightForearm, leftForearm],
+    [rightHand, leftHand, offered, rightForearm, leftForearm],
     lifted ? [lifted, Object.values(head)] : [Object.values(head), bone('binoculars', dangling)],
     [leftUpperArm, rightUpperArm, body],
   ];

@@ -11,7 +11,7 @@ const below = (text: string) => [
   words(text, TAIL[0] + 2, TAIL[1] + 72, { size: 28 }),
   shape(
     'M0 0Q4 16 22 26C112 27 152 32 152 73C152 116 104 120 2 120S-148 116-148 73C-148 32-104 27-14 26Q-4 16 0 0Z',
-    { fill: '#FFFFFF', stroke: { colour: '#A9ADE7', width: 4.5, caps: 'round' } },
+    { fill: '#FFFFFF', stroke: { colour: '#A9ADE7', width: 4.5, joins: 'round' } },
     ...TAIL,
   ),
 ];

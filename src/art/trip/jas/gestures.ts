@@ -66,15 +66,15 @@ clip('J_normal04_hurryanimation', {
 /** Her camera without its strap, just where the hanging one has it. */
 pictures({ jasRaisedCamera: ['_449', -23.6, -6, { scale: 0.39 }] });
 
-const AIMING = { x: -32, y: -43, scale: 1.6, turn: 2, about: [0.8, 10] } as const;
+const AIMING = { x: -34, y: -39, scale: 1.6, turn: -6, about: [0.8, 10] } as const;
 
 /** The flash goes off as she is tapped, so she aims at the giraffe from the first frame; then she peeps over her camera, and beams. */
 clip('J_take_photo', {
   frames: 20,
   layers: sightseeing({
-    eyes: { 0: 'jasWinkingEyes', 15: 'jaseye01_giraf' },
+    eyes: { 0: 'jasWinkingEyes', 15: 'jaseye01_lookteacher01' },
     mouth: { 0: MOUTH.grinning, 15: MOUTH.open },
-    head: { 0: [3, -1.8, 0], 12: [3, -1.8, 0], 19: [7, -1.8, -0.8] },
+    head: { 0: [-3, -1.8, 0.4], 12: [-3, -1.8, 0.4], 19: [-1, -1.8, 0.4] },
     body: {
       0: { lean: -5, dip: -2 },
       5: { lean: -7, dip: -3 },
@@ -85,8 +85,8 @@ clip('J_take_photo', {
     shoulders: { 0: 2, 12: 2, 19: 0 },
     camera: 'jasRaisedCamera',
     lifted: { 0: AIMING, 12: AIMING, 19: { x: -18, y: 14, scale: 1.35, turn: 0 } },
-    near: { 0: [-6, -6, 222, 'cupped', 1.05], 12: [-6, -6, 222], 19: [17, 32, 212] },
-    far: { 0: [58, -18, 188, 'cupped', 1.05], 12: [58, -18, 188], 19: [44, 32, 205] },
+    near: { 0: [-9, -3, 222, 'cupped', 1.05], 12: [-9, -3, 222], 19: [17, 32, 212] },
+    far: { 0: [56, -11, 180, 'cupped', 1.05], 12: [56, -11, 180], 19: [44, 32, 205] },
   }),
   scripts: { 19: finish('tookPic') },
 });

@@ -26,8 +26,8 @@ for (const [name, at] of [
   ['jaseye_lookelephant', [-3.4, -0.3]],
   ['jaseye01_left', [-2.6, -0.8]],
   ['jaseye01_03', [-3.4, -1]],
-  ['jaseye01_giraf', [-3, -2.6]],
-  ['jaseye01_lookup', [-2, -3.2]],
+  ['jaseye01_giraf', [-3.2, -1.6]],
+  ['jaseye01_lookup', [-2.6, -2.4]],
   // down
   ['jaseye01_lookteacher01', [-2.6, 1.6]],
   ['jaseye01_rilou', [-2.4, 2.8]],

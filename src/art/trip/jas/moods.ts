@@ -39,8 +39,8 @@ gazes('J_normal_lookelephantcopy', 'jaseye01_lookteacher01', [3, 2, 0.4], 0, { .
 gazes('J_normal04copy5', 'jaseye01_03', [-4, 2, -0.1], 1, { ...amazed, far: { 0: [33, 5, 180, 'offering'] } });
 gazes('J_normal04copy2', 'jaseye01_rilou', [2, 1, 1.2], 1, pleased);
 // up to her left: the giraffe, and the frog on the teacher's hand
-gazes('J_normal04_giraf', 'jaseye01_giraf', [7, -2, -0.9], -2, amazed);
-gazes('J_lookup', 'jaseye01_lookup', [8, -1.7, -1], -2, { ...clasped, ...amazed });
+gazes('J_normal04_giraf', 'jaseye01_giraf', [5, -2, -0.5], -2, pleased);
+gazes('J_lookup', 'jaseye01_lookup', [6, -1.8, -0.7], -3, { ...clasped, ...amazed });
 
 /** She goes up on her toes and peers about: is nobody coming? */
 gazes('J_watch_01', 'jaseye01_WATCH', [0, -1], 0, {

@@ -128,7 +128,7 @@ const HELD_OUT = { x: -62, y: 2, scale: 1.45, turn: -6 };
 clip('mc_jasminesaytakeaphoto', {
   frames: 68,
   layers: [
-    bubble(localSpace(car, byTheElephant.jas3), [SHEET, 3], onStage(byTheElephant.jas3, 0, 48), 'right', [0, STARTS, 59, 66]),
+    bubble(localSpace(car, byTheElephant.jas3), [SHEET, 3], onStage(byTheElephant.jas3, 0, 40), 'right', [0, STARTS, 59, 66]),
     sightseeing({
       eyes: { 0: 'jaseye01_left', 44: 'jasLaughingEyes', 57: 'jaseye01_left' },
       mouth: { 0: MOUTH.smiling, ...speaking('aaa.ooo...aaaaaa....aaa.aa.ooo.ooo..oo.aaaaaa', STARTS) },

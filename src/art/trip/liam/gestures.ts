@@ -68,37 +68,42 @@ const under = (appleX: number, appleY: number): Hand => [appleX + 16, appleY + 1
 /** He shows the apple, and holds it out on his flat hand as far as he can reach. */
 clip('Mc_Liamapple', {
   frames: 54,
-  layers: [
-    figure({ apple: part('apple1', -52, 2, { scale: size, flip: true }) }).smooth({
+  layers: sightseeing({
+    offered: figure({ apple: part('apple1', -52, 2, { scale: size, flip: true }) }).smooth({
       apple: { 6: { x: -46, y: 6 }, 14: { x: x - 2, y: y - 3 }, 19: { x, y, turn: -liamsApple.turn }, [TAKEN]: gone },
     }),
-    sightseeing({
-      steady: true,
-      eyes: { 0: 'Boy_eye_teache_rilou', 9: 'Boy_eyenteacher_1' },
-      mouth: { 0: lips('calm'), 10: lips('open'), [TAKEN]: lips('laughing'), 45: lips('calm') },
-      head: {
-        0: [-4, -1.5, 0.8],
-        6: [-6, -1.5, 1],
-        14: [8, -2, -0.4],
-        [TAKEN]: [6, -2, -0.3],
-        40: [8, -1.6, -0.5],
-        53: [4, -2, -0.4],
+    steady: true,
+    eyes: { 0: 'Boy_eye_teache_rilou', 9: 'Boy_eyenteacher_1' },
+    mouth: { 0: lips('calm'), 10: lips('open'), [TAKEN]: lips('laughing'), 45: lips('calm') },
+    head: {
+      0: [-4, -1.5, 0.8],
+      6: [-6, -1.5, 1],
+      14: [8, -2, -0.4],
+      [TAKEN]: [6, -2, -0.3],
+      40: [8, -1.6, -0.5],
+      53: [4, -2, -0.4],
+    },
+    body: {
+      6: stance(1, 0.97),
+      15: { ...stance(-10, 1.02), x: -5 },
+      20: stance(-9, 1.01),
+      [TAKEN]: still,
+      40: { ...stance(0), x: 4 },
+      53: stance(-2),
+    },
+    ...hands(
+      {
+        0: under(-52, 2),
+        6: under(-46, 6),
+        14: under(x - 2, y - 3),
+        19: under(x, y),
+        [TAKEN]: under(x, y),
+        42: [-34, 20, -20, 'relaxed'],
+        53: [-21, 34, 64, 'relaxed'],
       },
-      body: { 6: stance(1, 0.97), 14: stance(-6, 1.03), 19: stance(-5.2, 1.02), [TAKEN]: still, 40: stance(0), 53: stance(-2) },
-      ...hands(
-        {
-          0: under(-52, 2),
-          6: under(-46, 6),
-          14: under(x - 2, y - 3),
-          19: under(x, y),
-          [TAKEN]: under(x, y),
-          42: [-34, 20, -20, 'relaxed'],
-          53: [-21, 34, 64, 'relaxed'],
-        },
-        { 0: ON_HIP, 6: ON_HIP, 14: [-18, 32, -225, 'fist'], [TAKEN]: [-18, 32, -225, 'fist'], 42: ON_HIP },
-      ),
-    }),
-  ],
+      { 0: ON_HIP, 6: ON_HIP, 15: [-6, 32, -225, 'fist'], [TAKEN]: [-7, 32, -225, 'fist'], 42: ON_HIP },
+    ),
+  }),
   scripts: {
     [CALLS]: (_, game) => stepOf<'Level9'>(game)?.child('elephant').goTo('take_apple'),
     53: finish(sent('look_elephant')),

@@ -7,8 +7,8 @@ import { lipSync } from '../../shared/lip-sync.ts';
 eyes('Boy_eyenteacher_1', { at: [-25.6, 5.4], brows: 'high' });
 /** Across and a little down, at her baby. */
 eyes('Boy_eyenbabyelel', { at: [-25.7, 8.8] });
-/** Far up. */
-eyes('Boy_eyewgiraf', { at: [-25, 3.8], brows: 'high' });
+/** Up, at the giraffe. */
+eyes('Boy_eyewgiraf', { at: [-25.6, 4.8], brows: 'high' });
 /** Down: at the teacher before him, and over at Rilou. */
 eyes('Boy_eye_teacher', { at: [-23.4, 10.8] });
 eyes('Boy_eye_teache_rilou', { at: [-25.4, 10.2] });

@@ -34,17 +34,17 @@ const thrilled = { mouth: { 0: lips('open') } };
 const ready = hands({ 0: ON_BINOCULARS });
 
 gazes('Mc_Liamnomalcopy2', 'Boy_eyenfront_1', [0, -0.8], 0, hands({ 0: ON_HIP }));
-// down: at the teacher, Rilou and the eagle
+// down: at the teacher, at Rilou, and at the eagle or whoever else lands on the bonnet
 gazes('Mc_Liam_lookatteacher', 'Boy_eye_teacher', [-5, -1.4, 1], -1);
 gazes('Mc_Liam_lookatteache_rilou', 'Boy_eye_teache_rilou', [4, 2, 0.8], 0);
-gazes('liamLookingAtEagle', 'Boy_eye_teacher', [-7, -1.6, 1], -2, { mouth: { 0: lips('startled') }, ...ready });
+gazes('liamLookingAtEagle', 'Boy_eye_teacher', [-4, -0.8, 1.2], -1, { mouth: { 0: lips('startled') }, ...ready });
 // the monkey on the bonnet, the frog, the monkey in his tree
 gazes('liamLookingAtMonkey', 'Boy_eye_teacher', [4, 1.1, 1], 1, thrilled);
 gazes('Mc_Liamnomal', 'Boy_eye_teache_rilou', [-6, -1.8, 0.9], -2.5, thrilled);
 gazes('Mc_Liamnomalcopy3', 'Boy_eyenbabyelel', [2, -2, 0], -2.5, { ...thrilled, ...hands({ 0: ON_HIP }) });
 gazes('Mc_Liamnomal_look_elephant', 'Boy_eyenteacher_1', [4, -2, -0.4], -2, { ...thrilled, ...ready });
 gazes('Mc_Liamnomal_look_elephantbb', 'Boy_eyenbabyelel', [-4, -2, 0.5], -2.5, thrilled);
-gazes('Mc_Liamnomal_giraf', 'Boy_eyewgiraf', [-8, 2, -1], 0, { mouth: { 0: lips('startled') }, ...hands({ 0: ON_HIP }) });
+gazes('Mc_Liamnomal_giraf', 'Boy_eyewgiraf', [-5, 2, -0.4], 0, { ...thrilled, ...hands({ 0: ON_HIP }) });
 
 clip('liamLaughingAtGiraffe', { frames: 13, layers: roaring(1) });
 

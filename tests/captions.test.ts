@@ -5,20 +5,23 @@ import { Stage } from '../src/stage/stage.ts';
 import { loadPictures } from '../tools/offscreen.ts';
 import { loadScene } from './play-alone.ts';
 
-const [WIDTH, HEIGHT] = [700, 300];
+const [WIDTH, HEIGHT] = [800, 380];
 /** so much white stays between a letter and the bubble's rim */
 const MARGIN = 6;
 
 const inClass = ['texb_teacher', 'texbrilou2', 'texb_Brumo'];
 const inQuizzes = ['TESTTESTALLcopy', 'textbox_test_12', 'textbox_test_12liam', 'textbox_test_12_jas'];
 
+const onTrip = ['texb_Differentanimalslivesindifferentplace', 'texb_liam', 'Therearedifferentkindsofanimals'];
+
 beforeAll(async () => {
   await loadScene('classroom');
   await loadScene('quizzes');
+  await loadScene('trip');
 });
 
-test.each([...inClass, ...inQuizzes])('every line of %s lies well inside its bubble', async (name) => {
-  const stage = new Stage(await loadPictures(['_43', '_304']), {});
+test.each([...inClass, ...inQuizzes, ...onTrip])('every line of %s lies well inside its bubble', async (name) => {
+  const stage = new Stage(await loadPictures(['_43', '_43_1', '_304']), {});
   const caption = buildSymbol(stage.world, name) as Clip;
   stage.root.add(caption);
   stage.tick();
@@ -27,7 +30,7 @@ test.each([...inClass, ...inQuizzes])('every line of %s lies well inside its bub
   const pixelsOf = (layer: number) => {
     for (const { thing } of caption.onShow) thing.visible = 'text' in thing === (layer === 0);
     context.reset();
-    stage.draw(context as unknown as CanvasRenderingContext2D, [1, 0, 0, 1, 190, 180]);
+    stage.draw(context as unknown as CanvasRenderingContext2D, [1, 0, 0, 1, 290, 180]);
     return context.getImageData(0, 0, WIDTH, HEIGHT).data;
   };
   const around = [-MARGIN, MARGIN, -MARGIN * WIDTH, MARGIN * WIDTH].map((pixels) => pixels * 4);

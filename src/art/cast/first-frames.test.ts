@@ -25,7 +25,7 @@ testFirstFrames('cast', [
   [-49.6, -116.9, 108.5, 226.3, 'Mc_Liamlaugh'],
   [-41.1, -21.6, 80.5, 42.5, 'Boy_eyen_1', 'Boy_eyenfront_1'],
   [-11.4, -5.9, 23.6, 10.2, 'Mc_boy1lip', 'Mc_boy1lipsync'],
-  [-18.2, -32.5, 36.7, 65.6, 'binoa'],
+  [-18.2, -30.5, 31.5, 63.6, 'binoa'],
 
   // rilou
   [-130.9, -117.1, 260.4, 228.3, 'Babyface1_1'],

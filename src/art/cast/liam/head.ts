@@ -14,8 +14,7 @@ import { lipSync } from '../../shared/lip-sync.ts';
 import type { Track } from '../../shared/motions.ts';
 import { type Cue, voices } from '../../shared/voices.ts';
 
-const wholeFace = ['_197', -59.5, -63.5, { scale: 0.446 }] as const;
-pictures({ Boy_face: wholeFace, Boy_face_1: wholeFace });
+pictures({ Boy_face: ['_197', -59.5, -63.5, { scale: 0.446 }] });
 
 export const lips = {
   calm: part('_198', -11.8, -5.1, { scale: 0.2 }),

@@ -1,5 +1,5 @@
 /** How Liam acts on the trip: his binoculars round his neck, he turns his head to whatever there is to see. */
-import { bone, type ClipName, type Layers, type Part, part } from '../../../library/index.ts';
+import { bone, type ClipName, clip, type Layers, type Part, part } from '../../../library/index.ts';
 import { carriedBy, motionOf, transformAt } from '../../shared/driven.ts';
 import { mapTrack, type Track } from '../../shared/motions.ts';
 import { blinkingOn, type Look, turningHead } from '../../shared/turning-head.ts';
@@ -12,7 +12,7 @@ export interface Sightseeing extends Pick<Acting, 'body' | 'left' | 'right'> {
   mouth: Track<Part>;
   /** the hands stay where their keyframes put them, however his body moves */
   steady?: boolean;
-  /** what stands for the binoculars while he holds them before his face */
+  /** what stands for the binoculars while they aren't at his chest */
   lifted?: Layers;
   /** what lies on his left hand */
   offered?: Layers;
@@ -26,8 +26,11 @@ export const lips = (still: keyof typeof MOUTHS) => mouthAt('Mc_boy1lip', MOUTHS
 
 const trunk = part('Symbol43___', 4, 109.8);
 
+/** His face and ears, over which hair and features slide. */
+clip('Boy_face_1', { layers: [part('_221', -59.5, -63.5, { scale: 0.446 }), part('_224', -58.2, 15.9, { scale: 0.446 })] });
+
 /** A piece of his head, by its place in the whole picture. */
-const piece = (id: `_22${1 | 2 | 3 | 4}`, x: number, y: number) =>
+const piece = (id: '_222' | '_223', x: number, y: number) =>
   part(id, 10.6 + 0.808 * x, -65.7 + 0.808 * y, { scale: 0.446 * 0.808 });
 
 /** His layers, front to back. */
@@ -54,7 +57,7 @@ export function sightseeing({
     eyes: { shows: blinkingOn(eyes, (name, inStep) => eyesInPlace(name, { inStep })), middle: 4.7, depth: 3.5, sided: true },
     nose: { shows: { 0: piece('_223', -14.9, 34.2) }, middle: 3.5, depth: 5 },
     lips: { shows: mouth, middle: 2.9, depth: 3.5, sided: true },
-    face: { shows: { 0: [piece('_221', -59.5, -63.5), piece('_224', -58.2, 15.9)] }, middle: 10.6, depth: 0.5, sided: true },
+    face: { shows: { 0: part('Boy_face_1', 10.6, -65.7, { scale: 0.808 }) }, middle: 10.6, depth: 0.5, sided: true },
   });
 
   // The binoculars dangle from his neck, and bob a little later than he does.

@@ -85,8 +85,8 @@ clip('Mc_Liamapple', {
     },
     body: {
       6: stance(1, 0.97),
-      15: { ...stance(-10, 1.02), x: -5 },
-      20: stance(-9, 1.01),
+      15: { ...stance(-9, 1.02), x: -3 },
+      20: stance(-8, 1.01),
       [TAKEN]: still,
       40: { ...stance(0), x: 4 },
       53: stance(-2),

@@ -34,6 +34,7 @@ const thrilled = { mouth: { 0: lips('open') } };
 const ready = hands({ 0: ON_BINOCULARS });
 
 gazes('Mc_Liamnomalcopy2', 'Boy_eyenfront_1', [0, -0.8], 0, hands({ 0: ON_HIP }));
+gazes('liamWithoutBinoculars', 'Boy_eye_teache_rilou', [3, 1.6, 0.7], 0, { ...hands({ 0: ON_HIP }), lifted: [] });
 // down: at the teacher, at Rilou, and at the eagle or whoever else lands on the bonnet
 gazes('Mc_Liam_lookatteacher', 'Boy_eye_teacher', [-5, -1.4, 1], -1);
 gazes('Mc_Liam_lookatteache_rilou', 'Boy_eye_teache_rilou', [4, 2, 0.8], 0);

@@ -54,6 +54,7 @@ clip('Mc_Liam', {
     ['look_elephant1', does('Mc_Liamnomal_look_elephantbb')],
     ['laugh1', does('liamLaughingAtGiraffe')],
     ['blank'],
+    ['normal_woBinoculars', does('liamWithoutBinoculars')],
   ],
   layers: (at) => [pages, part('shadow000', 1, 108, { scale: [0.6, 0.6] }).on([0, at.laugh1])],
   scripts: { 0: standStill, 1: standStill },

@@ -15,6 +15,7 @@ export const liam = {
   liamLookingAtMonkey: {},
   liamTellingOfKinds: {},
   liamWideEyes: {},
+  liamWithoutBinoculars: {},
   Mc_Liam: {
     labels: [
       'normal',
@@ -48,6 +49,7 @@ export const liam = {
       'look_elephant1',
       'laugh1',
       'blank',
+      'normal_woBinoculars',
     ],
   },
   Mc_Liam_lookatteache_rilou: {},

@@ -81,8 +81,8 @@ test("her lowered muzzle is at Rilou's hand", () => {
   level.child('giraffe').goTo('neck_down');
   wait(15);
   // the front edge of the muzzle in its picture
-  const { x, y } = transformed(find(level.child('giraffe'), '_333').stageMatrix, { x: 8, y: 222 });
-  expect(Math.hypot(x - giraffesCheek.x, y - giraffesCheek.y)).toBeLessThan(15);
+  const { x, y } = transformed(find(level.child('giraffe'), '_333').stageMatrix, { x: 14, y: 228 });
+  expect(Math.hypot(x - giraffesCheek.x, y - giraffesCheek.y)).toBeLessThan(12);
 });
 
 test('the herd says that it has come, waits, and says that it has gone', () => {

@@ -24,8 +24,8 @@ const [handX, handY] = localSpace(place).point(giraffesCheek.x, giraffesCheek.y)
 /** The side of her muzzle lies against Rilou's hand. */
 const lowered: Stance = {
   ...upright,
-  headX: handX + 65,
-  headY: handY - 45,
+  headX: handX + 57,
+  headY: handY - 37,
   arch: 46,
   nod: 3,
   ears: 26,

@@ -21,7 +21,7 @@ export interface Sightseeing extends Pick<Acting, 'body' | 'left' | 'right'> {
 const MOUTHS = { calm: 0, open: 2, laughing: 3, sobbing: 4, tense: 5, startled: 7 };
 
 /** A still of a mouth clip, in its place. */
-export const mouthAt = (name: ClipName, pose: number) => part(name, 2.9, -26.8, { scale: 0.9, pose });
+export const mouthAt = (name: ClipName, pose: number) => part(name, 2.9, -27.4, { scale: 0.84, pose });
 export const lips = (still: keyof typeof MOUTHS) => mouthAt('Mc_boy1lip', MOUTHS[still]);
 
 const trunk = part('Symbol43___', 4, 109.8);

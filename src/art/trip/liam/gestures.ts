@@ -14,11 +14,13 @@ import { HANGING, type Hand, hands, ON_HIP } from './poses.ts';
 const slapping: Track<Hand> = {
   0: [-45, 2, -38, 'open', 1.15],
   2: [-43, 3, -34, 'open', 1.15],
-  4: [-24, 9, -12, 'edgeOn', 1.15],
+  4: [-31, 5, -10, 'edgeOn', 1.15],
+  5: [-6, 10, 4, 'edgeOn', 1.15],
   6: [-1.5, 11, 8, 'edgeOn', 1.15],
   7: [-1.5, 11, 8, 'edgeOn', 1.15],
-  9: [-26, 9, -12, 'edgeOn', 1.15],
-  10: [-37, 5, -26, 'open', 1.15],
+  8: [-6, 10, 4, 'edgeOn', 1.15],
+  9: [-31, 5, -12, 'edgeOn', 1.15],
+  10: [-39, 4, -26, 'open', 1.15],
   12: [-45, 2, -38, 'open', 1.15],
 };
 
@@ -31,8 +33,8 @@ function claps(name: ClipName, eyes: Sightseeing['eyes'][number], [tilt, turn, n
       mouth: { 0: lips('laughing') },
       head: quick([tilt, turn, nod - 0.3], [0.3 * tilt, turn, nod + 0.3]),
       body: quick(stance(0, 1.025), stance(0, 0.98)),
-      left: { ...left, arm: ['Boy_arm1', 'Boy_handcopy_1'] },
-      right,
+      left: { ...left, tucked: true, arm: ['Boy_arm1', 'Boy_handcopy_1'] },
+      right: { ...right, tucked: true },
     }),
   });
 }
@@ -51,7 +53,7 @@ clip('Mc_Liamyeahh', {
     body: quick(stance(0, 0.95), stance(-2.5, 1.04, 9)),
     ...hands(
       quick([-44, 2, -8, 'fist', 1.2], [-54, -38, -24, 'fist', 1.35]),
-      quick([-40, 6, -4, 'fist', 1.2], [-44, -22, -8, 'fist', 1.25]),
+      quick([-40, 6, -4, 'fist', 1.2], [-54, -24, -20, 'fist', 1.25]),
     ),
   }),
 });

@@ -67,9 +67,9 @@ function limbs(side: number) {
     const hip = [unfolded(72, 50), -52] as const;
     const knee = endOf(hip, thigh, 108);
     return {
-      front: onSide(parts.arm, [62 + arms / 5, -128], 4 - arms),
+      front: onSide(parts.arm, [80, -122], 11 - arms),
       hind: [
-        onSide(parts.foot, endOf(knee, shin, 100), unfolded(-72, -14)),
+        onSide(parts.foot, endOf(knee, shin, 100), unfolded(-84, -14)),
         onSide(parts.thigh, hip, thigh),
         onSide(parts.shin, knee, shin),
       ],
@@ -93,7 +93,9 @@ export function jointed(poseAt: (frame: number) => Pose | undefined): Layer {
       leftEye.at(10 * facing + 1 - EYE[0], EYE[1] + 2),
       rightEye.at(10 * facing - 1 + EYE[0], EYE[1] + 2),
       (throat > 0 ? smile : laugh).at(17 * facing, 14, { about: [110, 44] }),
-      ...(throat > 0 ? [balloon.at(14 * facing, 82 - 34 * throat, { scale: 1.2 * throat, about: [120, 4] })] : []),
+      ...(throat > 0
+        ? [balloon.at(14 * facing, 82 - 34 * throat, { scale: [0.6 + 0.6 * throat, 0.2 + 0.9 * throat], about: [120, 4] })]
+        : []),
     ];
     const legs = sides.map((side) => side(pose));
     return [
@@ -115,10 +117,10 @@ const stills = {
   // at rest
   Symbol9bmnb: {},
   // pushing off, rising, at the top of a leap, reaching for the ground
-  Symbol47: { legs: 0.8, arms: 14, stretch: 1.14, duck: 8, tilt: 0 },
-  Symbol12vbnv: { legs: 1, arms: 58, stretch: 1.08, tilt: 6 },
-  Symbol1mm1: { legs: 0.6, arms: 92, duck: -8, tilt: 8 },
-  Symbbnol14: { legs: 0.26, arms: 48, stretch: 1.1, duck: -14, tilt: 0 },
+  Symbol47: { legs: 0.8, arms: 26, stretch: 1.14, duck: 8, tilt: 0 },
+  Symbol12vbnv: { legs: 1, arms: 68, stretch: 1.08, tilt: 6 },
+  Symbol1mm1: { legs: 0.6, arms: 104, duck: -8, tilt: 8 },
+  Symbbnol14: { legs: 0.26, arms: 78, stretch: 1.1, duck: -14, tilt: 0 },
 } satisfies Record<string, Partial<Pose>>;
 
 export type Still = keyof typeof stills;

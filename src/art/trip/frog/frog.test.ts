@@ -35,7 +35,7 @@ test('each tap gives two hops with a croak and a splash, by one frog, who is the
       expect(heads(frog)).toBe(1);
     }
     expect(notes.join(', ')).toBe(
-      '16 frogSound, 40 frogJumpSound, 56 no frogJumpSound, 74 frogSound, 98 frogJumpSound, 114 no frogJumpSound, 114 allExp',
+      '15 frogSound, 39 frogJumpSound, 55 no frogJumpSound, 73 frogSound, 97 frogJumpSound, 113 no frogJumpSound, 113 allExp',
     );
     expect(frog.currentFrame).toBe(0);
   }
@@ -64,6 +64,6 @@ test('the dive startles the teacher, splashes once without a break, and washes t
     for (const one of [diver, frog].flatMap((clip) => findAll(clip, 'watersplash'))) splash.push((one as Clip).currentFrame);
   }
   expect(splash).toEqual([...Array(18).keys()]);
-  expect(notes).toEqual(['210 frogJumpSound', '227 frogOnGround']);
+  expect(notes).toEqual(['209 frogJumpSound', '226 frogOnGround']);
   expect(boxOf(find(frog, 'Symbol147')).left).toBeGreaterThan(800);
 });

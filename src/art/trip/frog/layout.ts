@@ -2,7 +2,7 @@
 import type { Pair } from '../../../library/index.ts';
 
 /** Where he lands on the bank. */
-export const bank: Pair = [-114, -28];
+export const bank: Pair = [-110, -32];
 
 /** Where he dives in, and the size of that splash. */
 export const plunge = { x: -18, y: 22, scale: 1.05 } as const;

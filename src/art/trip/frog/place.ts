@@ -19,11 +19,11 @@ clip('frogbrith', { frames: 10, layers: [part('brith_01', 0, -FEET), part('Symbo
 
 clip('padRipple', { frames: 60, layers: ring(0, 50, [44, 62], 0.6) });
 
-/** The water that he throws up when he comes to the surface. */
+/** He and his pad pop up out of the water in a splash, which waits until it is seen. */
 clip('frogSurfaces', {
   frames: SPLASH_FRAMES + 2,
-  layers: part('watersplash', 0, 3, { scale: [1.15, 1], inStep: 0 }).on([1, SPLASH_FRAMES]),
-  scripts: { 0: standStill },
+  layers: part('watersplash', 0, 3, { scale: [1.4, 1.25], inStep: 0 }).on([1, SPLASH_FRAMES]),
+  scripts: { 1: (clip) => clip.isInSight || clip.playFrom(0), [SPLASH_FRAMES + 1]: finish() },
 });
 
 /** The rings of the dive, which outlast it. */
@@ -63,15 +63,10 @@ const ripple = part('padRipple');
 
 clip('mc_frogpond_step3', {
   pages: [
-    ['', part('frogbrith'), part('Symbol147'), named({ surfacing: part('frogSurfaces') }), ripple],
+    ['', part('frogbrith'), part('Symbol147'), ripple],
     ['', named({ frog1: part('frogjumpongrasscopy') }), ripple],
     ['blank', named({ pad: part('emptyPad') })],
   ],
-  scripts: {
-    0: (clip) => {
-      standStill(clip);
-      // sent here unseen, he is about to pop up
-      if (!clip.visible) clip.child('surfacing').playFrom(1);
-    },
-  },
+  layers: part('frogSurfaces'),
+  scripts: { 0: standStill },
 });

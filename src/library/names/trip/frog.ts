@@ -22,7 +22,7 @@ export const frog = {
   junpmm_001: {},
   mc_frogpond_step3: {
     labels: ['blank'],
-    children: { frog1: 'frogjumpongrasscopy', pad: 'emptyPad', surfacing: 'frogSurfaces' },
+    children: { frog1: 'frogjumpongrasscopy', pad: 'emptyPad' },
   },
   padRipple: {},
   Symbbnol14: {},

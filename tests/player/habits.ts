@@ -49,7 +49,7 @@ export function listenToLines(child: Player): { spoken: string[]; interruptions:
     if (length) {
       if (child.ticks < silentAt) interruptions.push(`${id} interrupts ${spoken.at(-1)}`);
       spoken.push(id);
-      silentAt = child.ticks + length * framesPerSecond;
+      silentAt = child.ticks + Math.floor(length * framesPerSecond);
     }
     return playSound(id, loop);
   };

@@ -1,10 +1,12 @@
 /** Level 9 from its first hint to the win screen, as children play it. */
 import { beforeAll, expect, test } from 'vitest';
+import type { Game } from '../../../src/library/names/game.ts';
 import { type ParkAnimal, parkAnimals } from '../../../src/library/names/trip/story.ts';
 import { accountOf } from '../../player/account.ts';
 import { distracted, listenToLines, pressingAnywhere } from '../../player/habits.ts';
 import { type PlayOptions, playThrough } from '../../player/play-through.ts';
 import { Player } from '../../player/player.ts';
+import { tripGuide } from './guide.ts';
 import { seedFor } from './orders.ts';
 
 beforeAll(() => Player.load());
@@ -42,16 +44,20 @@ test('the child sees and hears what the account says', async () => {
   await expect(accountOf(onTrip('elephant', 'giraffe', 'monkey', 'frog'))).toMatchFileSnapshot('account.txt');
 });
 
-/** Presses at four corners, where nothing is asked for, and on a thing that isn't the hinted one. */
+/** Before each action she presses at the edges, and on those in the jeep who aren't asked for. */
 const clumsy = (child: Player): PlayOptions => ({
-  onBegin() {
+  onBegin(hint) {
     for (const x of [130, 790]) for (const y of [100, 470]) child.press({ x, y });
+    if (hint === 't_car1' || hint === 'j_jas1') return;
+    const asked = tripGuide.pictures[hint]?.[0];
+    for (const other of ['car.baby1', 'car.jas1', 'car.liam1', 'car.teacher1'])
+      if (other !== asked && child.find(other).isInSight) child.tap(other);
   },
 });
 const habits = [() => ({}), distracted, () => ({}), clumsy];
 
-test.each(permutations(parkAnimals).map((order, index) => ({ order, index })))(
-  '$order: each animal is met once, the binoculars come after the first, and the game is won',
+test.each(permutations(parkAnimals).map((order, index) => ({ name: order.join(', '), order, index })))(
+  '$name: each animal is met once, the binoculars come after the first, and the game is won',
   ({ order, index }) => {
     const child = onTrip(...order);
     expect(playThrough(child, habits[index % habits.length]?.(child))).toEqual(story(order));
@@ -87,20 +93,20 @@ test('after Replay, and after Play Again and a day in class, the trip is whole a
   expect(child.page.heard.slice(before).filter((id) => id === 'byeSound')).toHaveLength(2);
 });
 
-test.each(['liamZoomScreen', 'rilouZoomScreen'] as const)(
-  'a trip that is left during %s leaves nothing to the next',
-  (screen) => {
-    const child = onTrip('frog');
-    const { state } = child.game;
-    playThrough(child, { until: () => state[screen] !== undefined });
-    child.game.liamCleopard();
-    expect(child.find('blankMC').onShow).toHaveLength(screen === 'liamZoomScreen' ? 1 : 2);
-    child.game.goTo('welcome');
-    child.wait(200);
-    child.game.goTo(9);
-    expect(playThrough(child)).toHaveLength(actions);
-  },
-);
+test.each([
+  ['liamZoomScreen', 'liamCleopard'],
+  ['rilouZoomScreen', 'babyCleopard'],
+] as const)('%s is not opened twice, and a trip that is left during it leaves nothing to the next', (screen, opens) => {
+  const child = onTrip('frog');
+  const { state } = child.game;
+  playThrough(child, { until: () => state[screen] !== undefined });
+  (child.stage.world.game as Game)[opens]();
+  expect(child.find('blankMC').onShow).toHaveLength(1);
+  child.game.goTo('welcome');
+  child.wait(200);
+  child.game.goTo(9);
+  expect(playThrough(child)).toHaveLength(actions);
+});
 
 test('a slow child is waited for: all grow sad in their turn, and nobody steps out of the story', () => {
   const child = onTrip('monkey');

@@ -33,7 +33,7 @@ function listen({ state }: Game): void {
   state.canPick = true;
 }
 
-type TalkName = ClipWith<'gesture'>;
+type TalkName = ClipWith<'gesture', ClipWith<'lips'>>;
 
 /** A talk's frames go round, but only count the time: what is seen is one gesture that runs through all their passes. */
 interface Talk {

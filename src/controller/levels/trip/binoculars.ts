@@ -48,6 +48,7 @@ export function binoculars(trip: Trip): Sequence<BinocularsCallback> {
         carry: park.dragObj,
         as: 'bino1',
         leaves: true,
+        taken: () => pose(trip, { liam: 'normal_woBinoculars' }),
         onto: park.hitBaby,
         done: () => pose(trip, { baby: 'bino' }),
       },

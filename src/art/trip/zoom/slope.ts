@@ -1,0 +1,81 @@
+/** The leopard's hillside. The view follows it down: the nearer a thing is, the faster it streams by. */
+import { type Layer, type Layers, type PictureId, part, pictureSizes, pictures } from '../../../library/index.ts';
+import { curves, puppet } from '../../shared/puppet.ts';
+import { SPEED } from './gallop.ts';
+
+pictures({
+  // the plain under the mountain, and a length of the slope
+  Symbol150: ['Bitmap80', -440, -240],
+  Symbol151: ['Bitmap79', 0, 0],
+});
+
+export const LEOPARD_FRAMES = 111;
+
+/** The leopard's scale, and the slope's angle. */
+const SIZE = 1.1;
+const TILT = -9;
+const [cos, sin] = [Math.cos((TILT * Math.PI) / 180), Math.sin((TILT * Math.PI) / 180)];
+
+/** The point of the stage that lies so far up the slope from the middle of the view, and so far below the leopard's track. */
+const onSlope = (along: number, below: number) => [400 + along * cos - below * sin, 352 + along * sin + below * cos] as const;
+
+/** Where the leopard is in the view: it is caught up with, then gains again. */
+const inView = curves({ along: 50 }, { along: { 30: -30, 70: -5, 110: -70 } });
+
+/** How far the view has come down the track. */
+const panned = (frame: number) => SIZE * SPEED * frame + inView(frame).along;
+
+/** How far from the middle of the view a thing is out of sight. */
+const REACH = 560;
+
+/**
+ * A row of things, taking turns, about `gap` apart and so far below the track. It moves at `pace` times the speed of the track.
+ */
+function row(kinds: readonly PictureId[], { below = 0, pace = 1, gap = 200, size = 1 }): Layer {
+  const count = Math.ceil((panned(LEOPARD_FRAMES) * pace + 2 * REACH) / gap);
+  const things = Array.from({ length: count }, (_, index) => {
+    const id = kinds[index % kinds.length] as PictureId;
+    const [width, height] = pictureSizes[id];
+    const scale = size * (1 + 0.16 * Math.sin(index * 4.1 + below));
+    const thing = part(id, 0, 0, { about: [width / 2, height * 0.92], scale, turn: TILT / 3 });
+    return { thing, along: REACH - gap * (index + 0.3 * Math.sin(index * 2.4 + gap)) };
+  });
+  return puppet(
+    things.map(({ thing }) => thing),
+    (frame) => {
+      const shift = panned(frame) * pace;
+      return things
+        .filter(({ along }) => Math.abs(along + shift) < REACH)
+        .map(({ thing, along }) => thing.at(...onSlope(along + shift, below)));
+    },
+  );
+}
+
+const LENGTH = 480;
+const lengths = [-2, -1, 0].map((index) => ({ index, ground: part('Symbol151', 0, 0, { turn: TILT }) }));
+const ground = puppet(
+  lengths.map(({ ground }) => ground),
+  (frame) =>
+    lengths.map(({ index, ground }) => ground.at(...onSlope(index * LENGTH + 40 + ((panned(frame) * 0.7) % LENGTH), -80))),
+);
+
+const leopard = part('leopard', 0, 0, { turn: TILT, scale: SIZE });
+const plain = part('Symbol150');
+
+/** Front to back, on the stage. */
+export const slope: Layers = [
+  row(['parkTallGrass', 'parkPinkFlowers', 'parkTuft', 'parkDaisies', 'parkBlueFlowers'], {
+    below: 112,
+    pace: 1.3,
+    gap: 250,
+    size: 0.9,
+  }),
+  row(['parkDaisies', 'parkTuft', 'parkPinkFlowers', 'parkGoldenTuft'], { below: 56, pace: 1.1, gap: 190, size: 0.6 }),
+  puppet([leopard], (frame) => [leopard.at(...onSlope(inView(frame).along, 0), { inStep: frame })]),
+  row(['parkGravel', 'parkStones', 'parkGravel'], { below: 10, gap: 260, size: 0.6 }),
+  row(['parkTuft', 'parkBlueFlowers', 'parkGoldenTuft', 'parkDaisies'], { below: -34, pace: 0.8, gap: 170, size: 0.45 }),
+  ground,
+  row(['parkBlossomBush', 'parkRocks', 'parkBush', 'parkTallGrass'], { below: -56, pace: 0.5, gap: 330, size: 0.62 }),
+  row(['Bitmap1copy', 'parkBaobab'], { below: -40, pace: 0.25, gap: 480, size: 0.5 }),
+  puppet([plain], (frame) => [plain.at(362 + (76 * frame) / LEOPARD_FRAMES, 240)]),
+];

@@ -936,6 +936,7 @@ export const pictureSizes = {
   parkStones: [90, 44],
   parkTallGrass: [170, 160],
   parkTuft: [100, 64],
+  parkVerge: [56, 240],
   pnl1: [576, 144],
   rpl: [224, 223],
   sdrerereja: [243, 193],

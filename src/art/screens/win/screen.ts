@@ -25,14 +25,14 @@ clip('winPark', {
   layers: backToFront(
     part('Bitmap92', -23.3, 194.1, { scale: 0.5 }),
     ground,
-    part('Bitmap90', 208.9, 192.5),
+    part('Bitmap90', 181, 192.5, { scale: [1.3, 1] }),
     part('gytty', 81, 611.6, { scale: [1, 0.691], skew: [29.8, 0] }),
     part('gytty', 705.4, 608.9, { scale: [1, 0.691], skew: [-29.8, 180] }),
-    part('Bitmap1copy', 846, 158, { scale: 0.353, flip: true }),
+    part('Bitmap1copy', 846, 129, { scale: 0.353, flip: true }),
     part('Bitmap88', 1576.7, 248.4, { scale: 0.845, flip: true }),
-    words('Wildlife Safari', 719, 297, { size: 17, colour: '#56271A', turn: -5 }),
-    words('ENTRY', 720, 318, { size: 22, colour: '#56271A', turn: -5 }),
-    part('Bitmap1copy', 470, 37, { scale: 0.49 }),
+    words('Wildlife Safari', 719, 298, { size: 17, colour: '#56271A', turn: -5 }),
+    words('ENTRY', 720, 323, { size: 26, colour: '#56271A', turn: -5 }),
+    part('Bitmap1copy', -96, 58, { scale: 0.5 }),
   ),
 });
 

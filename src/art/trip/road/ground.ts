@@ -23,11 +23,21 @@ const verges = Array.from({ length: 14 }, (_, index) =>
   }),
 );
 
-const gravel = Array.from({ length: 6 }, (_, index) =>
-  repeated('parkGravel', (index * frames) / 6, {
+const gravel = Array.from({ length: 9 }, (_, index) =>
+  repeated('parkGravel', (index * frames) / 9, {
     across: 340 * (scattered(index, 2) - 0.5),
     flip: index % 2 === 0,
     build: 'low',
+  }),
+);
+
+/** Tongues of grass fray the road's edges. */
+const frays = Array.from({ length: 12 }, (_, index) =>
+  repeated('parkVerge', (index * frames) / 12, {
+    across: (index % 2 ? 1 : -1) * (226 + 14 * scattered(index, 3)),
+    flip: index % 2 === 0,
+    size: 1.15,
+    build: 'flat',
   }),
 );
 
@@ -35,6 +45,7 @@ clip('road01ani', {
   frames,
   layers: [
     byDepth([...verges, ...gravel].flat()),
+    byDepth(frays.flat()),
     part('Bitmap90', ...fromStage(138.2, 192.5), { scale: [1.4, 1], cached: true }),
   ],
 });

@@ -7,28 +7,28 @@ import { ageOnLap, byDepth, lap, pictureOnGround, scattered } from './perspectiv
  * The ground stays free where the ponds come and where the animals and the children stand at the stops.
  */
 const rows: readonly (readonly [id: PictureId, passed: number, across: number, size: number])[] = [
-  ['parkBush', 2, -620, 1],
+  ['parkBush', 3, -520, 0.9],
   ['parkRocks', 3, 640, 0.9],
-  ['parkBaobab', 57, 1150, 1.25],
+  ['parkBaobab', 60, 1450, 1.3],
   ['parkTallGrass', 33, -380, 0.9],
   ['parkBlossomBush', 35, 430, 0.9],
   ['parkRocks', 37, -800, 1.2],
   ['parkBush', 42, 800, 1.3],
   ['parkTallGrass', 45, 370, 1],
   ['parkBlossomBush', 48, -440, 1],
-  ['parkBaobab', 33, -1050, 1.3],
+  ['parkBaobab', 31, -820, 1.25],
   ['parkRocks', 52, 460, 1],
-  ['parkBush', 56, -1500, 1.4],
+  ['parkBush', 56, -700, 1.1],
   ['parkTallGrass', 60, -400, 1],
   ['parkBlossomBush', 63, 760, 1.1],
   ['parkRocks', 66, -520, 0.9],
-  ['parkBush', 69, 480, 0.9],
-  ['parkBlossomBush', 71, -720, 1],
-  ['parkTallGrass', 77, 430, 0.8],
+  ['parkRocks', 70, 400, 0.6],
+  ['parkBlossomBush', 71, -600, 1],
+  ['parkBlossomBush', 81, 385, 0.65],
 ];
 
 export const landmarks = rows.map(([id, passed, across, size]) =>
-  pictureOnGround(id, { across, size, age: (frame) => ageOnLap(passed, frame) }),
+  pictureOnGround(id, { across, size, age: (frame) => ageOnLap(passed, frame), build: 'tall' }),
 );
 
 /** Things strewn over a lap, closer together near the road, where they are seen large. */

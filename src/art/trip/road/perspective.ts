@@ -5,15 +5,7 @@
  * A place on the ground is `across` from the middle of the road, in pixels at the jeep's front wheels, and has an `age`: the
  * ticks since those wheels passed it.
  */
-import {
-  type Layer,
-  type Pair,
-  type Part,
-  type PartOptions,
-  type PictureId,
-  part,
-  pictureSizes,
-} from '../../../library/index.ts';
+import { type Layer, type Pair, type Part, type PictureId, part, pictureSizes } from '../../../library/index.ts';
 import { driven } from '../../shared/driven.ts';
 import { road } from '../park/layout.ts';
 
@@ -69,22 +61,40 @@ export interface Footing {
   flip?: boolean;
   /** how far it reaches from its foot to either side and up, at size 1 */
   reach: Pair;
-  /** `low` things melt into the haze before the crest; so do `flat` ones, which are drawn from above and foreshortened here */
-  build?: 'tall' | 'low' | 'flat';
+  /**
+   * `solid` and `tall` things sink behind the crest, the tall ones paling on their way. `low` things melt into the haze before
+   * it; so do `flat` ones, which are drawn from above and laid down here.
+   */
+  build?: 'solid' | 'tall' | 'low' | 'flat';
+}
+
+function alphaOf(build: Footing['build'], age: number): number {
+  if (build === 'low' || build === 'flat') return 1 - share(age, crestAge / 2, crestAge);
+  return (1 - share(age, lastAge - 9, lastAge)) * (build === 'tall' ? 1 - haze(age) / 2 : 1);
+}
+
+/** How long a tick's way is in a picture that is drawn from above. */
+const wayOfTick = 55;
+
+/** How such a picture is foreshortened, and leans towards the end of the road. */
+function laidDown(across: number, age: number): { length: number; lean: number } {
+  const [near, far] = [project(across, age - 0.5), project(across, age + 0.5)];
+  const [x, y] = [far.x - near.x, near.y - far.y];
+  return { length: Math.hypot(x, y) / wayOfTick, lean: (Math.atan2(x, y) * 180) / Math.PI };
 }
 
 /** A part on the ground, there for as long as any of it can be seen. */
-export function onGround(thing: Part, { across, age, size = 1, flip = false, reach, build = 'tall' }: Footing): Passing {
-  const [fadesFrom, goneAt] = build === 'tall' ? [lastAge - 9, lastAge] : [crestAge / 3, crestAge];
+export function onGround(thing: Part, { across, age, size = 1, flip = false, reach, build = 'solid' }: Footing): Passing {
   const layer = driven(thing, [thing], (frame) => {
     const now = age(frame);
-    if (now < lastAge - lap || now >= goneAt) return undefined;
+    const alpha = alphaOf(build, now);
+    if (now < lastAge - lap || alpha === 0) return undefined;
     const { x, y, scale } = project(across, now);
-    const width = scale * size;
-    const height = build === 'flat' ? (size * (project(0, now - 1).y - project(0, now + 1).y)) / 110 : width;
-    if (Math.abs(x - stage.width / 2) - reach[0] * width > stage.width / 2 || y - reach[1] * height > stage.height)
-      return undefined;
-    return thing.at(...fromStage(x, y), { scale: [width, height], flip, alpha: 1 - share(now, fadesFrom, goneAt) });
+    const { length, lean } = build === 'flat' ? laidDown(across, now) : { length: scale, lean: 0 };
+    const [width, height] = [scale * size, length * size];
+    const aside = reach[0] * width + reach[1] * height * Math.abs(Math.sin((lean * Math.PI) / 180));
+    if (Math.abs(x - stage.width / 2) - aside > stage.width / 2 || y - reach[1] * height > stage.height) return undefined;
+    return thing.at(...fromStage(x, y), { scale: [width, height], skew: [lean, flip ? 180 : 0], alpha });
   });
   return { layer, age };
 }
@@ -93,10 +103,10 @@ export function onGround(thing: Part, { across, age, size = 1, flip = false, rea
 const footMargin = 12;
 
 /** The same for a picture. */
-export function pictureOnGround(id: PictureId, footing: Omit<Footing, 'reach'>, options: PartOptions = {}): Passing {
+export function pictureOnGround(id: PictureId, footing: Omit<Footing, 'reach'>): Passing {
   const [width, height] = pictureSizes[id];
   const foot: Pair = [width / 2, footing.build === 'flat' ? height / 2 : height - footMargin];
-  return onGround(part(id, 0, 0, { ...options, about: foot }), { ...footing, reach: foot });
+  return onGround(part(id, 0, 0, { about: foot }), { ...footing, reach: foot });
 }
 
 /** Things as one layer in which the nearer always hides the further. */

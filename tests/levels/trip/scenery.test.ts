@@ -1,0 +1,106 @@
+/** The park streams by without a jump, and stands right wherever the jeep stops. */
+import { beforeAll, expect, test } from 'vitest';
+import { type ParkAnimal, parkAnimals } from '../../../src/library/names/trip/story.ts';
+import { Shape } from '../../../src/stage/shape.ts';
+import type { Thing } from '../../../src/stage/thing.ts';
+import { playThrough } from '../../player/play-through.ts';
+import { Player } from '../../player/player.ts';
+import { boxOf, find, findAll, seenIn } from '../../seen.ts';
+import { seedFor } from './orders.ts';
+
+beforeAll(() => Player.load());
+
+/** both trees, the gate, and what marks the ponds */
+const landmarks = ['Bitmap1copy', 'Bitmap2copy', 'Bitmap88', 'ROADSIDEPOND', 'parkReeds', 'parkBaobab'];
+
+const alphaOf = (thing: Thing): number => thing.alpha * (thing.parent ? alphaOf(thing.parent) : 1);
+
+function sightings(road: Thing) {
+  return landmarks.flatMap((symbol) =>
+    findAll(road, symbol).map((thing) => {
+      const { left, right, top } = boxOf(thing);
+      // more than a tick's way inside the stage, and not lost in the haze
+      const isPlain = right > 70 && left < 730 && top < 420 && alphaOf(thing) > 0.2;
+      return { symbol, middle: (left + right) / 2, width: right - left, isPlain };
+    }),
+  );
+}
+
+type Sighting = ReturnType<typeof sightings>[number];
+
+/** Whether the second is the first, where it stood or a tick further away. */
+const goesOn = (before: Sighting, after: Sighting) =>
+  before.symbol === after.symbol &&
+  after.width < before.width + 0.01 &&
+  after.width > before.width * 0.88 &&
+  Math.abs((after.middle - 400) / after.width - (before.middle - 400) / before.width) < 0.01;
+
+/** Each animal comes first once, last once, and straight after each of the others. */
+const orders = [
+  ['monkey', 'elephant', 'giraffe', 'frog'],
+  ['elephant', 'frog', 'monkey', 'giraffe'],
+  ['frog', 'giraffe', 'elephant', 'monkey'],
+  ['giraffe', 'monkey', 'frog', 'elephant'],
+] as const;
+
+test.each(orders)('%s, %s, %s, %s: nothing by the road appears, vanishes or jumps in plain sight', (...order) => {
+  const child = Player.at(9, seedFor(...order));
+  const road = child.find('bg1');
+  const faults = new Set<string>();
+  const met = new Set<string>();
+  let before = sightings(road);
+  child.watch(() => {
+    const now = sightings(road);
+    for (const one of now.filter(({ isPlain }) => isPlain)) {
+      met.add(one.symbol);
+      if (!before.some((other) => goesOn(other, one))) faults.add(`${one.symbol} appears at frame ${road.currentFrame}`);
+    }
+    for (const one of before.filter(({ isPlain }) => isPlain))
+      if (!now.some((other) => goesOn(one, other))) faults.add(`${one.symbol} vanishes at frame ${road.currentFrame}`);
+    before = now;
+  });
+  playThrough(child);
+  expect([[...faults], met.size]).toEqual([[], landmarks.length]);
+});
+
+/** The jeep has stood for a while at its first animal. */
+function stoppedAt(animal: ParkAnimal): Player {
+  const child = Player.at(9, seedFor(animal));
+  playThrough(child, { until: () => child.game.state.currentAnimal !== undefined && !child.find('bg1').playing });
+  child.wait(30);
+  return child;
+}
+
+test.each(parkAnimals)('the jeep stops at the %s, and no monkey is left standing in the scenery', (animal) => {
+  const road = stoppedAt(animal).find('bg1');
+  const monkeys = findAll(road, 'monkey_skull').map(boxOf);
+  expect([road.currentLabel, monkeys.filter(({ left, right }) => right > -30 && left < 830)]).toEqual([animal, []]);
+});
+
+test('the monkey sits on the bough of his tree, and takes the place of the one who came with it', () => {
+  const child = Player.at(9, seedFor('monkey'));
+  const road = child.find('bg1');
+  let came = { x: 0, y: 0 };
+  child.watch(() => {
+    const waiting = findAll(road, 'monkey_normal_step3_lookrilou')[0];
+    if (waiting) came = waiting.toStage({ x: 0, y: 0 });
+  });
+  playThrough(child, { until: () => child.find('monkey').isInSight });
+  const seat = find(child.find('monkey'), 'monkey_normal_step3_lookrilou').toStage({ x: 0, y: 0 });
+  const tree = child.find('bg1.tree13');
+  expect([-12, 4].map((down) => tree.isAt({ x: seat.x - 15, y: seat.y + down }))).toEqual([false, true]);
+  expect(Math.hypot(came.x - seat.x, came.y - seat.y)).toBeLessThan(22);
+});
+
+test('the frog sits in the water, and all four stand on dry ground', () => {
+  const child = stoppedAt('frog');
+  const [, shallows] = seenIn(child.find('bg1.ground.g2')).filter((thing) => thing instanceof Shape);
+  const frog = child.find('frog').toStage({ x: 0, y: 0 });
+  expect([-40, 0, 40].map((aside) => shallows?.isAt({ x: frog.x + aside, y: frog.y + 5 }))).toEqual([true, true, true]);
+  playThrough(child, { until: () => child.find('car.teacher3').isInSight });
+  child.wait(20);
+  for (const name of ['teacher3', 'baby4', 'jas4', 'liam4']) {
+    const { left, right, bottom } = boxOf(child.find(`car.${name}`));
+    expect(shallows?.isAt({ x: (left + right) / 2, y: bottom }), name).toBe(false);
+  }
+});

@@ -32,9 +32,9 @@ export function tail(frame: number): Ribbon {
   let [x, y] = hipAt(frame);
   [x, y] = [x + 18, y - 18];
   return new Ribbon(
-    [-14, -10, -2, -2, -16, -44, -60].map((curl, index) => {
-      const knot: Knot = [x, y, index ? 9 : 12];
-      const angle = ((curl - 4 + (12 + 3 * index) * wave(frame, 7 + index * 0.9)) * Math.PI) / 180;
+    [-10, -4, 2, -2, -18, -46, -60].map((curl, index) => {
+      const knot: Knot = [x, y, index ? 9.5 : 15];
+      const angle = ((curl - 4 + (15 + 4 * index) * wave(frame, 6.5 + index * 1.25)) * Math.PI) / 180;
       [x, y] = [x + 25 * Math.cos(angle), y + 25 * Math.sin(angle)];
       return knot;
     }),
@@ -53,7 +53,7 @@ const planted = (x: number): Paw[] => [0, 1, 2, 3].map((frame) => [x + SPEED * f
 // biome-ignore format: a table
 const ways: Record<'fore' | 'hind', readonly Paw[]> = {
   fore: [...planted(-104), [2, -22, -120], [-16, -42, -130], [-60, -48, -90], [-112, -58, -35], [-150, -64, 10], [-154, -48, 15], [-134, -20, 12]],
-  hind: [...planted(38), [168, -38, -130], [176, -66, -160], [148, -64, -145], [96, -50, -100], [48, -40, -50], [16, -28, -5], [18, -12, 12]],
+  hind: [...planted(38), [168, -38, -130], [170, -62, -150], [148, -64, -145], [96, -50, -100], [48, -40, -50], [16, -28, -5], [18, -12, 12]],
 };
 
 export interface Leg {
@@ -93,14 +93,14 @@ export function foreleg(frame: number, far: boolean): Leg {
 export function hindLeg(frame: number, far: boolean): Leg {
   const paw = pawAt('hind', frame, far ? 0 : 1, far ? -8 : 0);
   const hip = hipAt(frame);
-  const heel = ((-62 + paw[2] * 0.55) * Math.PI) / 180;
+  const heel = ((-62 + paw[2] * 0.4) * Math.PI) / 180;
   const hock: Pair = [paw[0] + 27 * Math.cos(heel), paw[1] + 27 * Math.sin(heel)];
-  const knee = bend(hip, hock, 41, 1);
+  const knee = bend(hip, hock, far ? 37 : 40, 1);
   return {
     paw,
     ribbon: new Ribbon([
       [...hip, 31],
-      [...knee, 22],
+      [...knee, far ? 17 : 20],
       [...hock, 10.5],
       [paw[0], paw[1], 11],
     ]),

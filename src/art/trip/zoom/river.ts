@@ -66,7 +66,7 @@ const foam = animated(
   shape('M-150-3q14 9 30 4q18 9 38 3q20 9 42 2q20 8 42 0q20 8 42-1q20 7 38-2q18 5 34-4q16 3 28-5', {
     stroke: { colour: 'rgba(255,255,255,0.85)', width: 5 },
   }),
-  (frame) => [hippoX(frame) + 38 + 4 * Math.sin(frame / 2.4), SURFACE - 2 + Math.cos(frame / 2.4)],
+  (frame) => [hippoX(frame) + 38 + 4 * Math.sin(frame / 2.4), SURFACE - 5 + Math.cos(frame / 2.4)],
 );
 
 /** Drops leap ahead of each step, and fall back. */
@@ -77,7 +77,7 @@ const drops = [
 ].map((way) => ({ ...way, drop: shape(disc(0, 0, way.size, way.size * 1.2), '#EFFCFF') }));
 const FLIGHT = 10;
 const splashes = [
-  { x: -80, late: 4, flip: false },
+  { x: -92, late: 4, flip: false },
   { x: 170, late: -3, flip: true },
 ].map(({ x, late, flip }) =>
   animated(part('riverSplash', 0, 0, { flip }), (frame) => {
@@ -113,8 +113,8 @@ export const river: Layers = [
   standsAt('parkReeds', 112, 420, 1.05, 1.5, 2.5),
   standsAt('Bitmap89', 252, 452, 0.36, 1.3),
   standsAt('Bitmap89', 572, 452, 0.32, 1.3),
-  splashes,
   head,
+  splashes,
   foam,
   animated(part('Symbol152'), (frame) => [365 + 70 * pan(frame), SURFACE - 2]),
   body,

@@ -20,7 +20,7 @@ const [cos, sin] = [Math.cos((TILT * Math.PI) / 180), Math.sin((TILT * Math.PI) 
 const onSlope = (along: number, below: number) => [400 + along * cos - below * sin, 352 + along * sin + below * cos] as const;
 
 /** Where the leopard is in the view: it is caught up with, then gains again. */
-const inView = curves({ along: 50 }, { along: { 30: -30, 70: -5, 110: -70 } });
+const inView = curves({ along: 50 }, { along: { 30: -30, 70: -5, 110: -50 } });
 
 /** How far the view has come down the track. */
 const panned = (frame: number) => SIZE * SPEED * frame + inView(frame).along;

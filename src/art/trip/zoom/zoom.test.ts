@@ -4,9 +4,10 @@ import { boxOf, find, findAll } from '../../../../tests/seen.ts';
 
 beforeAll(() => loadScene('trip'));
 
+/** The notes count from 0, the tick that enters frame 2. */
 const screens = {
-  LiamZoomScreen: { x: 814.8, y: 10.2, ticks: 109, notes: ['51 leopardLSound', '109 sawLeopard'] },
-  RilouZoomScreen: { x: -91.8, y: -45.75, ticks: 83, notes: ['52 hippoHSound', '83 sawHippo'] },
+  LiamZoomScreen: { x: 814.8, y: 10.2, ticks: 109, notes: ['50 leopardLSound', '108 sawLeopard'] },
+  RilouZoomScreen: { x: -91.8, y: -45.75, ticks: 83, notes: ['51 hippoHSound', '82 sawHippo'] },
 };
 type Screen = keyof typeof screens;
 const names = Object.keys(screens) as Screen[];

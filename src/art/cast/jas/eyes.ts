@@ -15,16 +15,16 @@ import {
   switching,
 } from '../../../library/index.ts';
 
-/** The pieces of her eyes, each under its name on the trip and its name in class; some have a third. */
+/** The pieces of her eyes, each under its name on the trip and its name in class, and a third for when the teacher carries her. */
 const pieces = {
-  brow: ['Symbol40_1', 'Symbol40copy2'],
-  corner: ['Symbol2copy2', 'Symbol2copy3'],
-  iris: ['Symbol1copy3', 'Symbol1copy5'],
+  brow: ['Symbol40_1', 'Symbol40copy2', 'Symbol40copy'],
+  corner: ['Symbol2copy2', 'Symbol2copy3', 'Symbol2copy'],
+  iris: ['Symbol1copy3', 'Symbol1copy5', 'Symbol1copy'],
   openLashes: ['Symbol8_1', 'Symbol8copy2', 'Symbol8copy'],
   halfLashes: ['Symbol9_1', 'Symbol9copy4', 'Symbol9copy'],
   shutLashes: ['Symbol10_1', 'Symbol10copy2', 'Symbol10copy'],
   openLids: ['Symbol3copy2', 'Symbol3copy6', 'Symbol3copy4'],
-  halfLids: ['Symbol4copy2', 'Symbol4copy3'],
+  halfLids: ['Symbol4copy2', 'Symbol4copy3', 'Symbol4copy_1'],
   shutLids: ['Symbol7copy', 'Symbol7copy3', 'Symbol7copy2'],
 } as const;
 type Piece = keyof typeof pieces;
@@ -62,6 +62,8 @@ interface Look {
   worried?: boolean;
   tears?: Layers;
   onTrip?: boolean;
+  /** the set of pieces that they are made of, if not that of their scene */
+  set?: 0 | 1 | 2;
 }
 
 /** The length of her eyes' loop, and the frames at which her lids fall, are shut, rise and are open. In class she is the last to blink. */
@@ -79,8 +81,8 @@ const calmBrows = (brow: ClipName) => [
 ];
 
 /** Both eyes with their brows; `looking` is what shows in their openings. */
-export function eyes(name: ClipName, looking: Layers, { worried, tears = [], onTrip }: Look = {}) {
-  const symbol = (which: Piece) => pieces[which][onTrip ? 0 : 1];
+export function eyes(name: ClipName, looking: Layers, { worried, tears = [], onTrip, set = onTrip ? 0 : 1 }: Look = {}) {
+  const symbol = (which: Piece) => pieces[which][set];
   const piece = (which: Piece, x: number, y: number, options?: PartOptions) => part(symbol(which), x, y, options);
   const brows = worried
     ? [piece('brow', 14, -13.5, { skew: [193, 13] }), piece('brow', -24.5, -8, { scale: [0.81, 1], skew: [160, 160] })]
@@ -117,6 +119,7 @@ clip('jasRunningTear', {
 
 /** Straight ahead. */
 eyes('jaseye01', irises([0, 0], 'Symbol1copy3'), { onTrip: true });
+eyes('jaseye01_1', irises([0, 0], 'Symbol1copy'), { onTrip: true, set: 2 });
 /** At the child who plays. */
 eyes('jaseye01_leftcopy_1', irises([0.8, -0.6]));
 /** Across: at Liam, or at the cards. */

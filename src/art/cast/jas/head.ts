@@ -3,7 +3,7 @@ import { type ClipName, clip, type Keys, part, pictures, poses, shape, switching
 import { lipSync } from '../../shared/lip-sync.ts';
 import { type Cue, voices } from '../../shared/voices.ts';
 
-for (const name of ['Symbo988', 'Symbol70', 'Symbo988copy', 'Symbol70_1'] as const) {
+for (const name of ['Symbo988', 'Symbo988_1', 'Symbol70', 'Symbo988copy', 'Symbol70_1'] as const) {
   pictures({ [name]: ['_128', -61.1, -32, { scale: 0.441 }] });
 }
 for (const name of ['jface01', 'jface01_1'] as const) pictures({ [name]: ['_129', -52.6, -53, { scale: 0.4435 }] });

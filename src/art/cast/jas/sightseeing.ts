@@ -14,6 +14,7 @@ export interface Sightseeing extends Omit<Posture, 'head'> {
   camera?: ClipName | null;
   /** its keyframes while she holds it, as if her body stood still */
   lifted?: Keys;
+  fringe?: ClipName;
 }
 
 /** One of her mouths, in its place. */
@@ -22,7 +23,16 @@ export const lips = (name: ClipName, pose?: number) => part(name, -13.5, -22.7, 
 const ARMS = { nearUpperArm: 'jhand01', farUpperArm: 'jhand01', nearForearm: 'jlhand', farForearm: 'jhand02' } as const;
 
 /** Her layers, front to back. */
-export function sightseeing({ head: looks, eyes, mouth, camera = 'camj', lifted, drawings, ...posture }: Sightseeing): Layers {
+export function sightseeing({
+  head: looks,
+  eyes,
+  mouth,
+  camera = 'camj',
+  lifted,
+  fringe = 'Symbo988',
+  drawings,
+  ...posture
+}: Sightseeing): Layers {
   const { layers, atRest } = posing({
     ...posture,
     head: mapTrack(looks, ([tilt, , nod = 0]) => [tilt, 0, 4 * nod]),
@@ -37,7 +47,7 @@ export function sightseeing({ head: looks, eyes, mouth, camera = 'camj', lifted,
   });
   const inPlace = (name: ClipName, inStep?: number) => part(name, -7.7, -54.1, { scale: 1.064, turn: 5.5, inStep });
   const { backHair, ...head } = turningHead(motionOf(layers.face, atRest.face), -1.5, looks, {
-    fringe: { shows: { 0: part('Symbo988', -4, -91.4) }, middle: -4, depth: 1.5 },
+    fringe: { shows: { 0: part(fringe, -4, -91.4) }, middle: -4, depth: 1.5 },
     lips: { shows: mouth, middle: -13.5, depth: 1.8, sided: true },
     nose: { shows: { 0: looseNose() }, middle: -13, depth: 3.6, sided: true },
     eyes: { shows: blinkingOn(eyes, inPlace), middle: -8.5, depth: 3.2, sided: true },

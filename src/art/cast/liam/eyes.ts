@@ -16,8 +16,8 @@ import {
 } from '../../../library/index.ts';
 import { mapTrack } from '../../shared/motions.ts';
 
-// An eye open, half shut and shut, an eyeball and a brow: once for the trip, and again for the class and its quizzes.
-for (const set of ['', 'copy'] as const) {
+// An eye open, half shut and shut, an eyeball and a brow: for the trip, for the class and its quizzes, and for being carried.
+for (const set of ['', 'copy', '_1'] as const) {
   pictures({
     [`Symbol57${set}`]: ['_361', 13.9, -11.1, { scale: 0.23, flip: true }],
     [`Symbol58${set}`]: ['_362', 13.9, -10.1, { scale: 0.267, flip: true }],
@@ -64,7 +64,7 @@ interface Look {
   /** the clip of the tear on each lid */
   tears?: ClipName;
   /** the set of parts that they are made of */
-  set?: '' | 'copy';
+  set?: '' | 'copy' | '_1';
 }
 
 /** A pair of eyes, which blink once a pass. */
@@ -116,6 +116,7 @@ export function eyes(name: ClipName, look: Look = {}): void {
 
 /** A little down. */
 eyes('Boy_eyen_1');
+eyes('Boy_eyen', { set: '_1' });
 /** At us. */
 eyes('Boy_eyenfront_1', { at: [-20.8, 6.6] });
 

@@ -5,6 +5,7 @@ import { mapTrack, type Track } from '../../shared/motions.ts';
 import { blinkingOn, type Look, turningHead } from '../../shared/turning-head.ts';
 import { eyes as eyesInPlace, head as headAtRest, NECK } from './head.ts';
 import { type Acting, standing } from './poses.ts';
+import { straddles } from './standing.ts';
 
 export interface Sightseeing extends Pick<Acting, 'body' | 'left' | 'right'> {
   head: Track<Look>;
@@ -14,6 +15,8 @@ export interface Sightseeing extends Pick<Acting, 'body' | 'left' | 'right'> {
   steady?: boolean;
   /** what stands for the binoculars while they aren't at his chest */
   lifted?: Layers;
+  /** off the ground, his legs swing outwards by so many degrees */
+  spread?: Track<number>;
   /** what lies on his left hand */
   offered?: Layers;
 }
@@ -43,15 +46,17 @@ export function sightseeing({
   right,
   steady,
   lifted,
+  spread,
   offered = [],
 }: Sightseeing): Layers {
-  const { face, body, ...limbs } = standing.wearing(trunk).acting({
+  const acting: Acting = {
     handsRide: !steady,
     body: keys,
     face: mapTrack(looks, ([turn, , nod = 0]) => ({ turn, y: NECK.y + Math.max(-0.5, 2.5 * nod) })),
     left: { arm: ['Boy_arm1', 'Boy_hand_1'], shows: part('Boy_pam_R_1', 0, 0, { pose: 0 }), ...left },
     right: { arm: ['Boy_arml', 'Boy_handl_1'], shows: part('Boy_pam_R_1', 0, 0, { pose: 0 }), ...right },
-  });
+  };
+  const [{ face, body, ...limbs }, ...legs] = spread ? straddles(acting, spread) : [standing.wearing(trunk).acting(acting)];
   const head = turningHead(motionOf(face, headAtRest.parts.face), 8, looks, {
     hair: { shows: { 0: piece('_222', -59.5, -63.5) }, middle: 10.6, depth: 1.5 },
     eyes: { shows: blinkingOn(eyes, (name, inStep) => eyesInPlace(name, { inStep })), middle: 4.7, depth: 3.5, sided: true },
@@ -72,6 +77,6 @@ export function sightseeing({
   return [
     [rightHand, leftHand, offered, rightForearm, leftForearm],
     lifted ? [lifted, Object.values(head)] : [Object.values(head), bone('binoculars', dangling)],
-    [leftUpperArm, rightUpperArm, body],
+    [leftUpperArm, rightUpperArm, body, legs],
   ];
 }

@@ -32,7 +32,7 @@ export function straddles(acting: Acting, spread: Track<number>) {
   });
   const above = standing.wearing(trunk).acting({ handsRide: true, ...acting });
   bone('body', above.body, left, right);
-  return [above, left, right];
+  return [above, left, right] as const;
 }
 
 /** A keyframe of a hand. One that he holds out to us is larger. */

@@ -18,16 +18,18 @@ import {
 /** The clips that her eyes are made of. */
 export type EyeParts = Readonly<Record<'open' | 'half' | 'shut' | 'pupil' | 'brow' | 'worriedBrow' | 'tear', ClipName>>;
 
-/** Defines those of them that show one picture. */
-export function eyePictures({ open, half, shut, pupil, brow, worriedBrow }: EyeParts): void {
+/** Defines those of them that show one picture. A set of calm eyes borrows the rest. */
+export function eyePictures(parts: Omit<EyeParts, 'worriedBrow' | 'tear'> & Partial<EyeParts>): EyeParts {
+  const { open, half, shut, pupil, brow, worriedBrow } = parts;
   pictures({
     [open]: ['_0007', -21.1, -22.4, { scale: [0.282, 0.267] }],
     [half]: ['_008', -21.2, -22.5, { scale: [0.283, 0.268] }],
     [shut]: ['_0009', -20.9, -22.4, { scale: [0.279, 0.265] }],
     [pupil]: ['_00010', -12.7, -18.9, { scale: [0.285, 0.331] }],
     [brow]: ['_00011', -8.6, -2.8, { scale: [0.115, 0.109], skew: [2, 1.5] }],
-    [worriedBrow]: ['_77', -7.3, -8.6, { scale: 0.2 }],
+    ...(worriedBrow && { [worriedBrow]: ['_77', -7.3, -8.6, { scale: 0.2 }] }),
   });
+  return { ...usual, ...parts };
 }
 
 const usual: EyeParts = {

@@ -167,6 +167,8 @@ export interface Acting extends Expression {
   poses: Track<Pose>;
   /** its last pose leads back to its first */
   loops?: boolean;
+  /** her body, if not the one that stands on its feet */
+  torso?: ClipName;
   /** what she holds, behind her fingers, given where her hands are */
   holds?: (hands: Record<Side, Layer>) => readonly Layer[];
   /** what hangs round her neck, given her camera and her hands */
@@ -174,8 +176,15 @@ export interface Acting extends Expression {
 }
 
 /** Her layers, front to back. */
-export function acting({ poses, loops = false, holds, wears = (camera) => camera('he_cam'), ...expression }: Acting): Layer[] {
-  const trunk = bone('body', smooth(part('Symbol28', ...SOLES), mapTrack(poses, stance)));
+export function acting({
+  poses,
+  loops = false,
+  torso = 'Symbol28',
+  holds,
+  wears = (camera) => camera('he_cam'),
+  ...expression
+}: Acting): Layer[] {
+  const trunk = bone('body', smooth(part(torso, ...SOLES), mapTrack(poses, stance)));
   const [left, right] = [arm('left', poses, trunk), arm('right', poses, trunk)];
   const hands = { left: left.hand, right: right.hand };
   return [

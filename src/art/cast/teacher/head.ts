@@ -4,15 +4,20 @@ import { type ClipName, clip, part, pictures, poses, switching } from '../../../
 // her nose
 pictures({ Tween1: ['gfgflkl', -6, -2.2, { scale: 0.16 }] });
 
+/** Defines her fringe under a name, and returns it in its place. */
+export function fringeOf(name: ClipName) {
+  pictures({ [name]: ['_157', -55, -106, { scale: 0.62 }] });
+  return part(name, 0, -62, { pose: 0 });
+}
+
 /** Defines a head under a scene's names and returns it: front to back, without eyes and mouth. It turns about the top of her neck. */
 export function headOf(face: ClipName, fringe: ClipName, hair: ClipName) {
   pictures({
     [face]: ['_158', -50, -96, { scale: 0.56 }],
-    [fringe]: ['_157', -55, -106, { scale: 0.62 }],
     [hair]: ['_159', -60, -106, { scale: [1.04, 0.46] }],
   });
   return {
-    fringe: part(fringe, 0, -62, { pose: 0 }),
+    fringe: fringeOf(fringe),
     nose: part('Tween1', 0, -85.5, { pose: 0 }),
     face: part(face, 0, -62, { pose: 0 }),
     hair: part(hair, 0, -62, { pose: 0 }),

@@ -23,7 +23,7 @@ export function tenseBrows(left: ClipName, right: ClipName) {
 }
 
 /** Defines lids and calm brows under the names that end in `twin`, and returns the makers of eyes and brows from them. */
-export function eyesWith(twin: '' | 'copy', ball: ClipName) {
+export function eyesWith(twin: '' | 'copy' | '_1', ball: ClipName) {
   const lid = { scale: 0.44 };
   // open, half shut, shut
   for (const [stage, left, right] of [
@@ -65,7 +65,8 @@ export function eyesWith(twin: '' | 'copy', ball: ClipName) {
   return { eyes, calm };
 }
 
-pictures({ TeacherEyeBallcopy: ['_384', 9, -9.4, { scale: [0.346, 0.361], flip: true }] });
+for (const ball of ['TeacherEyeBallcopy', 'TeacherEyeBall_1'] as const)
+  pictures({ [ball]: ['_384', 9, -9.4, { scale: [0.346, 0.361], flip: true }] });
 const { eyes, calm } = eyesWith('copy', 'TeacherEyeBallcopy');
 const tense = tenseBrows('Symbol33copy4', 'Symbol34copy4');
 

@@ -1,5 +1,6 @@
 /** What the four thought bubbles of the class have in common. */
-import { type Part, part } from '../../../library/index.ts';
+import { part } from '../../../library/index.ts';
+import { portrait } from '../../shared/bubbles/cloud.ts';
 import { patchOfSky } from '../../shared/bubbles/thought.ts';
 
 /** Behind a white animal. */
@@ -14,11 +15,7 @@ const heads = {
   Bitmap36: [105, 82, 150],
 } as const;
 
-/** A person's head and shoulders, which fill the cloud. */
-export function portrait(id: keyof typeof heads, flip = false): Part {
-  const [x, y, height] = heads[id];
-  return part(id, 0, -11, { scale: 82 / height, about: [x, y], flip });
-}
+export const portraitOf = (id: keyof typeof heads, flip = false) => portrait(id, heads[id], { flip });
 
 /** A test paper as it is held. */
 export const testPaper = part('fefefer', 0, 0, { scale: 1.22, pose: 0 });

@@ -2,11 +2,11 @@
 import { toyAnimal } from '../../cast/toys/lesson-animals.ts';
 import { hintPicture, OPEN } from '../../shared/bubbles/cloud.ts';
 import { hintBubble } from '../../shared/bubbles/thought.ts';
-import { portrait, sky, testPaper } from './cloud.ts';
+import { portraitOf, sky, testPaper } from './cloud.ts';
 
 // Her bubble is mirrored at the door and plain on the rug.
 const jas = hintPicture('hint02thinkingjasmines02', [
-  ['j_jas1', portrait('Bitmap28')],
+  ['j_jas1', portraitOf('Bitmap28')],
   ['j_Dsheep', toyAnimal('sheepcopy', 0, 0, 100), sky],
   [''],
   ['j_Dtiger', toyAnimal('tigerpuzz', -2, 0, 106, true)],
@@ -19,13 +19,13 @@ const hisPaper = testPaper.by(0, 0, { flip: true });
 const liam = hintPicture(
   'hint02thinkingliams02',
   [
-    ['l_liam1', portrait('Bitmap36', true)],
+    ['l_liam1', portraitOf('Bitmap36', true)],
     ['l_Dpig', toyAnimal('pigacopy', -2, 0, 100, true)],
     ['l_DtestPaperT', hisPaper],
     ['l_testPaper', hisPaper],
     ['l_Dlion', toyAnimal('loinpuzz', -2, 0, 106, true)],
   ],
-  ['liamThoughtAtDoor', 22, -50],
+  { atDoor: ['liamThoughtAtDoor', 22, -50] },
 );
 // it begins beside his ear, and stays below the faces of the sticks
 hintBubble('hintliamstep02', liam.by(-36, 42), OPEN, 'actHintL');

@@ -7,7 +7,7 @@ import { toyAnimal } from '../../cast/toys/lesson-animals.ts';
 import { hintPicture, OPEN } from '../../shared/bubbles/cloud.ts';
 import { hintBubble } from '../../shared/bubbles/thought.ts';
 import { toAndFro } from '../../shared/motions.ts';
-import { portrait, sky, testPaper } from './cloud.ts';
+import { portraitOf, sky, testPaper } from './cloud.ts';
 
 const star = (x: number, y: number, scale: number) =>
   shape('M0-8Q1.2-1.2 8 0Q1.2 1.2 0 8Q-1.2 1.2-8 0Q-1.2-1.2 0-8Z', '#FFF3B0', x, y, { scale });
@@ -44,7 +44,7 @@ const bookInHand = [
 const hint = hintPicture(
   'hint01thinkingrilous02',
   [
-    ['h_baby1', portrait('Bitmap29')],
+    ['h_baby1', portraitOf('Bitmap29')],
     ['h_Dturtle', turtle],
     ['h_Dturtle1', turtle],
     ['think1', cowOnMeadow],
@@ -60,6 +60,6 @@ const hint = hintPicture(
     ['', centred('Bitmap33copy2', 0, 0, { scale: 0.7 })],
   ],
   // at the door it rises on the side away from Liam
-  ['rilouThoughtAtDoor', 8, 16, { flip: true }],
+  { atDoor: ['rilouThoughtAtDoor', 8, 16, { flip: true }] },
 );
 hintBubble('hintrilouste02', hint, OPEN, 'actHintH');

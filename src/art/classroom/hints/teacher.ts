@@ -12,7 +12,7 @@ import {
 import { toyAnimal } from '../../cast/toys/lesson-animals.ts';
 import { hintPicture, OPEN } from '../../shared/bubbles/cloud.ts';
 import { hintBubble } from '../../shared/bubbles/thought.ts';
-import { portrait, sky } from './cloud.ts';
+import { portraitOf, sky } from './cloud.ts';
 
 /** One picture as a clip of its own. */
 function wrapped(name: ClipName, picture: Part): Part {
@@ -24,11 +24,11 @@ function wrapped(name: ClipName, picture: Part): Part {
 const whole = (id: keyof typeof pictureSizes, height: number, x = 0, y = 0, flip = false) =>
   centred(id, x, y, { scale: height / pictureSizes[id][1], flip });
 
-const teacher = wrapped('Symbol3', portrait('Bitmap34copy'));
+const teacher = wrapped('Symbol3', portraitOf('Bitmap34copy'));
 const turtle = wrapped('Symbol33', whole('Bitmap30', 76, 0, 0, true));
-const rilou = wrapped('Symbol34', portrait('Bitmap35copy', true));
-const liam = wrapped('Symbol42', portrait('Bitmap36'));
-const jas = wrapped('Symbol55', portrait('Bitmap28', true));
+const rilou = wrapped('Symbol34', portraitOf('Bitmap35copy', true));
+const liam = wrapped('Symbol42', portraitOf('Bitmap36'));
+const jas = wrapped('Symbol55', portraitOf('Bitmap28', true));
 // the sticks reach out of the cloud's lower edge, so that the faces are large
 const lionStick = wrapped('Symbol72', whole('Bitmap38', 118, 0, 10));
 const tigerStick = wrapped('Symbol77', whole('Bitmap39', 132, 0, 10));

@@ -1,13 +1,39 @@
-/** Whoever is carried from the jeep to the animals, and back. */
-import { centred } from '../../../library/index.ts';
+/** Whoever is carried from the jeep to the animals, and back: as large as on their feet, and with every face above the finger. */
+import { type ClipName, clip, type Part, part } from '../../../library/index.ts';
 import { carried } from '../../shared/carried.ts';
+import { atThePond, car } from '../jeep/layout.ts';
 
-const rilou = centred('Bitmap47', 0, 0, { scale: 0.26 });
-const jas = centred('Bitmap75_1', 0, 0, { scale: 0.5 });
-const liam = centred('Bitmap76', 0, 0, { scale: 0.5 });
-const teacher = centred('Bitmap48', 0, 0, { scale: 0.5 });
+/** Places somebody by a point of the chest, as large as at the pond. */
+const asLargeAs =
+  ({ transform }: Part, chest: readonly [number, number], size = 1) =>
+  (name: ClipName, x = 0, y = 0) =>
+    part(name, x, y, { scale: size * transform.scaleX * car.transform.scaleX, about: chest });
 
-carried('mc_babyriloudragobjectstep3copyggggggggggg', ['', rilou, 0.26], ['', rilou, 0.26]);
-carried('Symbol76', ['', jas, 0.5], ['', jas, 0.5]);
-carried('Symbol75', ['', liam, 0.5]);
-carried('mc_teacherdragobjectstep2__', ['', teacher, 0.5], ['', teacher, 0.5]);
+const rilou = asLargeAs(atThePond.baby4, [0, 90]);
+const jas = asLargeAs(atThePond.jas4, [-4, 36]);
+const liam = asLargeAs(atThePond.liam4, [4, 22]);
+const teacher = asLargeAs(atThePond.teacher3, [0, 0], 1.2);
+
+clip('carriedFriends', { layers: [liam('danglingLiam', 39, 0), jas('danglingJas', -39, 0)] });
+
+clip('carriedChildren', { layers: [jas('danglingJas', 0, -8), rilou('danglingRilou', -74, 6), liam('danglingLiam', 74, 2)] });
+
+/** In the order in which they stand at the pond, but close together. */
+clip('carriedClass', {
+  layers: [
+    jas('danglingJasWithTeacher', 0, 70),
+    rilou('danglingRilouWithTeacher', -72, 62),
+    liam('danglingLiamWithTeacher', 72, 58),
+    teacher('danglingTeacher', 0, -42),
+  ],
+});
+
+/** Taken up, they start a little small, so that they seem to come towards us. */
+function lifted(name: ClipName, ...frames: Part[]): void {
+  carried(name, ...frames.map((who) => ['', who.by(0, 0, { scale: 0.9 * who.transform.scaleX }), who.transform.scaleX] as const));
+}
+
+lifted('mc_babyriloudragobjectstep3copyggggggggggg', rilou('danglingRilou'), part('carriedChildren'));
+lifted('Symbol76', jas('danglingJas'), part('carriedFriends'));
+lifted('Symbol75', liam('danglingLiam'));
+lifted('mc_teacherdragobjectstep2__', teacher('danglingTeacher'), part('carriedClass'));

@@ -1,18 +1,18 @@
 import { part } from '../../../library/index.ts';
 import { carried } from '../../shared/carried.ts';
 
-const apple = part('apple1', 0, 0, { scale: 0.6 });
+const apple = part('apple1', 0, 0, { scale: 0.82 });
 
-/** A thing out of the bag or out of somebody's hands, at the pointer. */
+/** A thing out of the bag or out of somebody's hands. It grows from its size there, and rises above the finger. */
 carried(
   'drag_object_3rd_step',
-  ['maskE', part('elephantmask', 0, 0, { scale: 0.5 }), 0.8, -10],
-  ['maskG', part('giraffe_mask', 0, 0, { scale: 0.5 }), 0.8, 10],
-  ['apple', apple, 1.2],
-  ['apple1', apple, 1.2],
-  ['banana', part('Mc_Banana_1', 0, 0, { scale: 0.15 }), 0.32],
-  ['bino1', part('binocular', 0, 0, { scale: 0.7 }), 1.1],
-  ['camera', part('Symbol154', 0, 0, { scale: 0.6 }), 1],
-  ['frog', part('Symbol159'), 1],
+  ['maskE', part('elephantmask', 0, 0, { scale: 0.52 }), 1.15, -6, 34],
+  ['maskG', part('giraffe_mask', 0, 0, { scale: 0.52 }), 1.15, 6, 38],
+  ['apple', apple, 1.35, -8, 26],
+  ['apple1', apple, 1.35, -8, 26],
+  ['banana', part('Mc_Banana_1', 0, 0, { scale: 0.24 }), 0.38, -10, 28],
+  ['bino1', part('binocular', 0, 0, { scale: 0.75 }), 1.2, -8, 28],
+  ['camera', part('Symbol154', 0, 0, { scale: 0.5 }), 0.85, -8, 26],
+  ['frog', part('Symbol159', 0, 0, { scale: 1.3 }), 1.3, 0, 26],
   ['blank1', part('Symbol149'), 1],
 );

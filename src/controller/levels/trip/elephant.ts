@@ -82,7 +82,7 @@ export function elephantEpisode(trip: Trip): Episode<ElephantCallback> {
         onto: park.hitTeacher,
         done() {
           pose(trip, { children: 'normal', jas: 'normal_woCamera', teacher: 'camera' });
-          takePhoto(trip);
+          takePhoto(trip, 'teacher');
         },
       },
       h_baby2: {

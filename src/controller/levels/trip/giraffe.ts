@@ -1,6 +1,7 @@
 import type { GiraffeCallback } from '../../../library/names/trip/story.ts';
 import { blank, showAt } from '../../clips.ts';
 import { showHint } from '../../rules/hints.ts';
+import { moveBubble } from './places.ts';
 import {
   cheer,
   type Episode,
@@ -46,12 +47,13 @@ export function giraffeEpisode(trip: Trip): Episode<GiraffeCallback> {
         ...waitsAnew(trip, 'J'),
         done() {
           pose(trip, { jas: 'take_pic' });
-          takePhoto(trip);
+          takePhoto(trip, 'jas');
         },
       },
       h_eagle: {
         press: eagle1,
         done() {
+          moveBubble(trip, 'H', 'babyInJeep');
           blank(eagle1);
           eagleFlies('go_out');
           pose(trip, { children: 'normal', liam: 'look_giraffe' });
@@ -79,6 +81,7 @@ export function giraffeEpisode(trip: Trip): Episode<GiraffeCallback> {
       },
       jasEagle() {
         pose(trip, { baby: 'normal', jas: 'normal' });
+        moveBubble(trip, 'H', 'babyBesideGiraffe');
         showHint(trip, 'H', 'h_eagle');
       },
       eagleGone() {

@@ -30,7 +30,7 @@ export function monkeyEpisode(trip: Trip): Episode<MonkeyCallback> {
         showPress: 'baby1',
         done() {
           pose(trip, { baby: 'take_photo' });
-          takePhoto(trip);
+          takePhoto(trip, 'baby');
         },
       },
     },

@@ -2,16 +2,23 @@
 
 import type { Letter } from '../../../library/names/state.ts';
 import { blank, childrenOf } from '../../clips.ts';
-import { current, standAt } from '../../rules/characters.ts';
+import { bubbleOf, current, standAt } from '../../rules/characters.ts';
 import type { Trip } from './trip.ts';
 
-/** The last puff of the bubbles that move. */
+/** The last puff of the bubbles that move: beside the thinker's head, on the side where the cloud hides no face. */
 const bubbles = {
-  babyInJeep: { x: 291.5, y: 252.2, scaleX: 1 },
-  babyByElephant: { x: 589.65, y: 251.45, scaleX: -1 },
-  teacherInJeep: { x: 491.3, y: 248.65, scaleX: 1 },
-  teacherAtPond: { x: 580, y: 171.95, scaleX: -1 },
+  babyInJeep: { x: 270, y: 258, scaleX: 1 },
+  babyBesideGiraffe: { x: 342, y: 304, scaleX: -1 },
+  babyByElephant: { x: 563, y: 334, scaleX: 1 },
+  teacherInJeep: { x: 518, y: 262, scaleX: 1 },
+  teacherAloneInJeep: { x: 450, y: 211, scaleX: -1 },
+  teacherAtPond: { x: 598, y: 146, scaleX: -1 },
 };
+
+/** Somebody stays, but what is around has changed, and the bubble needs another place. */
+export function moveBubble(trip: Trip, letter: Letter, place: keyof typeof bubbles): void {
+  Object.assign(bubbleOf(trip, letter) ?? {}, bubbles[place]);
+}
 
 /** In the jeep while it waits far off, at the gate. */
 export function sitInFarJeep({ state, children: park }: Trip): void {
@@ -24,11 +31,12 @@ export function seatChildren(trip: Trip): void {
   standAt(trip, 'H', baby1, 'normal', bubbles.babyInJeep);
   standAt(trip, 'J', jas1, 'normal');
   standAt(trip, 'L', liam1, 'normal');
+  moveBubble(trip, 'T', 'teacherInJeep');
 }
 
 export function seatEverybody(trip: Trip): void {
   seatChildren(trip);
-  standAt(trip, 'T', trip.children.car.child('teacher1'), 'normal', bubbles.teacherInJeep);
+  standAt(trip, 'T', trip.children.car.child('teacher1'), 'normal');
 }
 
 export function babyToElephant(trip: Trip): void {
@@ -39,6 +47,7 @@ export function friendsToElephant(trip: Trip): void {
   const { jas3, liam3 } = childrenOf(trip.children.car);
   standAt(trip, 'J', jas3, 'normal');
   standAt(trip, 'L', liam3, 'normal');
+  moveBubble(trip, 'T', 'teacherAloneInJeep');
 }
 
 export function everybodyToPond(trip: Trip): void {

@@ -59,7 +59,11 @@ export function laugh(trip: Trip, poses: Poses, then: () => void): void {
   celebrate(trip, everybodyLaughs, then);
 }
 
-export function takePhoto({ page, children: park }: Trip): void {
+/** Where the flash of each one's camera is, while it is raised. */
+const flashes = { baby: { x: 330, y: 285 }, jas: { x: 328, y: 152 }, teacher: { x: 512, y: 240 } };
+
+export function takePhoto({ page, children: park }: Trip, who: keyof typeof flashes): void {
+  Object.assign(park.camera_flash, flashes[who]);
   page.playSound('cameraSound');
   park.camera_flash.playFrom(1);
 }

@@ -48,6 +48,7 @@ export const teacher = {
   teacher_shock: {},
   teacherbody: {},
   TeacherEyeBall: {},
+  TeacherEyeBall_1: {},
   TeacherEyeBallcopy: {},
   TeacherEyebro2copy: {},
   TeacherEyebrocopy: {},

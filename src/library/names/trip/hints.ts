@@ -57,4 +57,7 @@ export const hints = {
   hintliamstep03: { labels: ['canAct'], children: { hint: 'hint02thinkingliams03' } },
   hintrilouste03: { labels: ['canAct'], children: { hint: 'hint01thinkingrilous03' } },
   hintteacherstep03: { labels: ['canAct'], children: { hint: 'hint02thinkingteachers03' } },
+  thoughtOfApple: {},
+  thoughtOfEagle: {},
+  thoughtOfGoingBack: {},
 } as const satisfies ClipNames;

@@ -1,0 +1,119 @@
+/** The four off their feet: they like it. Each has a pace of their own, so that a group doesn't kick in step. */
+import { type ClipName, clip, figure, part } from '../../../library/index.ts';
+import { sightseeing as jasActing } from '../../cast/jas/sightseeing.ts';
+import { lips, sightseeing as liamActing } from '../../cast/liam/sightseeing.ts';
+import { stance } from '../../cast/liam/standing.ts';
+import { eyesOf, MOUTH as RILOUS_MOUTH } from '../../cast/rilou/expression.ts';
+import { eyePictures, eyes } from '../../cast/rilou/eyes.ts';
+import { acting, HAND, type Pose } from '../../cast/rilou/rig.ts';
+import { fringeOf, mouths } from '../../cast/teacher/head.ts';
+import { eyesWith } from '../../cast/teacher/looks.ts';
+import type { Hand } from '../../cast/teacher/rig.ts';
+import { legAt, standing } from '../../cast/teacher/standing.ts';
+import { thereAndBack } from '../../shared/motions.ts';
+import { MOUTH as JASS_MOUTH } from '../jas/looks.ts';
+import { hands } from '../liam/poses.ts';
+import { onHerFeet } from '../teacher/parts.ts';
+
+const kick = thereAndBack(0, 8, 16);
+const leg = (x: number) => part('rilou_leg', x, -84, { scale: 0.724, about: [54, 44], flip: x > 0 });
+
+/** Rilou's dress, and her legs, which pedal under it. */
+clip('rilouKicking', {
+  frames: 17,
+  layers: figure({ dress: part('Bitmap47', -78.5, -257.5, { scale: 0.5 }), left: leg(-21.7), right: leg(21.7) }).smooth({
+    left: kick({ y: -102, turn: 24 }, { y: -84, turn: -2 }),
+    right: kick({ y: -84, turn: 2 }, { y: -102, turn: -24 }),
+  }),
+});
+
+/** She flies like an aeroplane, tipped to the left (−1) or the right (1). */
+const banking = (side: number): Pose => ({
+  tilt: 5 * side,
+  left: [-104, 72 - 22 * side, 76 + 24 * side, HAND.spread],
+  right: [104, 72 + 22 * side, -76 + 24 * side, HAND.spread],
+});
+
+for (const [name, look, [open, half, shut, pupil, brow]] of [
+  ['danglingRilou', 'Rilou1Eyefrontblink_1', ['Symbol33copy2', 'Symbol34copy2', 'Symbol49_1', 'Symbol3copy', 'Symbol35copy']],
+  [
+    'danglingRilouWithTeacher',
+    'Rilou1Eyefrontblinkcopy',
+    ['Symbol33copy3', 'Symbol34copy3', 'Symbol49copy', 'Symbol3copy3', 'Symbol35copy2'],
+  ],
+] as const) {
+  eyes(look, { frames: 68, blinksAt: 14 }, eyePictures({ open, half, shut, pupil, brow }));
+  clip(name, {
+    frames: 33,
+    layers: acting({
+      torso: 'rilouKicking',
+      loops: true,
+      poses: thereAndBack(0, 16, 32)(banking(-1), banking(1)),
+      eyes: { 0: eyesOf(look) },
+      mouth: { 0: RILOUS_MOUTH.laughing },
+    }),
+  });
+}
+
+/** Jas swings her legs, and her skirt swings after them. */
+function jasDangles(name: ClipName, look: ClipName, fringe?: ClipName): void {
+  const swing = thereAndBack(0, 11, 22);
+  clip(name, {
+    frames: 23,
+    layers: jasActing({
+      fringe,
+      eyes: { 0: look },
+      mouth: { 0: JASS_MOUTH.open },
+      head: swing([-3, -0.6], [3, -0.6]),
+      body: swing({ swing: -5, flare: 0.12, nearKick: 20, farKick: -4 }, { swing: 5, flare: 0.12, nearKick: -4, farKick: 20 }),
+      near: swing([52, 30, 110, 'open'], [48, 44, 60, 'open']),
+      far: swing([48, 44, 60, 'open'], [52, 30, 110, 'open']),
+    }),
+  });
+}
+jasDangles('danglingJas', 'jaseye01');
+jasDangles('danglingJasWithTeacher', 'jaseye01_1', 'Symbo988_1');
+
+/** Liam flaps his arms and legs like a jumping jack. */
+for (const [name, look] of [
+  ['danglingLiam', 'Boy_eyen_1'],
+  ['danglingLiamWithTeacher', 'Boy_eyen'],
+] as const) {
+  const flap = thereAndBack(0, 10, 20);
+  clip(name, {
+    frames: 21,
+    layers: liamActing({
+      eyes: { 0: look },
+      mouth: { 0: lips('laughing') },
+      head: flap([2, -0.8], [-2, -0.8, -0.4]),
+      body: flap(stance(0), stance(0, 0.98, 3)),
+      spread: flap(1, 17),
+      ...hands(flap([-40, 34, -140, 'open'], [-48, 10, -70, 'open'])),
+    }),
+  });
+}
+
+eyesWith('_1', 'TeacherEyeBall_1').eyes('maincharactereyekids_1', 0, 1.5);
+
+const sway = thereAndBack(0, 14, 28);
+const [high, low]: [Hand, Hand] = [
+  [100, 8, 70, 'open'],
+  [96, 26, 46, 'open'],
+];
+
+/** The teacher spreads her arms behind her class. */
+clip('danglingTeacher', {
+  frames: 29,
+  layers: standing(
+    29,
+    {
+      parts: { ...onHerFeet, head: { ...onHerFeet.head, fringe: fringeOf('tulkaface_hair_1') } },
+      head: sway({ look: 'maincharactereyekids_1', tilt: -4 }, { look: 'maincharactereyekids_1', tilt: 4 }),
+      mouth: { 0: mouths.smiling() },
+      left: sway(high, low),
+      right: sway(low, high),
+      legs: [sway(legAt(18, 14), legAt(2, -2)), sway(legAt(2, 2), legAt(18, -14))],
+    },
+    'Symbol35___',
+  ),
+});

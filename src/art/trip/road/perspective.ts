@@ -70,7 +70,7 @@ export interface Footing {
 
 function alphaOf(build: Footing['build'], age: number): number {
   if (build === 'low' || build === 'flat') return 1 - share(age, crestAge / 2, crestAge);
-  return (1 - share(age, lastAge - 9, lastAge)) * (build === 'tall' ? 1 - haze(age) / 2 : 1);
+  return (1 - share(age, lastAge - 9, lastAge)) * (build === 'tall' ? 1 - haze(age) / 3.5 : 1);
 }
 
 /** How long a tick's way is in a picture that is drawn from above. */

@@ -14,10 +14,13 @@ const ponds: readonly { middle: Pair; shore: readonly Pair[] }[] = [
   {
     middle: [500, 0],
     shore: [
-      [262, 1],
-      [290, 5.2],
-      [420, 5.5],
-      [540, 5],
+      [240, -0.5],
+      [262, 2.4],
+      [305, 4.2],
+      [345, 5.8],
+      [440, 5.6],
+      [500, 4.4],
+      [560, 6],
       [640, 9],
       [820, 8],
       [860, 0],
@@ -74,10 +77,10 @@ const sand = farToNear('#F6F0C4', '#FBE7B6');
 
 const water = switching(
   Array.from({ length: frames }, (_, frame) => [
-    shape(outline(frame, 0.86, 0.3), deep),
+    shape(outline(frame, 0.9, 0.35), deep),
     shape(outline(frame, 0.97, 0.25), shallow),
     shape(outline(frame, 0.985), bank),
-    shape(outline(frame, 1.07), sand),
+    shape(outline(frame, 1.055), sand),
   ]),
 );
 
@@ -98,16 +101,20 @@ const lilies = (
 );
 
 const onShore: readonly (readonly [id: PictureId, across: number, age: number, size: number])[] = [
-  ['parkReeds', -400, 14.2, 0.8],
+  ['parkTuft', -400, 14.4, 0.6],
   ['parkReeds', -660, 14.4, 0.95],
   ['parkReeds', -740, 13.4, 0.75],
   ['parkReeds', -940, 6, 1],
   ['parkRocks', -530, 14.6, 0.55],
   ['parkStones', -296, 7, 0.8],
   ['parkTuft', -268, 0.5, 0.7],
-  ['parkReeds', 462, 3.4, 0.55],
+  ['parkReeds', 472, 3, 0.5],
   ['parkReeds', 720, 8, 0.9],
-  ['parkStones', 268, 0.6, 0.7],
+  ['parkStones', 252, 1, 0.75],
+  ['parkTuft', 240, -0.4, 0.6],
+  ['parkTuft', 283, 3.9, 0.42],
+  ['parkStones', 428, 5.3, 0.5],
+  ['parkPinkFlowers', -300, 10.5, 0.6],
 ];
 
 const plants = onShore.map(([id, across, age, size]) => pictureOnGround(id, { across, age: ageFrom(age), size, build: 'low' }));

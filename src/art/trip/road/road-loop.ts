@@ -45,7 +45,7 @@ const climbers = ['m1', 'm2'] as const;
 
 /** What a tree is like on this pass is settled while nobody sees it: whether it is there, and whether monkeys wait at its foot. */
 const dress =
-  ({ name }: RoadTree): Script =>
+  ({ name, hasClimbers }: RoadTree): Script =>
   (road, game) => {
     const tree = road.child(name);
     tree.visible = !(givingWayToPond.includes(name) && nears(game, 'frog'));
@@ -56,7 +56,7 @@ const dress =
     t1.goTo('monkey');
     for (const climber of climbers) {
       t1.child(climber).stop();
-      t1.child(climber).visible = name !== monkeysTree;
+      t1.child(climber).visible = hasClimbers;
     }
   };
 

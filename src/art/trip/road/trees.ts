@@ -44,12 +44,17 @@ const rows = {
 
 export type TreeName = keyof typeof rows;
 
+/** The tree on whose bough the monkey sits at his stop. */
+export const monkeysTree: TreeName = 'tree13';
+
 export interface RoadTree extends Passing {
   readonly name: TreeName;
   readonly layer: Part;
   /** the road's last frame before any of it is seen, and the first on which its bough is */
   readonly unseenAt: number;
   readonly boughSeenAt: number;
+  /** in the trees far from the road they would be specks */
+  readonly hasClimbers: boolean;
 }
 
 /** The frame of the lap on which something comes into view. */
@@ -85,11 +90,9 @@ export const trees = (Object.keys(rows) as TreeName[]).map((name): RoadTree => {
   const layer = part(symbol, 0, 0, { inStep: 0 });
   named({ [name]: layer });
   const boughSeenAt = entrance(onGround(t1, { ...footing, reach: [110, foot[1]] }));
-  return { name, layer, age: footing.age, unseenAt: (entrance(seen) + lap - 1) % lap, boughSeenAt };
+  const hasClimbers = name !== monkeysTree && Math.abs(footing.across) < 1300;
+  return { name, layer, hasClimbers, age: footing.age, unseenAt: (entrance(seen) + lap - 1) % lap, boughSeenAt };
 });
-
-/** The tree on whose bough the monkey sits at his stop. */
-export const monkeysTree: TreeName = 'tree13';
 
 /** He comes into view with his tree. At the stop the level's monkey takes his place. */
 export function waitingMonkey(stopFrame: number): Passing {

@@ -6,10 +6,8 @@ import type { Trip } from './trip.ts';
 const startFrame = 10;
 
 function movingParts({ children: { bg1 } }: Trip) {
-  const ground = bg1.child('ground');
-  const { g1, g2 } = childrenOf(ground);
-  // the road comes last, as its next frame may bring on the ponds or stop everything again
-  return ground.currentLabel === 'frog' ? [g1, g2, bg1] : [g1, bg1];
+  const { g1, g2 } = childrenOf(bg1.child('ground'));
+  return [bg1, g1, g2];
 }
 
 function showGates({ children: { bg1 } }: Trip, visible: boolean): void {
@@ -26,7 +24,7 @@ export function placeRoad(trip: Trip): void {
 }
 
 export function startRoad(trip: Trip): void {
-  for (const clip of movingParts(trip)) clip.playFrom(clip.currentFrame + 1);
+  for (const clip of movingParts(trip)) clip.play();
 }
 
 export function stopRoad(trip: Trip): void {

@@ -1,4 +1,4 @@
-/** Whoever is carried from the jeep to the animals, and back: as large as on their feet, and with every face above the finger. */
+/** Whoever is carried from the jeep to the animals, and back: as large as on their feet. */
 import { type ClipName, clip, type Part, part } from '../../../library/index.ts';
 import { carried } from '../../shared/carried.ts';
 import { atThePond, car } from '../jeep/layout.ts';
@@ -21,10 +21,10 @@ clip('carriedChildren', { layers: [jas('danglingJas', 0, -8), rilou('danglingRil
 /** In the order in which they stand at the pond, but close together. */
 clip('carriedClass', {
   layers: [
-    jas('danglingJasWithTeacher', 0, 70),
-    rilou('danglingRilouWithTeacher', -72, 62),
-    liam('danglingLiamWithTeacher', 72, 58),
-    teacher('danglingTeacher', 0, -42),
+    jas('danglingJasWithTeacher', 0, 98),
+    rilou('danglingRilouWithTeacher', -72, 90),
+    liam('danglingLiamWithTeacher', 72, 86),
+    teacher('danglingTeacher', 0, -14),
   ],
 });
 

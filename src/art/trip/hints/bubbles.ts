@@ -40,7 +40,7 @@ hintBubble('hintrilouste03', ofRilou, OPEN, 'actHintH');
 
 const rilouBesideHer = rilou.by(0, 0, turnedBack);
 const ofTeacher = hintPicture('hint02thinkingteachers03', [
-  ['t_car1', centred('_520', 0, -3, { scale: 0.37 })],
+  ['t_car1', centred('_520', 0, -4, { scale: 0.47 })],
   ['t_DmaskE', part('elephantmask', 0, -12, { scale: 1.55, flip: true })],
   ['t_liam1', liam],
   ['t_liam2', liam],

@@ -1,11 +1,11 @@
 /** What the child sees on the trip can be read and pressed. */
 import { beforeAll, expect, test } from 'vitest';
-import type { Clip } from '../../../src/stage/clip.ts';
+import { Clip } from '../../../src/stage/clip.ts';
 import type { Point } from '../../../src/stage/transform.ts';
 import { playThrough } from '../../player/play-through.ts';
 import { Player } from '../../player/player.ts';
 import { hiddenByBubbles, watchCaptions } from '../../player/sight.ts';
-import { boxOf, pointsOn } from '../../seen.ts';
+import { boxOf, pointsOn, seenIn } from '../../seen.ts';
 import { tripGuide } from './guide.ts';
 
 beforeAll(() => Player.load());
@@ -35,6 +35,29 @@ test('in the jeep each rider and the bag can be pressed with a finger, and no pr
 
 test('no bubble hides what is to be pressed, nor whom it is for', () => {
   expect(hiddenByBubbles(Player.at(9), tripGuide)).toEqual([]);
+});
+
+test('bubbles and the hand stay on the stage, and cover no eyes and no button', () => {
+  const child = Player.at(9);
+  const faults: string[] = [];
+  const buttons = ['fullScreenBtn', 'BtnZTQ', 'BtnYouTube', 'moreBtn'].flatMap((name) => pointsOn(child.find(name), 6));
+  function look(hint: string): void {
+    // until a bubble floats at its largest
+    child.wait(20);
+    const eyes = ['car', 'elephant', 'elephant1', 'giraffe', 'monkey']
+      .flatMap((name) => seenIn(child.find(name)))
+      .filter((thing) => thing instanceof Clip && /eye/i.test(thing.symbol.name))
+      .flatMap((pair) => pointsOn(pair, 8));
+    expect(eyes.length, hint).toBeGreaterThan(0);
+    for (const name of ['hand', ...child.thoughts.map(({ who }) => `bubble${who}`)]) {
+      const sign = child.find(name);
+      if (eyes.some((point) => sign.isAt(point))) faults.push(`${hint}: ${name} covers eyes`);
+      if (buttons.some((point) => sign.isAt(point))) faults.push(`${hint}: ${name} covers a button`);
+      if (pointsOn(sign, 8).some(({ x, y }) => x < 0 || x > 800 || y < 0 || y > 480)) faults.push(`${hint}: ${name} is cut off`);
+    }
+  }
+  playThrough(child, { onBegin: look });
+  expect(faults).toEqual([]);
 });
 
 test('every caption stays on the stage, and no two lie on one another', () => {

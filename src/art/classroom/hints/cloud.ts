@@ -1,10 +1,6 @@
 /** What the four thought bubbles of the class have in common. */
 import { part } from '../../../library/index.ts';
 import { portrait } from '../../shared/bubbles/cloud.ts';
-import { patchOfSky } from '../../shared/bubbles/thought.ts';
-
-/** Behind a white animal. */
-export const sky = patchOfSky(0, 0, [76, 57]).by(0, 0, { alpha: 0.7 });
 
 /** In each portrait of a whole figure: the middle of the head, and its height with the hair. */
 const heads = {

@@ -1,8 +1,8 @@
 /** Jas's and Liam's thought bubbles. */
 import { toyAnimal } from '../../cast/toys/lesson-animals.ts';
-import { hintPicture, OPEN } from '../../shared/bubbles/cloud.ts';
+import { hintPicture, OPEN, sky } from '../../shared/bubbles/cloud.ts';
 import { hintBubble } from '../../shared/bubbles/thought.ts';
-import { portraitOf, sky, testPaper } from './cloud.ts';
+import { portraitOf, testPaper } from './cloud.ts';
 
 // Her bubble is mirrored at the door and plain on the rug.
 const jas = hintPicture('hint02thinkingjasmines02', [

@@ -10,9 +10,9 @@ import {
   pictureSizes,
 } from '../../../library/index.ts';
 import { toyAnimal } from '../../cast/toys/lesson-animals.ts';
-import { hintPicture, OPEN } from '../../shared/bubbles/cloud.ts';
+import { hintPicture, OPEN, sky } from '../../shared/bubbles/cloud.ts';
 import { hintBubble } from '../../shared/bubbles/thought.ts';
-import { portraitOf, sky } from './cloud.ts';
+import { portraitOf } from './cloud.ts';
 
 /** One picture as a clip of its own. */
 function wrapped(name: ClipName, picture: Part): Part {

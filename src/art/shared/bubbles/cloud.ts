@@ -12,7 +12,7 @@ import {
   type SymbolName,
   standStill,
 } from '../../../library/index.ts';
-import { inCloud } from './thought.ts';
+import { inCloud, patchOfSky } from './thought.ts';
 
 /** The cloud lies about the origin; this is its inside, bump for bump. */
 const INSIDE =
@@ -23,6 +23,9 @@ const PUFF = [93, 81] as const;
 
 /** How large an open bubble is. */
 export const OPEN = 0.82;
+
+/** Behind a white animal. */
+export const sky = patchOfSky(0, 0, [76, 57]).by(0, 0, { alpha: 0.7 });
 
 /** A person's head and shoulders, which fill the cloud. The head is given by its middle, and by its height with the hair. */
 export const portrait = (figure: SymbolName, [x, y, height]: Head, placement: Placement = {}): Part =>

@@ -109,10 +109,10 @@ clip('danglingTeacher', {
     {
       parts: { ...onHerFeet, head: { ...onHerFeet.head, fringe: fringeOf('tulkaface_hair_1') } },
       head: sway({ look: 'maincharactereyekids_1', tilt: -4 }, { look: 'maincharactereyekids_1', tilt: 4 }),
-      mouth: { 0: mouths.smiling() },
+      mouth: { 0: mouths.laughing() },
       left: sway(high, low),
       right: sway(low, high),
-      legs: [sway(legAt(18, 14), legAt(2, -2)), sway(legAt(2, 2), legAt(18, -14))],
+      legs: [sway(legAt(38, 8), legAt(24, -2)), sway(legAt(24, 2), legAt(38, -8))],
     },
     'Symbol35___',
   ),

@@ -5,10 +5,10 @@ const sparkle = () => centred('Bitmap77_1', 0, 0, { scale: 0.05 });
 /** A small star that flies out of the large one, and dies away. */
 const flying = (x: number, y: number) => ({
   0: gone,
-  2: {},
-  8: { x: 0.8 * x, y: 0.8 * y, scale: 0.16, turn: 40 },
-  13: { x, y, scale: 0.02, turn: 70 },
-  14: gone,
+  6: {},
+  10: { x: 0.8 * x, y: 0.8 * y, scale: 0.16, turn: 40 },
+  16: { x, y, scale: 0.02, turn: 70 },
+  17: gone,
 });
 
 /** A photo is taken at the origin: a star swells, and the whole stage turns pale just once, never quite white, and slowly back. */
@@ -26,13 +26,14 @@ clip('Baby_take_flash_01', {
     below: flying(50, 44),
     star: {
       0: gone,
-      1: { scale: 0.16, turn: -30 },
-      4: { scale: 0.4, turn: -8 },
-      9: { scale: 0.62, turn: 12, alpha: 1 },
-      14: { scale: 0.3, turn: 30, alpha: 0 },
-      15: gone,
+      // it waits for the camera to come up
+      3: { turn: -40 },
+      5: { scale: 0.14, turn: -24 },
+      9: { scale: 0.54, turn: 4, alpha: 1 },
+      15: { scale: 0.2, turn: 30, alpha: 0 },
+      16: gone,
     },
-    light: { 0: gone, 5: {}, 10: { alpha: 0.78 }, 11: { alpha: 0.78 }, 19: { alpha: 0.03 }, 20: gone },
+    light: { 0: gone, 6: {}, 11: { alpha: 0.75 }, 19: { alpha: 0.03 }, 20: gone },
   }),
   scripts: { 0: standStill, 20: standStill },
 });

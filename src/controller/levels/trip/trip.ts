@@ -60,7 +60,7 @@ export function laugh(trip: Trip, poses: Poses, then: () => void): void {
 }
 
 /** Where the flash of each one's camera is, while it is raised. */
-const flashes = { baby: { x: 330, y: 285 }, jas: { x: 328, y: 152 }, teacher: { x: 512, y: 240 } };
+const flashes = { baby: { x: 330, y: 285 }, jas: { x: 324, y: 160 }, teacher: { x: 520, y: 260 } };
 
 export function takePhoto({ page, children: park }: Trip, who: keyof typeof flashes): void {
   Object.assign(park.camera_flash, flashes[who]);

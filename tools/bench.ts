@@ -122,7 +122,7 @@ tell(
   [1.05, 0.2],
 );
 
-for (const level of [1, 2, 4] as const) {
+for (const level of [1, 2, 4, 9] as const) {
   const [first, second] = [new Watched(), new Watched()];
   for (const { game } of [first, second]) game.goTo(level);
 

@@ -82,7 +82,7 @@ const cues: readonly (readonly [frame: number, script: Script])[] = [
   [
     gateHandOver,
     (road, { state }) => {
-      state.isFrog = state.isMonkey = false;
+      state.isMonkey = false;
       road.child('gate11').visible = road.child('gate22').visible = road.child('gate1').visible;
     },
   ],

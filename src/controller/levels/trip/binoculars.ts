@@ -1,7 +1,6 @@
 import type { BinocularsCallback } from '../../../library/names/trip/story.ts';
 import { buildSymbol, type Clip } from '../../../stage/clip.ts';
 import { showHint } from '../../rules/hints.ts';
-import { restageRoad } from './road.ts';
 import { allAtRest, cheer, decideFirstAction, pose, type Sequence, type Trip, waitsAnew } from './trip.ts';
 
 /** Each close-up by the name under which it is kept, with its place in the holder. */
@@ -24,11 +23,10 @@ export function binoculars(trip: Trip): Sequence<BinocularsCallback> {
     screen.playFrom(1);
   }
 
+  /** The park is just as the child last saw it. */
   function zoomOut(name: ZoomScreen): void {
     if (state[name]) park.blankMC.remove(state[name]);
     state[name] = undefined;
-    park.frog.visible = false;
-    restageRoad(trip);
   }
 
   return {

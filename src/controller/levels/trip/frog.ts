@@ -60,7 +60,6 @@ export function frogEpisode(trip: Trip): Episode<FrogCallback> {
         showGoal: 'drop_teacher1',
         done() {
           seatEverybody(trip);
-          state.isFrog = true;
           endEpisode(trip, 'Frog');
         },
       },

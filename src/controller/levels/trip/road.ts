@@ -31,11 +31,6 @@ export function stopRoad(trip: Trip): void {
   for (const clip of movingParts(trip)) clip.stop();
 }
 
-/** After a look through the binoculars the park is just as the child last saw it. */
-export function restageRoad(trip: Trip): void {
-  stopRoad(trip);
-}
-
 /** A lap begins: the gate is left behind, and on the way to the frog the ponds come. Each tree is dressed by the road itself. */
 export function restartTrees(trip: Trip): void {
   const { state, children } = trip;

@@ -58,8 +58,7 @@ export interface TripState extends Record<`is${Capitalize<ParkAnimal>}Done`, boo
   /** the jeep is to stop on this lap; laps since it last did */
   stopCar: boolean;
   loopCntG: number;
-  /** the road passes the pond, the monkey's trees */
-  isFrog: boolean;
+  /** the road still passes the monkey's trees */
   isMonkey: boolean;
   /** Liam has looked through his binoculars */
   isBino: boolean;
@@ -69,7 +68,6 @@ export const tripDefaults: TripState = {
   hudAnimalArr: [],
   stopCar: false,
   loopCntG: 0,
-  isFrog: false,
   isMonkey: false,
   isFrogDone: false,
   isMonkeyDone: false,

@@ -1,5 +1,5 @@
 import { clip, standStill } from '../../../library/index.ts';
-import { fromTheLeft, fromTheSide, handOfLevel } from '../../shared/hands/hint-hand.ts';
+import { fromTheLeft, handOfLevel } from '../../shared/hands/hint-hand.ts';
 
 const tapping = handOfLevel();
 const onJeep = tapping(440, 368);
@@ -12,7 +12,7 @@ clip('hand_step9', {
     ['click_car', tapping(420, 280)],
     ['', onJeep],
     ['pick_mask', tapping(397, 302, { ...fromTheLeft, turn: 18 })],
-    ['clickFrog', tapping(708, 422, fromTheSide)],
+    ['clickFrog', tapping(702, 420, { ...fromTheLeft, turn: -22 })],
     ['jas1', tapping(360, 207, { turn: -14 })],
     ['baby1', tapping(312, 315, fromTheLeft)],
     ['liam1', tapping(452, 196, { turn: 50 })],

@@ -77,7 +77,10 @@ export const waitsAnew = ({ state }: Trip, letter: Extract<Letter, 'J' | 'L'>) =
 
 type InBag = 'maskE' | 'maskG' | 'apple' | 'apple1' | 'banana';
 
-const inBag = ({ children: park }: Trip, thing: InBag) => park.car.child('bag').child(thing);
+/** The parked and the driving jeep have a bag each, and both hold the same. */
+function showInBag({ children: { car } }: Trip, thing: InBag, visible: boolean): void {
+  for (const bag of [car.child('bag'), car.child('c2').child('c11').child('bag')]) bag.child(thing).visible = visible;
+}
 
 /** The start of a carry out of the bag, in which the thing is no longer seen. */
 export function fromBag(trip: Trip, thing: InBag) {
@@ -88,15 +91,13 @@ export function fromBag(trip: Trip, thing: InBag) {
     carry: dragObj,
     as: thing,
     leaves: true,
-    taken() {
-      inBag(trip, thing).visible = false;
-    },
+    taken: () => showInBag(trip, thing, false),
   } satisfies Partial<TripAction>;
 }
 
 /** Food is eaten, but a mask comes back when its riddle is solved. */
 export function putBack(trip: Trip, mask: Extract<InBag, `mask${string}`>): void {
-  inBag(trip, mask).visible = true;
+  showInBag(trip, mask, true);
 }
 
 /** The teacher asks for the jeep; but once, at the first stop at which all is done, Liam for his binoculars. */

@@ -1,0 +1,48 @@
+/** What changes hands on the trip is in one place in every tick: never in two, and never in none. */
+import { beforeAll, expect, test } from 'vitest';
+import type { Thing } from '../../../src/stage/thing.ts';
+import { playThrough } from '../../player/play-through.ts';
+import { Player } from '../../player/player.ts';
+import { findAll } from '../../seen.ts';
+import { seedFor } from './orders.ts';
+
+beforeAll(() => Player.load());
+
+/** The clips and pictures by which each thing is known. */
+const things = {
+  apples: ['apple1'],
+  bananas: ['_416', 'monkey_banana_opened', 'monkey_banana_peeled', 'monkey_banana_bitten', 'monkey_banana_skin'],
+  frog: ['fhead', '_455'],
+  eagle: ['Eaglehead'],
+  binoculars: ['_451', 'liamRaisedBinoculars', 'rilou_raised_binoculars'],
+};
+
+/** Who or what has a thing. The bag and a person are the same at each of their places. */
+function holderOf({ instanceName: name, parent }: Thing, carried?: string): string | undefined {
+  if (/^(bubble|drag|D)/.test(name)) return name === carried ? 'pointer' : undefined;
+  const holder = /^(baby|liam|teacher)(?=\d$)|^(bag|banana1|elephant1?|eagle1?|frog2?|monkey)$/.exec(name)?.[0];
+  return holder ?? (parent ? holderOf(parent, carried) : 'nobody');
+}
+
+test('apples, banana, frog, eagle and binoculars change hands within one tick, and what is eaten stays eaten', () => {
+  const child = Player.at(9, seedFor('elephant', 'monkey', 'frog', 'giraffe'));
+  const ways: Record<string, string[]> = {};
+  child.watch(() => {
+    for (const [name, symbols] of Object.entries(things)) {
+      const seen = findAll(child.game.state.currentStep as Thing, ...symbols);
+      const holders = seen.flatMap((thing) => holderOf(thing, child.carries) ?? []).sort();
+      const way = ways[name] ?? [];
+      if (way.at(-1) !== holders.join(' ')) ways[name] = [...way, holders.join(' ')];
+    }
+  });
+  playThrough(child);
+  expect(ways).toEqual({
+    apples: ['bag bag', 'bag pointer', 'bag liam', 'bag elephant', 'bag', 'pointer', 'baby', 'elephant1', ''],
+    // two of the bunch stay
+    bananas: ['bag bag bag', 'bag bag pointer', 'baby bag bag', 'bag bag banana1', 'bag bag monkey', 'bag bag'],
+    frog: ['', 'frog', 'pointer', 'teacher', 'frog2', ''],
+    eagle: ['', 'eagle', 'eagle1', 'eagle', ''],
+    // with him to the elephants and back, lent to Rilou, and with him to the pond and back
+    binoculars: ['liam', 'pointer', 'liam', 'pointer', 'liam', 'pointer', 'baby', 'liam', 'pointer', 'liam', 'pointer', 'liam'],
+  });
+});

@@ -11,8 +11,18 @@ const MARGIN = 6;
 
 const inClass = ['texb_teacher', 'texbrilou2', 'texb_Brumo'];
 const inQuizzes = ['TESTTESTALLcopy', 'textbox_test_12', 'textbox_test_12liam', 'textbox_test_12_jas'];
-
-const onTrip = ['texb_Differentanimalslivesindifferentplace', 'texb_liam', 'Therearedifferentkindsofanimals'];
+const onTrip = [
+  'texb_teacher3',
+  'texb_teacher3copy',
+  'texb_teacher3copy2',
+  'texb_teacher3copy3',
+  'texb_teachergood',
+  'texb_teachergoodcopy',
+  'texb_teachergood_animalzone',
+  'texb_Differentanimalslivesindifferentplace',
+  'texb_liam',
+  'Therearedifferentkindsofanimals',
+];
 
 beforeAll(async () => {
   await loadScene('classroom');

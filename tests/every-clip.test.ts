@@ -12,7 +12,7 @@ import { picturesIn, useNodeCanvas } from '../tools/offscreen.ts';
 const { basename, dirname, join, relative } = posix;
 
 /** Scenes of which every picture is drawn, those of the cast and the shared clips that they place included. */
-const finished = ['classroom', 'home', 'quizzes', 'screens'];
+const finished = ['classroom', 'home', 'quizzes', 'screens', 'trip'];
 
 /** Not scenes: every scene may use them. */
 const common = ['cast', 'shared'];

@@ -13,6 +13,7 @@ import {
   transformed,
 } from '../../library/index.ts';
 import { driven, transformAt } from './driven.ts';
+import { angleOf, scaleAndSkew } from './geometry.ts';
 
 /** An arm in its figure's rest pose. Upper arm, forearm and hand are each placed by their joint (`about`). */
 interface Rig {
@@ -34,7 +35,6 @@ type Limb = 'upperArm' | 'forearm' | 'hand';
 
 const joint = ({ transform: { x, y } }: Part): Pair => [x, y];
 const between = ([fromX, fromY]: Pair, [toX, toY]: Pair): Pair => [toX - fromX, toY - fromY];
-const angle = ([x, y]: Pair): number => (Math.atan2(y, x) * 180) / Math.PI;
 
 /**
  * An arm that bends by inverse kinematics: a clip says where the hand is, and the elbow is worked out.
@@ -89,8 +89,8 @@ export class Arm {
       }
       const { to: wrist, turn, ease, pose } = reach;
       const elbow = this.elbowBetween(shoulder, wrist);
-      const upperArm = nearestTurn(angle(between(shoulder, elbow)) - angle(this.upperBone), turns.upperArm);
-      const forearm = nearestTurn(angle(between(elbow, wrist)) - angle(this.foreBone) - upperArm, 0);
+      const upperArm = nearestTurn(angleOf(...between(shoulder, elbow)) - angleOf(...this.upperBone), turns.upperArm);
+      const forearm = nearestTurn(angleOf(...between(elbow, wrist)) - angleOf(...this.foreBone) - upperArm, 0);
       turns = { upperArm, forearm, hand: nearestTurn(turn - atRest('hand') - upperArm - forearm, turns.hand) };
       keys.upperArm[frame] = { turn: atRest('upperArm') + upperArm, ease };
       keys.forearm[frame] = { turn: atRest('forearm') + forearm, ease };
@@ -132,5 +132,5 @@ function stretched(limb: Part, bone: Pair, from: Pair, to: Pair): Part {
   const thickness = Math.hypot(...bone) / Math.hypot(x, y);
   const fromRest = multiply([x, y, -y * thickness, x * thickness, 0, 0], inverse([...bone, -bone[1], bone[0], 0, 0]));
   const [a, b, c, d] = multiply(fromRest, limb.transform.matrix);
-  return limb.at(...from, { scale: [Math.hypot(a, b), Math.hypot(c, d)], skew: [angle([d, -c]), angle([a, b])] });
+  return limb.at(...from, scaleAndSkew([a, b, c, d, 0, 0]));
 }

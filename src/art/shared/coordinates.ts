@@ -1,4 +1,5 @@
-import { inverse, multiply, type Pair, type Part, transformed } from '../../library/index.ts';
+import { inverse, multiply, type Pair, type Part } from '../../library/index.ts';
+import { pointIn } from './geometry.ts';
 
 /** The way from the stage into the coordinates of a figure's clips. */
 export interface LocalSpace {
@@ -12,10 +13,7 @@ export interface LocalSpace {
 export function localSpace(...nested: readonly [Part, ...Part[]]): LocalSpace {
   const fromStage = inverse(nested.map(({ transform }) => transform.matrix).reduce((outer, inner) => multiply(outer, inner)));
   return {
-    point(x, y) {
-      const local = transformed(fromStage, { x, y });
-      return [local.x, local.y];
-    },
+    point: (x, y) => pointIn(fromStage, [x, y]),
     size: (onStage) => onStage * Math.hypot(fromStage[0], fromStage[1]),
   };
 }

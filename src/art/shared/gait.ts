@@ -1,5 +1,6 @@
 /** Walking with planted feet: a clip says where the body is and when each foot steps, and the footprints are worked out. */
 import type { Pair } from '../../library/index.ts';
+import { lerp } from './geometry.ts';
 
 /** A foot at one frame. */
 export interface Foot {
@@ -41,7 +42,7 @@ export function stepping(home: (frame: number) => Pair, { first, cycle, swing, u
     const [[fromX, fromY], [toX, toY]] = [footprint(step - 1), footprint(step)];
     const way = progress * progress * (3 - 2 * progress);
     return {
-      at: [fromX + (toX - fromX) * way, fromY + (toY - fromY) * way],
+      at: [lerp(fromX, toX, way), lerp(fromY, toY, way)],
       swing: progress,
       lift: Math.sin(Math.PI * progress),
     };

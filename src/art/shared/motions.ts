@@ -7,6 +7,10 @@ export type Track<Key> = Readonly<Record<number, Key>>;
 export const mapTrack = <From, To>(track: Track<From>, convert: (key: From) => To): Track<To> =>
   Object.fromEntries(Object.entries(track).map(([frame, key]) => [frame, convert(key)]));
 
+/** A keyframe on each of so many frames, for a motion that is worked out. */
+export const everyFrame = <Key>(frames: number, key: (frame: number) => Key): Track<Key> =>
+  Object.fromEntries(Array.from({ length: frames }, (_, frame) => [frame, key(frame)]));
+
 /** Keyframes of a seamless loop, eased there and back, once or more often: `at` gives the change for an amount from 0 to 1. */
 export function toAndFro(frames: number, at: (amount: number) => Change, times = 1): Keys {
   const keys: Record<number, Change> = {};

@@ -1,6 +1,7 @@
 /** For a figure that is worked out from a few numbers, such as where its head is and how far its wings are spread. */
 import { figure, type Layer, multiply, type Part, shape, still } from '../../library/index.ts';
 import { transformAt } from './driven.ts';
+import { scaleAndSkew } from './geometry.ts';
 import { mapTrack, type Track } from './motions.ts';
 
 /** Keyframes for some of a figure's numbers. */
@@ -25,10 +26,8 @@ export function puppet(parts: readonly Part[], pose: (frame: number) => readonly
   };
 }
 
-export const degrees = (x: number, y: number): number => (Math.atan2(y, x) * 180) / Math.PI;
-
 /** A part that is given in the coordinates of another, where that one carries it. */
-export function carriedBy(carrier: Part, part: Part): Part {
-  const [a, b, c, d, x, y] = multiply(carrier.transform.matrix, part.transform.matrix);
-  return part.at(x, y, { about: [0, 0], scale: [Math.hypot(a, b), Math.hypot(c, d)], skew: [degrees(d, -c), degrees(a, b)] });
+export function mountedOn(carrier: Part, part: Part): Part {
+  const matrix = multiply(carrier.transform.matrix, part.transform.matrix);
+  return part.at(matrix[4], matrix[5], { about: [0, 0], ...scaleAndSkew(matrix) });
 }

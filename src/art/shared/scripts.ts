@@ -1,5 +1,5 @@
 /** Frame scripts that many clips share. */
-import type { Effect, Game, SoundId } from '../../library/index.ts';
+import type { ClipName, Effect, Game, LabelOf, SoundId } from '../../library/index.ts';
 
 export type Callback = { [Name in keyof Game]: Game[Name] extends () => void ? Name : never }[keyof Game];
 
@@ -24,6 +24,13 @@ export const passes =
   (clip, game) => {
     if (clip.pass >= count) finish(ending)(clip, game);
   };
+
+/** Makes the endings by which a character, wherever she is by then, goes on to another label of her clip. */
+export const goingOn =
+  <Name extends ClipName>(who: `current${'Baby' | 'Jas' | 'Liam' | 'Teacher'}`) =>
+  (label: LabelOf<Name>) =>
+  ({ state }: Game): void =>
+    state[who]?.goTo(label);
 
 /** The scripts of a spoken line: its voice starts, if the clip itself plays one, and its last frame finishes it. */
 export function lineScripts(

@@ -1,6 +1,7 @@
 /** A head that looks to either side, up and down: its pieces slide over each other, also from one pose into the next. */
 import { bone, figure, type Layer, type Layers, type Matrix, multiply, shape, switching } from '../../library/index.ts';
 import { carriedBy, transformAt } from './driven.ts';
+import { clamp } from './geometry.ts';
 import { mapTrack, type Track } from './motions.ts';
 
 /**
@@ -37,7 +38,7 @@ export function turningHead<Name extends string>(
       (mayMirror = false) =>
       (frame: number) => {
         const { x: turn, y: nod } = gazeAt(frame);
-        const asDrawn = Math.max(-1, Math.min(1, turn));
+        const asDrawn = clamp(turn, -1, 1);
         const x = axis + (axis - middle) * asDrawn + depth * (turn - asDrawn);
         const side = mayMirror && turn > 0 ? -1 : 1;
         return multiply(moved(frame), [side, 0, 0, 1, x - side * middle, depth * nod]);

@@ -1,7 +1,9 @@
 /** The whole giraffe, worked out from where her body, head and feet are. She faces left, and the ground lies at y 235. */
 import { type Layer, type Pair, type Part, part, still, transformed } from '../../../library/index.ts';
 import type { Foot } from '../../shared/gait.ts';
-import { type Curves, carriedBy, degrees, puppet } from '../../shared/puppet.ts';
+import { angleOf, lerp } from '../../shared/geometry.ts';
+import { contactShadow } from '../../shared/parts/shadow.ts';
+import { type Curves, mountedOn, puppet } from '../../shared/puppet.ts';
 import { neckBetween } from './giraffe-neck.ts';
 
 export const GROUND = 235;
@@ -62,7 +64,7 @@ function jointedLeg(name: Leg) {
   const hoof = part('giraffe_hoof', 0, 0, { scale: 0.5, about: [34, 20], tint });
   const place = ({ x, facing, dip }: Stance, { at: [footX, ground], lift }: Foot): Part[] => {
     const socket = x + turned(top, far, facing);
-    const topX = socket + (footX - socket) * 0.1;
+    const topX = lerp(socket, footX, 0.1);
     const straight = UPPER + LOWER - (bends > 0 ? 1.6 : 0.15);
     const topY = Math.min(84, Math.max(64 + dip, ground - HOOF - Math.sqrt(straight ** 2 - (footX - topX) ** 2)));
     const ankleY = ground - HOOF - lift * 20;
@@ -75,7 +77,7 @@ function jointedLeg(name: Leg) {
     const limb = (own: Part, [fromX, fromY]: Pair, [toX, toY]: Pair, length: number) => {
       const { scaleX } = own.transform;
       const scale = [scaleX, (scaleX * Math.hypot(toX - fromX, toY - fromY)) / length] as const;
-      return own.at(fromX, fromY, { scale, flip, turn: degrees(toX - fromX, toY - fromY) - 90 });
+      return own.at(fromX, fromY, { scale, flip, turn: angleOf(toX - fromX, toY - fromY) - 90 });
     };
     return [
       hoof.at(footX, ankleY, { flip, turn: -lift * 38 * facing }),
@@ -101,7 +103,7 @@ function headParts(hat: Part | undefined) {
       turn: nod * gaze,
       flip: gaze < 0,
     });
-    const onHead = (...parts: Part[]) => parts.map((one) => carriedBy(head, one));
+    const onHead = (...parts: Part[]) => parts.map((one) => mountedOn(head, one));
     const speaking = opening > 0.25 ? [mouth.by(0, 0, { scale: [0.445, 0.445 * opening] })] : [];
     return [
       ...onHead(...worn, forelock, ...speaking),
@@ -119,7 +121,7 @@ export function giraffe(stanceAt: (frame: number) => Stance, { feet, hat }: { fe
   const neck = part('giraffeNeck');
   const torso = part('giraf_body', 0, 0, { about: [8, 70] });
   const tail = part('giraffe_tail', 74, 56, { scale: 0.5, about: [14, 14] });
-  const shadow = part('_7', 0, 0, { about: [178, 37] });
+  const shadow = contactShadow();
   return puppet([...head.parts, ...limbs.flatMap(({ parts }) => parts), neck, torso, tail, shadow], (frame) => {
     const stance = stanceAt(frame);
     const { x, facing, dip } = stance;
@@ -136,7 +138,7 @@ export function giraffe(stanceAt: (frame: number) => Stance, { feet, hat }: { fe
       ...legsOn(false),
       neckBetween(neck, [shoulders.x, shoulders.y], nape, stance.arch * Math.abs(facing), facing < 0 ? -1 : 1),
       body,
-      carriedBy(body, tail.by(0, 0, { turn: stance.tail })),
+      mountedOn(body, tail.by(0, 0, { turn: stance.tail })),
       ...legsOn(true),
       shadow.at(x, GROUND - 4, { scale: [0.62 * length, 0.56] }),
     ];

@@ -1,6 +1,6 @@
 /** The giraffe's neck: one smooth curve of constant length, with a still for each degree by which it arches. */
 import { clip, type Layers, type Pair, type Part, part, shape } from '../../../library/index.ts';
-import { degrees } from '../../shared/puppet.ts';
+import { angleOf, radians } from '../../shared/geometry.ts';
 
 const LENGTH = 204;
 const STEPS = 14;
@@ -9,7 +9,7 @@ const [LEAST, MOST] = [-16, 48];
 
 /** Its middle line, up from the shoulders at the origin, and the angle from upright at each point. It bends most near the head. */
 function spine(arch: number): { at: Pair; angle: number }[] {
-  const angleAt = (along: number) => (arch * (0.9 - 2.7 * along * along) * Math.PI) / 180;
+  const angleAt = (along: number) => radians(arch * (0.9 - 2.7 * along * along));
   let [x, y] = [0, 0];
   return Array.from({ length: STEPS + 1 }, (_, step) => {
     const point = { at: [x, y] as Pair, angle: angleAt(step / STEPS) };
@@ -78,6 +78,6 @@ export function neckBetween(own: Part, [x, y]: Pair, [headX, headY]: Pair, arch:
   const pose = Math.round(Math.min(MOST, Math.max(LEAST, arch))) - LEAST;
   const [endX, endY] = spines[pose]?.[STEPS]?.at ?? [0, -LENGTH];
   const stretch = Math.hypot(headX - x, headY - y) / Math.hypot(endX, endY);
-  const turn = degrees(headX - x, headY - y) - degrees(endX * side, endY * stretch);
+  const turn = angleOf(headX - x, headY - y) - angleOf(endX * side, endY * stretch);
   return own.at(x, y, { pose, turn, flip: side < 0, scale: [1, stretch] });
 }

@@ -10,10 +10,11 @@ import {
   type PartOptions,
   part,
   type SymbolName,
-  transformed,
 } from '../../../library/index.ts';
 import { driven } from '../../shared/driven.ts';
 import type { Foot } from '../../shared/gait.ts';
+import { angleOf, lerp, pointIn, radians, scaleAndSkew } from '../../shared/geometry.ts';
+import { contactShadow } from '../../shared/parts/shadow.ts';
 import type { Acting, Pose } from './pose.ts';
 import { bentTo, joints, SECTIONS, type Trunk } from './trunk.ts';
 
@@ -43,7 +44,6 @@ export interface Performance {
 
 type Matrix = Part['transform']['matrix'];
 
-const RADIANS = Math.PI / 180;
 const LEG_SECTIONS = 4;
 /** So many sections of the trunk lie behind the eyes; the rest may pass in front of them. */
 const BETWEEN_EYES = 6;
@@ -52,28 +52,20 @@ const VIEW = 27;
 const FAR_SHADE = [0.84, 0.84, 0.92] as const;
 
 function placing(x: number, y: number, turn = 0, width = 1, height = Math.abs(width)): Matrix {
-  const [cos, sin] = [Math.cos(turn * RADIANS), Math.sin(turn * RADIANS)];
+  const [cos, sin] = [Math.cos(radians(turn)), Math.sin(radians(turn))];
   return [cos * width, sin * width, -sin * height, cos * height, x, y];
-}
-
-function pointIn(space: Matrix, [x, y]: Pair): Pair {
-  const point = transformed(space, { x, y });
-  return [point.x, point.y];
 }
 
 /** A part at a place in some space of the figure. What it turns about stays as it is. */
 function put(thing: Part, space: Matrix, ...place: Parameters<typeof placing>): Part {
-  const [a, b, c, d, x, y] = multiply(space, placing(...place));
-  return thing.at(x, y, {
-    scale: [Math.hypot(a, b), Math.hypot(c, d)],
-    skew: [Math.atan2(-c, d) / RADIANS, Math.atan2(b, a) / RADIANS],
-  });
+  const matrix = multiply(space, placing(...place));
+  return thing.at(matrix[4], matrix[5], scaleAndSkew(matrix));
 }
 
 /** The turn of a part that points down from one point to another. */
-const pointing = ([fromX, fromY]: Pair, [toX, toY]: Pair) => Math.atan2(fromX - toX, toY - fromY) / RADIANS;
+const pointing = ([fromX, fromY]: Pair, [toX, toY]: Pair) => angleOf(toY - fromY, fromX - toX);
 
-const yawOf = ({ turned }: Pose) => (VIEW + turned * (180 - 2 * VIEW)) * RADIANS;
+const yawOf = ({ turned }: Pose) => radians(lerp(VIEW, 180 - VIEW, turned));
 
 /** Where a foot stands under her: on the ground, what is nearer lies lower. */
 export function footprintUnder({ legs }: Build, pose: Pose, leg: number): Pair {
@@ -85,7 +77,7 @@ export function footprintUnder({ legs }: Build, pose: Pose, leg: number): Pair {
 /** The spaces of ground, body and head. Once she has turned past facing us they are mirror images. */
 function spacesOf(build: Build, pose: Pose) {
   /** 1 from the side, 0 from the front */
-  const profile = Math.abs(Math.cos(yawOf(pose))) / Math.cos(VIEW * RADIANS);
+  const profile = Math.abs(Math.cos(yawOf(pose))) / Math.cos(radians(VIEW));
   const ground = placing(pose.x, pose.y, 0, pose.turned > 0.5 ? -1 : 1);
   const body = multiply(ground, placing(pose.lean, build.body.y + pose.sink, pose.pitch * profile));
   const neck = placing(
@@ -188,7 +180,7 @@ export function elephantLayers(build: Build, { pose: poseAt, feet }: Performance
   const trunkPiece = (thing: Part, joint: number) =>
     boned(`trunk ${joint} ${thing.instance.title}`, thing, (one, { trunk, joints }) => {
       const [from, to] = [joints[joint - 1], joints[joint]] as [Pair, Pair];
-      const width = tipWidth + (rootWidth - tipWidth) * (1 - joint / SECTIONS) ** 1.25;
+      const width = lerp(tipWidth, rootWidth, (1 - joint / SECTIONS) ** 1.25);
       return put(one, trunk, ...to, pointing(from, to), width / 100);
     });
   const sections = Array.from({ length: SECTIONS }, (_, index) =>
@@ -248,8 +240,6 @@ export function elephantLayers(build: Build, { pose: poseAt, feet }: Performance
     ),
     ...leg(3),
     ...leg(2),
-    layer(part('_7', 0, 0, { about: [178, 37] }), (thing, { ground, profile }) =>
-      put(thing, ground, 0, 0, 0, 0.92 * girth(profile), 0.7 * bodyHeight),
-    ),
+    layer(contactShadow(), (thing, { ground, profile }) => put(thing, ground, 0, 0, 0, 0.92 * girth(profile), 0.7 * bodyHeight)),
   ];
 }

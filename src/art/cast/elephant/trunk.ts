@@ -1,5 +1,6 @@
 /** The line of a trunk. */
 import type { Pair } from '../../../library/index.ts';
+import { angleOf, clamp, radians } from '../../shared/geometry.ts';
 
 /**
  * How far it is stretched, then the way it points at five places from root to tip: in degrees, 0 down, 90 forward, 180 up.
@@ -23,7 +24,7 @@ export const SECTIONS = 24;
 function direction(trunk: Trunk, share: number): number {
   const index = Math.floor(share * 4);
   const t = share * 4 - index;
-  const at = (offset: number) => trunk[1 + Math.min(4, Math.max(0, index + offset))] ?? 0;
+  const at = (offset: number) => trunk[1 + clamp(index + offset, 0, 4)] ?? 0;
   const [a, b, c, d] = [at(-1), at(0), at(1), at(2)];
   return b + (t / 2) * (c - a + t * (2 * a - 5 * b + 4 * c - d + t * (3 * (b - c) + d - a)));
 }
@@ -33,7 +34,7 @@ export function joints(trunk: Trunk, length: number, grip: number): Pair[] {
   const points: Pair[] = [[0, 0]];
   let [x, y] = [0, 0];
   for (let section = 0; section <= SECTIONS; section++) {
-    const angle = (direction(trunk, Math.min(section + 0.5, SECTIONS) / SECTIONS) * Math.PI) / 180;
+    const angle = radians(direction(trunk, Math.min(section + 0.5, SECTIONS) / SECTIONS));
     const step = section < SECTIONS ? ((trunk[0] ?? 1) * length) / SECTIONS : grip;
     x += step * Math.sin(angle);
     y += step * Math.cos(angle);
@@ -47,7 +48,7 @@ export function bentTo([toX, toY]: Pair, shape: Trunk, length: number, grip: num
   let trunk = shape;
   for (let round = 0; round < 40; round++) {
     const [x, y] = joints(trunk, length, grip).at(-1) as Pair;
-    const swing = (Math.atan2(toX * y - toY * x, toX * x + toY * y) * 180) / Math.PI;
+    const swing = angleOf(toX * x + toY * y, toX * y - toY * x);
     const stretch = Math.hypot(toX, toY) / Math.hypot(x, y);
     trunk = trunk.map((value, index) => (index === 0 ? value * Math.sqrt(stretch) : value + swing * (index === 1 ? 0.4 : 0.8)));
   }

@@ -1,5 +1,6 @@
 /** How Jas acts on her feet, with her whole body. Her far side is towards −x. */
 import { bone, type Change, type Keys, type Part, part, pictures } from '../../../library/index.ts';
+import { angleOf } from '../../shared/geometry.ts';
 import { mapTrack, type Track } from '../../shared/motions.ts';
 import { looseNose, smiling } from './head.ts';
 import { type Drawings, HAND, jointed, redrawn } from './rig.ts';
@@ -61,7 +62,7 @@ function leg(side: 1 | -1, stance: Stance): Change {
   return {
     x: MIDDLE + side * STRIDE + sway,
     y: HIPS + dip - hop,
-    skew: [turn + (Math.atan2(sway, length) * 180) / Math.PI, turn],
+    skew: [turn + angleOf(length, sway), turn],
     scale: [0.297, (0.297 * Math.hypot(sway, length)) / (ANKLES - HIPS)],
   };
 }

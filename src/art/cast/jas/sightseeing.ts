@@ -1,6 +1,7 @@
 /** How Jas acts on the trip: her camera round her neck, she turns her head to whatever there is to see. */
 import { bone, type ClipName, figure, type Keys, type Layers, type Part, part } from '../../../library/index.ts';
 import { carriedBy, motionOf, transformAt } from '../../shared/driven.ts';
+import { radians } from '../../shared/geometry.ts';
 import { mapTrack, type Track } from '../../shared/motions.ts';
 import { blinkingOn, type Look, turningHead } from '../../shared/turning-head.ts';
 import { looseNose } from './head.ts';
@@ -42,7 +43,7 @@ export function sightseeing({
   // Her hair hangs from her crown, and follows her head a little late.
   const tilt = (frame: number) => transformAt(layers.face, Math.max(0, frame))?.skewX ?? 0;
   const hair = carriedBy(part('jbackhair01', 5.4, -56.1), (frame) => {
-    const swing = Math.tan(((tilt(frame) - 0.55 * tilt(frame - 2)) * Math.PI) / 180);
+    const swing = Math.tan(radians(tilt(frame) - 0.55 * tilt(frame - 2)));
     return [1, 0, swing, 1, 85 * swing, 0];
   });
   const inPlace = (name: ClipName, inStep?: number) => part(name, -7.7, -54.1, { scale: 1.064, turn: 5.5, inStep });

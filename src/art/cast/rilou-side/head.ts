@@ -1,5 +1,6 @@
 /** Rilou's head, turned to the viewer's left: the same at home and at school, under other names. */
 import { type ClipName, clip, moving, type PartOptions, part, pictures } from '../../../library/index.ts';
+import { lerp } from '../../shared/geometry.ts';
 import { toAndFro } from '../../shared/motions.ts';
 import type { EyeName } from './features.ts';
 
@@ -10,7 +11,7 @@ export const pieces = {
 } as const;
 
 const BREATH = 24;
-const sway = (from: number, to: number) => toAndFro(BREATH, (amount) => ({ turn: from + (to - from) * amount }));
+const sway = (from: number, to: number) => toAndFro(BREATH, (amount) => ({ turn: lerp(from, to, amount) }));
 
 /** Her hair. The buns follow her breath a little late. */
 export function hair(name: ClipName): void {

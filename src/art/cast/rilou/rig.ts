@@ -17,6 +17,7 @@ import {
 } from '../../../library/index.ts';
 import { Arm } from '../../shared/arm.ts';
 import { driven } from '../../shared/driven.ts';
+import { clamp } from '../../shared/geometry.ts';
 import { mapTrack, type Track } from '../../shared/motions.ts';
 import { type Expression, takingTurns } from './expression.ts';
 import { earlier, hand, trailing } from './figure.ts';
@@ -159,7 +160,7 @@ function swinging(symbol: ClipName, trunk: Layer, loops: boolean): Layer {
       const { matrix } = earlier(trunk, frame, age, loops) ?? body.transform;
       return transformed(matrix, { x: 0, y: 16 - SOLES[1] });
     });
-    return now && before && camera.at(now.x, now.y, { turn: Math.max(-14, Math.min(14, (now.x - before.x) * 0.9)) });
+    return now && before && camera.at(now.x, now.y, { turn: clamp((now.x - before.x) * 0.9, -14, 14) });
   });
 }
 

@@ -6,12 +6,13 @@ import { centred, clip, moving, part, rectangle, shape } from '../../../library/
 import { toyAnimal } from '../../cast/toys/lesson-animals.ts';
 import { hintPicture, OPEN, sky } from '../../shared/bubbles/cloud.ts';
 import { hintBubble } from '../../shared/bubbles/thought.ts';
+import { lerp } from '../../shared/geometry.ts';
 import { toAndFro } from '../../shared/motions.ts';
 import { portraitOf, testPaper } from './cloud.ts';
 
 const star = (x: number, y: number, scale: number) =>
   shape('M0-8Q1.2-1.2 8 0Q1.2 1.2 0 8Q-1.2 1.2-8 0Q-1.2-1.2 0-8Z', '#FFF3B0', x, y, { scale });
-const swelling = (from: number, to: number) => toAndFro(24, (amount) => ({ scale: from + (to - from) * amount }));
+const swelling = (from: number, to: number) => toAndFro(24, (amount) => ({ scale: lerp(from, to, amount) }));
 
 /** The twinkling ground of a daydream. */
 clip('daydream', {

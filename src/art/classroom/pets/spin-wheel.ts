@@ -19,6 +19,7 @@ import {
   standStill,
   switching,
 } from '../../../library/index.ts';
+import { angleOf, radians } from '../../shared/geometry.ts';
 
 /** The wheel lies on the floor: its circles are seen this much less high than wide. */
 const flatness = 0.58;
@@ -34,9 +35,6 @@ const pets = {
 } as const;
 const petNames = Object.keys(pets) as Pet[];
 
-const radians = (degrees: number) => (degrees * Math.PI) / 180;
-const degrees = (y: number, x: number) => (Math.atan2(y, x) * 180) / Math.PI;
-
 function onTrack(angle: number): Pair {
   return [trackRadius * Math.cos(radians(angle)), flatness * trackRadius * Math.sin(radians(angle))];
 }
@@ -46,7 +44,7 @@ function lyingFlat(angle: number): Placement {
   const [cos, sin] = [Math.cos(radians(angle)), Math.sin(radians(angle))];
   return {
     scale: [Math.hypot(cos, flatness * sin), Math.hypot(sin, flatness * cos)],
-    skew: [degrees(sin, flatness * cos), degrees(flatness * sin, cos)],
+    skew: [angleOf(flatness * cos, sin), angleOf(cos, flatness * sin)],
   };
 }
 

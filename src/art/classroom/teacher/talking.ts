@@ -15,7 +15,7 @@ import { BLINK_AT } from '../../cast/teacher/looks.ts';
 import { sitting } from '../../cast/teacher/seated.ts';
 import { bubbleAt } from '../../shared/bubbles/speech.ts';
 import { type CaptionTiming, caption, type Track } from '../../shared/motions.ts';
-import { type Ending, lineScripts } from '../../shared/scripts.ts';
+import { type Ending, goingOn, lineScripts } from '../../shared/scripts.ts';
 import type { Cue } from '../../shared/voices.ts';
 import type { Gesture } from './gestures.ts';
 
@@ -32,7 +32,7 @@ export function unvoiced(first: number, last: number): Track<Part> {
   return { 0: mouths.closed(), [first]: part(cycle, ...MOUTH, { inStep: 3 }), [last + 1]: mouths.smiling() };
 }
 
-export const goesOn = (label: LabelOf<'Mc_teachersitting'>) => (game: Game) => game.state.currentTeacher?.goTo(label);
+export const goesOn = goingOn<'Mc_teachersitting'>('currentTeacher');
 
 /** She goes back to waiting, and her hint is shown. */
 export const waitsAt = (label: LabelOf<'Mc_teachersitting'>) => (game: Game) => {

@@ -3,6 +3,7 @@
 import { clip, gone, type Keys, type Layer, type Part, part, rest, still, transformed } from '../../../library/index.ts';
 import { eyes } from '../../cast/rilou-side/head.ts';
 import { driven, transformAt } from '../../shared/driven.ts';
+import { angleOf } from '../../shared/geometry.ts';
 import { finish } from '../../shared/scripts.ts';
 import { acting, clapping, reaching } from './figure.ts';
 
@@ -18,7 +19,7 @@ function woolBetween(wool: Part, fist: Layer, ball: Layer): Layer {
     const { x, y } = transformed(held.matrix, { x: 0, y: 2 });
     const [across, down] = [hung.x - x, hung.y - y];
     const length = Math.max(10, Math.hypot(across, down) - BALL_RADIUS);
-    const turn = (Math.atan2(-across, down) * 180) / Math.PI;
+    const turn = angleOf(down, -across);
     return wool.at(x, y, { turn, scale: [1.6, length / WOOL_LENGTH] });
   });
 }

@@ -3,6 +3,7 @@
  * about its origin and stands on `GROUND`; a food stands on its origin.
  */
 import { type ClipName, centred, type Pair, type PictureId, poses } from '../../../library/index.ts';
+import { angleOf } from '../../shared/geometry.ts';
 import { blinking } from '../animal/act.ts';
 
 export const GROUND = 57;
@@ -14,7 +15,7 @@ export const blink = blinking(ahead, closing, shut);
 
 /** Defines the eyes of a head that is turned to the left: the far one is narrower. */
 export function eyes(name: ClipName, colour: 'brown' | 'green', near: Pair, far: Pair, size: number, narrow = 0.78): void {
-  const turn = (Math.atan2(near[1] - far[1], near[0] - far[0]) * 180) / Math.PI;
+  const turn = angleOf(near[0] - far[0], near[1] - far[1]);
   const pair = (id: PictureId, height = 1) => [
     centred(id, ...near, { scale: [size, size * height], turn }),
     centred(id, ...far, { scale: [size * narrow, size * height], turn }),

@@ -4,6 +4,7 @@ import { mirrored } from '../../cast/liam/arms.ts';
 import { eyes, mouth } from '../../cast/liam/head.ts';
 import { clapping, handsInFront, holdingBelly, quick, twice } from '../../cast/liam/joy.ts';
 import { acts, hand, stance } from '../../cast/liam/standing.ts';
+import { radians } from '../../shared/geometry.ts';
 import { loopWithLeadIn } from '../../shared/gestures.ts';
 import { inTurn, mapTrack } from '../../shared/motions.ts';
 import { looking } from './face.ts';
@@ -46,8 +47,8 @@ const apart = { ...[1, 0.97, 0.86, 0.66, 0.4, 0.14, 0, 0, 0.2, 0.5, 0.78, 0.94, 
 const FOREARM_SEEN = 0.85;
 
 const end = ({ x, y, turn }: Record<'x' | 'y' | 'turn', number>, length: number) => ({
-  x: x - length * Math.sin((turn * Math.PI) / 180),
-  y: y + length * Math.cos((turn * Math.PI) / 180),
+  x: x - length * Math.sin(radians(turn)),
+  y: y + length * Math.cos(radians(turn)),
 });
 
 /** His arm on our left. The elbow stays low, and the forearm swings about it where we see it, not towards us. */

@@ -1,16 +1,14 @@
 import { beforeAll, expect, test } from 'vitest';
-import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
+import { parkedJeep } from '../../../../tests/parked-jeep.ts';
+import { loadScene } from '../../../../tests/play-alone.ts';
 import { boxOf, findAll } from '../../../../tests/seen.ts';
 import type { Thing } from '../../../stage/thing.ts';
 
 beforeAll(() => loadScene('trip'));
 
 function inThePark() {
-  const played = playAlone('Level9');
-  played.wait(1);
-  played.thing.child('bg1').stop();
-  played.begin();
-  return { ...played, flying: played.thing.child('eagle'), perched: played.thing.child('eagle1') };
+  const played = parkedJeep();
+  return { ...played, flying: played.level.child('eagle'), perched: played.level.child('eagle1') };
 }
 
 /** Which of its pictures are seen, and where. */

@@ -1,6 +1,6 @@
 /** The eagle, worked out from a few numbers. It faces left; perched, it has its talons at the origin. */
 import { clip, type Layer, type Part, part, pictures } from '../../../library/index.ts';
-import { carriedBy, puppet } from '../../shared/puppet.ts';
+import { mountedOn, puppet } from '../../shared/puppet.ts';
 
 const scale = 1 / 3;
 
@@ -63,9 +63,9 @@ function wing(far: boolean) {
     if (spread <= 0) return [];
     const side = far ? -1 : 1;
     const length = 0.4 + 0.66 * spread;
-    const shoulder = carriedBy(body, arm.at(side * 13, -15, { turn: lean * 0.85, scale: [side * (far ? farWing : 1), 1] }));
-    const inner = carriedBy(shoulder, arm.at(0, 0, { turn: (1 - spread) * 95 - wings * spread, scale: length }));
-    return [inner, carriedBy(inner, hand.by(0, 0, { turn: (1 - spread) * 30 - fingers }))];
+    const shoulder = mountedOn(body, arm.at(side * 13, -15, { turn: lean * 0.85, scale: [side * (far ? farWing : 1), 1] }));
+    const inner = mountedOn(shoulder, arm.at(0, 0, { turn: (1 - spread) * 95 - wings * spread, scale: length }));
+    return [inner, mountedOn(inner, hand.by(0, 0, { turn: (1 - spread) * 30 - fingers }))];
   };
   return { parts: [arm, hand], place };
 }
@@ -86,15 +86,15 @@ export function eagle(attitudeAt: (frame: number) => Attitude): Layer {
     const { x, y, size, lean, crouch, spread } = attitude;
     const upright = trunk.at(x, y - 39 * size, { scale: size, turn: -lean });
     const body = upright.by(0, crouch * size, { scale: [size * (1 + crouch / 70), size * (1 - crouch / 70)] });
-    const face = carriedBy(body, head.at(-2, -19, { turn: lean * 0.9 + attitude.nod }));
+    const face = mountedOn(body, head.at(-2, -19, { turn: lean * 0.9 + attitude.nod }));
     return [
-      carriedBy(face, lids),
+      mountedOn(face, lids),
       face,
-      ...(spread < 0.5 ? [carriedBy(body, folded.by(0, 0, { alpha: Math.min(1, 2 - 4 * spread) }))] : []),
+      ...(spread < 0.5 ? [mountedOn(body, folded.by(0, 0, { alpha: Math.min(1, 2 - 4 * spread) }))] : []),
       ...(spread > 0.25 ? [body] : []),
       ...near.place(body, attitude),
-      carriedBy(upright, legs.at(0, 22, { turn: attitude.legs })),
-      carriedBy(body, tail.at(14, 14, { turn: 14 + lean * 1.05 - attitude.tail, scale: [1.15, 0.75 + 0.4 * spread] })),
+      mountedOn(upright, legs.at(0, 22, { turn: attitude.legs })),
+      mountedOn(body, tail.at(14, 14, { turn: 14 + lean * 1.05 - attitude.tail, scale: [1.15, 0.75 + 0.4 * spread] })),
       ...far.place(body, attitude),
     ];
   });

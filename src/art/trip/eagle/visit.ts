@@ -1,11 +1,12 @@
 /** The eagle's visit. The flying and the perched eagle have the same place in the level: the perch. */
 import { clip, gone, moving, part, standStill, still, switching } from '../../../library/index.ts';
 import { driven } from '../../shared/driven.ts';
+import { contactShadow } from '../../shared/parts/shadow.ts';
 import { curves } from '../../shared/puppet.ts';
 import { playEffect, stopEffect } from '../../shared/scripts.ts';
 import { type Attitude, beating, eagle, perched } from './figure.ts';
 
-const shadow = () => part('_7', 1, 0, { about: [178, 37], scale: [0.16, 0.16] });
+const shadow = () => contactShadow().at(1, 0, { scale: 0.16 });
 
 /** It sits, breathes and nods. */
 clip('eagle_sit', {

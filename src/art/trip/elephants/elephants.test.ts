@@ -2,6 +2,7 @@ import { beforeAll, expect, test } from 'vitest';
 import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
 import { boxOf, find, findAll } from '../../../../tests/seen.ts';
 import { multiply, type Part } from '../../../library/index.ts';
+import { radians } from '../../shared/geometry.ts';
 import { liamsApple, rilousApple } from '../park/hand-over.ts';
 import { babyElephant, elephant } from '../park/layout.ts';
 
@@ -117,7 +118,7 @@ test.each([
   wait(given.frame - 1);
   expect(onStage('apple1')).toEqual([]);
   wait(1);
-  const [cos, sin] = [Math.cos, Math.sin].map((ratio) => given.scale * ratio((given.turn * Math.PI) / 180)) as [number, number];
+  const [cos, sin] = [Math.cos, Math.sin].map((ratio) => given.scale * ratio(radians(given.turn))) as [number, number];
   expect(onStage('apple1')).toEqual([[cos, sin, -sin, cos, given.x, given.y].map((value) => expect.closeTo(value, 1))]);
   const inMouth = film(wait, 24, () => {
     const [apple] = findAll(thing, 'apple1');

@@ -1,6 +1,8 @@
 /** What Jas and Liam say on the trip. Rilou shares the goodbye, and her wish to see the leopard is here too. */
-import { clip, poses, shape, words } from '../../../library/index.ts';
-import { speech, TAIL } from '../../shared/bubbles/speech.ts';
+import { type ClipName, clip, type Layer, type Pair, poses, shape, words } from '../../../library/index.ts';
+import { bubbleAt, speech, TAIL } from '../../shared/bubbles/speech.ts';
+import type { LocalSpace } from '../../shared/coordinates.ts';
+import { type CaptionTiming, caption } from '../../shared/motions.ts';
 
 const says = speech('textbox', 28);
 const calls = speech('textbox', 36);
@@ -16,7 +18,9 @@ const below = (text: string) => [
   ),
 ];
 
-poses('texb_Differentanimalslivesindifferentplace', 7, {
+export const SHARED_LINES = 'texb_Differentanimalslivesindifferentplace';
+
+poses(SHARED_LINES, 7, {
   0: says('Some live in trees,|some live in water,|some in the sand.', 1.32, 1.42),
   1: says('Look, there’s|an eagle!', 1, 1.02),
   2: calls('A monkey!', 0.95, 0.76),
@@ -32,3 +36,19 @@ poses('texb_liam', 2, {
 });
 
 clip('Therearedifferentkindsofanimals', { layers: says('There are so many|kinds of animals!', 1.32, 1.06) });
+
+/** The size of a caption on the stage. */
+const SIZE = 0.66;
+
+/** A caption with the tip of its tail at a point of the stage, from where it opens to one side. */
+export function captionAt(
+  space: LocalSpace,
+  [sheet, line]: readonly [ClipName, number],
+  tip: Pair,
+  opens: 'left' | 'right',
+  timing: CaptionTiming,
+): Layer {
+  const mirrored = space.point(1, 0)[0] < space.point(0, 0)[0];
+  const small = bubbleAt(sheet, ...space.point(...tip), space.size(0.05), line);
+  return caption(small.by(0, 0, { flip: mirrored === (opens === 'right') }), timing, { scale: space.size(SIZE) });
+}

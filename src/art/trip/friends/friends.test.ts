@@ -1,5 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
-import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
+import { parkedJeep } from '../../../../tests/parked-jeep.ts';
+import { loadScene } from '../../../../tests/play-alone.ts';
 import { boxOf, find, findAll } from '../../../../tests/seen.ts';
 import type { Clip } from '../../../stage/clip.ts';
 import { liamsApple } from '../park/hand-over.ts';
@@ -10,23 +11,11 @@ beforeAll(() => loadScene('trip'));
 function friend(place: string) {
   // counts that the classroom has left behind
   const state: Record<string, unknown> = { loopCntJ: 7, loopCntL: 1 };
-  const { thing: level, ...play } = playAlone('Level9', () => state);
-  state.currentStep = level;
-  play.wait(1);
-  (level.child('bg1') as Clip).stop();
-  const car = level.child('car') as Clip;
-  car.goTo(2);
-  play.wait(1);
+  const { car, sender, ...play } = parkedJeep(state);
   const figure = car.child(place) as Clip;
   const noted = (who: string) => ({ goTo: (label: string) => play.note(`${who} ${label}`) });
   Object.assign(state, { currentStep: { child: noted }, currentJas: noted('jas'), currentLiam: noted('liam') });
-  const send = (label: string) => {
-    figure.goTo('blank');
-    play.begin();
-    figure.goTo(label);
-    play.wait(1);
-  };
-  return { ...play, figure, send };
+  return { ...play, figure, send: sender(figure) };
 }
 
 test.each([

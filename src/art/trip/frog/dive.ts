@@ -1,14 +1,15 @@
 /** The frog dives from the teacher's palm into the pond. */
 import { clip, masked, maskShape, type Pair, part, rectangle, standStill, stepOf } from '../../../library/index.ts';
 import { localSpace } from '../../shared/coordinates.ts';
-import { curves, degrees, puppet } from '../../shared/puppet.ts';
+import { angleOf, onArc } from '../../shared/geometry.ts';
+import { curves, puppet } from '../../shared/puppet.ts';
 import { finish, playEffect } from '../../shared/scripts.ts';
 import { atThePond, car } from '../jeep/layout.ts';
 import { frogOnPalm } from '../park/hand-over.ts';
 import { frog } from '../park/layout.ts';
 import { jointed, sitting } from './figure.ts';
 import { diveFrames, plunge } from './layout.ts';
-import { crouch, flight, onArc } from './leaps.ts';
+import { crouch, flight } from './leaps.ts';
 
 const TAKES_OFF = 6;
 
@@ -50,7 +51,7 @@ clip('junpmm_001', {
     puppet([streak], (frame) => {
       if (frame < 14 || frame > diveFrames.plunge + 1) return [];
       const [[x, y], [lastX, lastY]] = [path(frame), path(frame - 1)];
-      return [streak.at(x, y, { scale: [0.9, (y - lastY) / 90], turn: degrees(y - lastY, lastX - x) })];
+      return [streak.at(x, y, { scale: [0.9, (y - lastY) / 90], turn: angleOf(y - lastY, lastX - x) })];
     }),
   ),
 });

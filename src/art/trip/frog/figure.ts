@@ -1,6 +1,7 @@
 /** The frog: his parts, how they hang together, and his still poses. */
 import { clip, type Layer, type Pair, type Part, part, pictures, switching } from '../../../library/index.ts';
-import { carriedBy, puppet } from '../../shared/puppet.ts';
+import { endOf, lerp } from '../../shared/geometry.ts';
+import { mountedOn, puppet } from '../../shared/puppet.ts';
 
 /** How far below his origin he sits on the ground. */
 export const FEET = 30;
@@ -51,18 +52,12 @@ export const sitting = {
 
 export type Pose = typeof sitting;
 
-/** The far end of a limb. */
-function endOf([x, y]: Pair, turn: number, length: number): Pair {
-  const angle = (turn * Math.PI) / 180;
-  return [x - length * Math.sin(angle), y + length * Math.cos(angle)];
-}
-
 /** The legs of one side, left (−1) or right (1). */
 function limbs(side: number) {
   const parts = { arm: part('fhand'), foot: part('fleg'), thigh: part('flegup'), shin: part('flegdown') };
   const onSide = (limb: Part, [x, y]: Pair, turn: number) => limb.at(side * x, y, { turn: side * turn, flip: side < 0 });
   return ({ legs, arms }: Pose) => {
-    const unfolded = (folded: number, straight: number) => folded + (straight - folded) * legs;
+    const unfolded = (folded: number, straight: number) => lerp(folded, straight, legs);
     const [thigh, shin] = [unfolded(-124, -10), unfolded(24, 6)];
     const hip = [unfolded(72, 50), -52] as const;
     const knee = endOf(hip, thigh, 108);
@@ -99,12 +94,12 @@ export function jointed(poseAt: (frame: number) => Pose | undefined): Layer {
     ];
     const legs = sides.map((side) => side(pose));
     return [
-      ...face.map((feature) => carriedBy(onNeck, feature)),
+      ...face.map((feature) => mountedOn(onNeck, feature)),
       onNeck,
       ...legs.map(({ front }) => front),
       body,
       ...legs.flatMap(({ hind }) => hind),
-    ].map((one) => carriedBy(whole, one));
+    ].map((one) => mountedOn(whole, one));
   }
 
   return puppet([...posed(sitting), squeezed, smile, balloon], (frame) => {

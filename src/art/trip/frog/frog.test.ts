@@ -1,5 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
-import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
+import { parkedJeep } from '../../../../tests/parked-jeep.ts';
+import { loadScene } from '../../../../tests/play-alone.ts';
 import { boxOf, find, findAll } from '../../../../tests/seen.ts';
 import type { Clip } from '../../../stage/clip.ts';
 import type { Thing } from '../../../stage/thing.ts';
@@ -9,17 +10,11 @@ beforeAll(() => loadScene('trip'));
 /** The park with the jeep parked, and only the teacher at the pond. */
 function atThePond() {
   const state: Record<string, unknown> = { loopCnt1: 5 };
-  const play = playAlone('Level9', () => state);
-  state.currentStep = play.thing;
-  play.wait(1);
-  play.thing.child('bg1').goTo(24);
-  const car = play.thing.child('car');
-  car.goTo(2);
-  play.wait(1);
+  const { level, car, ...play } = parkedJeep(state);
+  level.child('bg1').goTo(24);
   const teacher = car.child('teacher3');
   state.currentTeacher = teacher;
-  play.begin();
-  return { ...play, teacher, frog: play.thing.child('frog') as Clip, diver: car.child('frog2') as Clip };
+  return { ...play, level, teacher, frog: level.child('frog') as Clip, diver: car.child('frog2') as Clip };
 }
 
 const heads = (thing: Thing) => findAll(thing, 'fhead').length;

@@ -1,16 +1,11 @@
 /** The frog's flight, and his hop to the bank and back. */
 import { type ClipName, clip, type Layer, type Pair, part, stepOf } from '../../../library/index.ts';
+import { onArc, shareOf } from '../../shared/geometry.ts';
 import { type Curves, curves, puppet } from '../../shared/puppet.ts';
 import { finish, playEffect, stopEffect } from '../../shared/scripts.ts';
 import { FEET, jointed, type Pose, type Still, sitting } from './figure.ts';
 import { bank } from './layout.ts';
 import { ring } from './water.ts';
-
-/** The point of a parabola at a share of its time. At half time it is `height` above the straight way. */
-export const onArc = (from: Pair, to: Pair, height: number, share: number): Pair => [
-  from[0] + (to[0] - from[0]) * share,
-  from[1] + (to[1] - from[1]) * share - 4 * height * share * (1 - share),
-];
 
 /** The frog in the air: his pose from each frame on, and where he is. */
 export function flight(
@@ -40,7 +35,7 @@ export const crouch = {
 
 const [TAKES_OFF, LANDS, RETURNS] = [6, 16, 28];
 
-const airborne = (frame: number) => Math.min(1, Math.max(0, (frame - TAKES_OFF) / (LANDS - TAKES_OFF)));
+const airborne = (frame: number) => shareOf(frame, TAKES_OFF, LANDS);
 
 /** A leap to the left, from his origin to another. He sits facing one way before it, and does something after it. */
 function leap(name: ClipName, to: Pair, facing: number, after: Curves<Pose>): void {

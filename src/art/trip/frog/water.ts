@@ -1,6 +1,7 @@
 /** What the frog does to the water. */
 import { clip, type Part, part, shape } from '../../../library/index.ts';
-import { curves, degrees, puppet } from '../../shared/puppet.ts';
+import { angleOf, lerp } from '../../shared/geometry.ts';
+import { curves, puppet } from '../../shared/puppet.ts';
 
 export const SPLASH_FRAMES = 18;
 
@@ -10,7 +11,7 @@ export function ring(first: number, last: number, [from, to]: readonly [number, 
   return puppet([line], (frame) => {
     const age = (frame - first) / (last + 1 - first);
     if (age < 0 || age >= 1) return [];
-    const radius = to + (from - to) * (1 - age) ** 2;
+    const radius = lerp(to, from, (1 - age) ** 2);
     return [line.at(0, 0, { scale: radius / 40, alpha: strength * Math.min(1, 0.3 + 5 * age) * (1 - age * age) })];
   });
 }
@@ -55,7 +56,7 @@ const drops = (
   return puppet([drop], (frame) => {
     const time = frame + 1;
     const height = up * time - (GRAVITY * time * time) / 2;
-    return height > 0 ? [drop.at(across * (time + 2), -height - 8, { turn: degrees(up - GRAVITY * time, across) })] : [];
+    return height > 0 ? [drop.at(across * (time + 2), -height - 8, { turn: angleOf(up - GRAVITY * time, across) })] : [];
   });
 });
 

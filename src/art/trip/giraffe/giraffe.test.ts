@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import { parkedJeep } from '../../../../tests/parked-jeep.ts';
 import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
 import { boxOf, find, findAll } from '../../../../tests/seen.ts';
 import { transformed } from '../../../library/index.ts';
@@ -18,19 +19,7 @@ const episode = [
 
 /** Plays it in the level, and measures her on every tick. */
 function film() {
-  const {
-    thing: level,
-    wait,
-    notes,
-    begin,
-  } = playAlone('Level9', () => ({
-    get currentStep() {
-      return level;
-    },
-  }));
-  wait(1);
-  level.child('bg1').stop();
-  begin();
+  const { level, wait, notes } = parkedJeep();
   const her = level.child('giraffe');
   const shots = episode.flatMap(([label, ticks]) => {
     her.goTo(label);

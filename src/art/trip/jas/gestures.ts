@@ -6,6 +6,7 @@ import { type Track, thereAndBack } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
 import type { Look } from '../../shared/turning-head.ts';
 import { MOUTH, speaking } from './looks.ts';
+import { goesOn } from './place.ts';
 import { CLASPED, ON_CAMERA } from './poses.ts';
 
 const beat = thereAndBack(0, 5, 10);
@@ -104,5 +105,5 @@ clip('J_normal04copy', {
     near: { 0: ON_CAMERA, 3: [42, 8, -195, 'open'], 9: [40, 10, -190], 19: [9, 22, -160, 'cupped'] },
     far: { 0: [30, 40, 190], 3: [46, 8, 160, 'open'], 9: [44, 10, 166], 19: CLASPED },
   }),
-  scripts: { 49: finish((game) => game.state.currentJas?.goTo('say_monkey')) },
+  scripts: { 49: finish(goesOn('say_monkey')) },
 });

@@ -1,4 +1,7 @@
 import { clip, pages, part, standStill } from '../../../library/index.ts';
+import { goingOn } from '../../shared/scripts.ts';
+
+export const goesOn = goingOn<'Jasminecopy2'>('currentJas');
 
 const idle = part('J_normal04copy4');
 const clapping = part('J_clapp_giraf');

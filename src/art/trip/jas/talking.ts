@@ -1,5 +1,5 @@
 /** What Jas says on the trip, and how her hands say it too. */
-import { type ClipName, clip, type LabelOf } from '../../../library/index.ts';
+import { type ClipName, clip } from '../../../library/index.ts';
 import type { Hand, Stance } from '../../cast/jas/posture.ts';
 import { type Sightseeing, sightseeing } from '../../cast/jas/sightseeing.ts';
 import { localSpace } from '../../shared/coordinates.ts';
@@ -7,9 +7,11 @@ import { inTurn } from '../../shared/motions.ts';
 import { type Ending, lineScripts } from '../../shared/scripts.ts';
 import type { Look } from '../../shared/turning-head.ts';
 import { voices } from '../../shared/voices.ts';
-import { bubble, longLine, SHEET } from '../friends/lines.ts';
+import { captionAt, SHARED_LINES } from '../friends/captions.ts';
 import { byTheElephant, car, onStage, riders } from '../jeep/layout.ts';
+import { longLine } from '../park/long-line.ts';
 import { MOUTH, speaking } from './looks.ts';
+import { goesOn } from './place.ts';
 import { CLASPED, ON_CAMERA } from './poses.ts';
 
 /** The same place for a hand that has been raised on the outside, and has turned the other way round. */
@@ -20,7 +22,7 @@ const STARTS = 8;
 
 /** Her caption in the jeep: above her head and Liam's, clear of the giraffe and the elephant. */
 const overhead = (line: number, goes: number, end: number, x = 30) =>
-  bubble(localSpace(car, riders.jas1), [SHEET, line], onStage(riders.jas1, x, -124), 'right', [0, STARTS, goes, end]);
+  captionAt(localSpace(car, riders.jas1), [SHARED_LINES, line], onStage(riders.jas1, x, -124), 'right', [0, STARTS, goes, end]);
 
 type Voice = 'eagleJSound' | 'monkeyJSound' | 'byeJasSound';
 
@@ -92,11 +94,6 @@ says('mc_jasminesays_itsmonkey_step3', 68, ['monkeyJSound', 2], 'jasSaidMonkey',
   camera: 'Tween29',
 });
 
-const sent =
-  (label: LabelOf<'Jasminecopy2'>): Ending =>
-  (game) =>
-    game.state.currentJas?.goTo(label);
-
 /** She waves from her wrist, quick and high, and rocks from side to side. */
 const waving = (eyes: ClipName, [tilt, turn, nod]: Look): Omit<Sightseeing, 'mouth'> => ({
   eyes: { 0: eyes, 9: 'jasLaughingEyes', 24: eyes },
@@ -119,8 +116,14 @@ const waving = (eyes: ClipName, [tilt, turn, nod]: Look): Omit<Sightseeing, 'mou
   camera: 'Tween30',
 });
 
-says('mc_jasminesaybye', 50, ['byeJasSound', 6, 0], sent('look_elephant'), waving('jaseye_lookelephant', [-2, 1.8, -0.1]));
-says('mc_jasminesaybye_giraffestep3', 50, ['byeJasSound', 6, 0], sent('look_giraffe'), waving('jaseye01_giraf', [6, -1.8, -0.8]));
+says('mc_jasminesaybye', 50, ['byeJasSound', 6, 0], goesOn('look_elephant'), waving('jaseye_lookelephant', [-2, 1.8, -0.1]));
+says(
+  'mc_jasminesaybye_giraffestep3',
+  50,
+  ['byeJasSound', 6, 0],
+  goesOn('look_giraffe'),
+  waving('jaseye01_giraf', [6, -1.8, -0.8]),
+);
 
 const HELD_OUT = { x: -62, y: 2, scale: 1.45, turn: -6 };
 
@@ -128,7 +131,12 @@ const HELD_OUT = { x: -62, y: 2, scale: 1.45, turn: -6 };
 clip('mc_jasminesaytakeaphoto', {
   frames: 68,
   layers: [
-    bubble(localSpace(car, byTheElephant.jas3), [SHEET, 3], onStage(byTheElephant.jas3, 0, 40), 'right', [0, STARTS, 59, 66]),
+    captionAt(localSpace(car, byTheElephant.jas3), [SHARED_LINES, 3], onStage(byTheElephant.jas3, 0, 40), 'right', [
+      0,
+      STARTS,
+      59,
+      66,
+    ]),
     sightseeing({
       eyes: { 0: 'jaseye01_left', 44: 'jasLaughingEyes', 57: 'jaseye01_left' },
       mouth: { 0: MOUTH.smiling, ...speaking('aaa.ooo...aaaaaa....aaa.aa.ooo.ooo..oo.aaaaaa', STARTS) },
@@ -181,10 +189,10 @@ const flat = (outwards: number, y: number, turn: number): Hand => [outwards, y, 
 /** Her finger goes up into the trees, her hand swims through the water, and both pat the sand. The line has no voice. */
 longLine('Differentanimalslivesindifferentplace', {
   frames: 68,
-  stretch: ['playA', 9, 59],
-  acted: [
+  middle: ['playA', 9, 59],
+  gesture: [
     'jasTellingOfPlaces',
-    [
+    () => [
       overhead(0, 109, 116),
       sightseeing({
         eyes: {
@@ -243,5 +251,5 @@ longLine('Differentanimalslivesindifferentplace', {
       }),
     ],
   ],
-  ending: 'diffPlaces',
+  scripts: lineScripts(68, undefined, 'diffPlaces'),
 });

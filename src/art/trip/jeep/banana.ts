@@ -1,6 +1,7 @@
 /** The banana that Rilou throws for the monkey. */
 import { clip, gone, type Keyframe, moving, part } from '../../../library/index.ts';
 import { localSpace } from '../../shared/coordinates.ts';
+import { lerp, onArc } from '../../shared/geometry.ts';
 import { thrownBanana } from '../park/hand-over.ts';
 import { car, riders } from './layout.ts';
 
@@ -26,9 +27,8 @@ function arc(from: Moment, to: Moment, height: number): Record<number, Keyframe>
   const keys: Record<number, Keyframe> = {};
   for (let frame = from.frame; frame <= to.frame; frame++) {
     const done = (frame - from.frame) / (to.frame - from.frame);
-    const between = (name: keyof Moment) => from[name] + (to[name] - from[name]) * done;
-    const y = between('y') - 4 * height * done * (1 - done);
-    keys[frame] = key({ x: between('x'), y, scale: between('scale'), turn: between('turn') });
+    const [x, y] = onArc([from.x, from.y], [to.x, to.y], height, done);
+    keys[frame] = key({ x, y, scale: lerp(from.scale, to.scale, done), turn: lerp(from.turn, to.turn, done) });
   }
   return keys;
 }

@@ -1,6 +1,7 @@
 /** The jeep on its way: its body bounces and rolls on the springs, and the riders follow a little late. */
 import { clip, type Keys, moving, named, type Part, part } from '../../../library/index.ts';
 import { bag, body, chassis, MIDDLE } from '../../cast/jeep/assembly.ts';
+import { everyFrame } from '../../shared/motions.ts';
 import { seated } from './layout.ts';
 
 const FRAMES = 24;
@@ -13,11 +14,8 @@ const wave = (frame: number, times: number): number => Math.sin((2 * Math.PI * t
 /** Three bumps a loop, no two of them alike. */
 const bump = (frame: number): number => 0.75 * wave(frame, 3) + 0.35 * wave(frame, 2);
 
-const everyFrame = (key: (frame: number) => Keys[number]): Keys =>
-  Object.fromEntries(Array.from({ length: FRAMES }, (_, frame) => [frame, key(frame)]));
-
 const jolted = ({ transform }: Part, late: number, height: number, lean: number): Keys =>
-  everyFrame((frame) => ({ y: transform.y - height * bump(frame - late), turn: lean * wave(frame - 2 * late, 1) }));
+  everyFrame(FRAMES, (frame) => ({ y: transform.y - height * bump(frame - late), turn: lean * wave(frame - 2 * late, 1) }));
 
 const { rilou, teacher, jas, liam } = seated();
 const riding = named({ baby2: rilou, teacher1: teacher, jas2: jas, liam2: liam, bag: bag() });
@@ -41,7 +39,7 @@ clip('caranimation1', {
   frames: FRAMES,
   layers: [
     moving(named({ c11: part('carani', ...AXLE, { about: AXLE }) }), {
-      c11: everyFrame((frame) => ({ y: AXLE[1] - 2.4 * bump(frame), turn: 0.6 * wave(frame, 1) })),
+      c11: everyFrame(FRAMES, (frame) => ({ y: AXLE[1] - 2.4 * bump(frame), turn: 0.6 * wave(frame, 1) })),
     }),
     chassis('cartair'),
   ],

@@ -2,8 +2,9 @@
  * Who is where in and beside the jeep. Places are in the coordinates of `car`, and the same in the far, the driving and
  * the parked jeep. `localSpace(car, riders.baby1)` leads from the stage into Rilou's clips, `onStage` the other way.
  */
-import { type Pair, type Part, part, transformed } from '../../../library/index.ts';
+import { type Pair, type Part, part } from '../../../library/index.ts';
 import { placed, seats } from '../../cast/jeep/assembly.ts';
+import { pointIn } from '../../shared/geometry.ts';
 
 /** The jeep in the level. */
 export const car = part('car', 408.7, 318.4, { scale: 0.978, about: [0.9, 0.1] });
@@ -42,6 +43,5 @@ export const atThePond = {
 
 /** Where a point of a part of `car` is on the stage. */
 export function onStage({ transform }: Part, x = 0, y = 0): Pair {
-  const point = transformed(car.transform.matrix, transformed(transform.matrix, { x, y }));
-  return [point.x, point.y];
+  return pointIn(car.transform.matrix, pointIn(transform.matrix, [x, y]));
 }

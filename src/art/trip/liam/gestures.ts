@@ -7,7 +7,7 @@ import type { Track } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
 import type { Look } from '../../shared/turning-head.ts';
 import { liamsApple } from '../park/hand-over.ts';
-import { inJeep, sent } from './place.ts';
+import { goesOn, inJeep } from './place.ts';
 import { HANGING, type Hand, hands, ON_HIP } from './poses.ts';
 
 /** Big, slow claps: his hands fly wide open, and meet at frame 6. */
@@ -108,7 +108,7 @@ clip('Mc_Liamapple', {
   }),
   scripts: {
     [CALLS]: (_, game) => stepOf<'Level9'>(game)?.child('elephant').goTo('take_apple'),
-    53: finish(sent('look_elephant')),
+    53: finish(goesOn('look_elephant')),
   },
 });
 
@@ -144,7 +144,7 @@ clip('Mc_Liam_throw_banana', {
       ),
     }),
   ],
-  scripts: { 16: (_, game) => stepOf<'Level9'>(game)?.child('monkey').goTo('take_banana'), 28: finish(sent('normal')) },
+  scripts: { 16: (_, game) => stepOf<'Level9'>(game)?.child('monkey').goTo('take_banana'), 28: finish(goesOn('normal')) },
 });
 
 const AT_HIS_EYES = { x: 2, y: -49, scale: 0.3, turn: 0 };
@@ -185,5 +185,5 @@ clip('Mc_Liamshock', {
     body: { 3: stance(2, 1.04, 6), 7: stance(1.5, 0.98), 15: stance(0) },
     ...hands({ 0: [-36, 4, -20, 'spread'], 4: [-42, -6, -24, 'spread', 1.2], 8: [-40, 2, -24, 'spread'], 15: HANGING }),
   }),
-  scripts: { 15: finish(sent('normal')) },
+  scripts: { 15: finish(goesOn('normal')) },
 });

@@ -1,6 +1,6 @@
-import { type ClipName, clip, type LabelOf, pages, part, standStill } from '../../../library/index.ts';
+import { type ClipName, clip, pages, part, standStill } from '../../../library/index.ts';
 import { localSpace } from '../../shared/coordinates.ts';
-import type { Ending } from '../../shared/scripts.ts';
+import { goingOn } from '../../shared/scripts.ts';
 import { car, riders } from '../jeep/layout.ts';
 
 const does = (name: ClipName) => part(name, -3.3, 1.9);
@@ -8,11 +8,7 @@ const does = (name: ClipName) => part(name, -3.3, 1.9);
 /** From the stage into his clips, while he sits in the jeep. */
 export const inJeep = localSpace(car, riders.liam1, does('Mc_Liamnomal'));
 
-/** A clip's ending: he goes on to something else by himself. */
-export const sent =
-  (label: LabelOf<'Mc_Liam'>): Ending =>
-  (game) =>
-    game.state.currentLiam?.goTo(label);
+export const goesOn = goingOn<'Mc_Liam'>('currentLiam');
 
 const idle = does('Mc_Liamnomalcopy2');
 const listening = does('Mc_Liam_lookatteacher');

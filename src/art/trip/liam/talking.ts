@@ -6,15 +6,16 @@ import { type CaptionTiming, inTurn } from '../../shared/motions.ts';
 import { type Ending, lineScripts } from '../../shared/scripts.ts';
 import type { Look } from '../../shared/turning-head.ts';
 import { type Cue, voices } from '../../shared/voices.ts';
-import { bubble, longLine, SHEET } from '../friends/lines.ts';
+import { captionAt, SHARED_LINES } from '../friends/captions.ts';
 import { onStage, riders } from '../jeep/layout.ts';
+import { longLine } from '../park/long-line.ts';
 import { speaking } from './looks.ts';
-import { inJeep, sent } from './place.ts';
+import { goesOn, inJeep } from './place.ts';
 import { HANGING, type Hand, hands, ON_HIP } from './poses.ts';
 
 /** His caption, above his head and Jas's, between the link buttons. */
 const overhead = (line: readonly [ClipName, number], timing: CaptionTiming) =>
-  bubble(inJeep, line, onStage(riders.liam1, -26, -112), 'left', timing);
+  captionAt(inJeep, line, onStage(riders.liam1, -26, -112), 'left', timing);
 
 function says(
   name: ClipName,
@@ -135,7 +136,7 @@ function waves(
   [tilt, turn, nod]: Look,
   ending: Ending,
 ) {
-  const text = bubble(inJeep, [SHEET, line], onStage(riders.liam1, -26, -108), 'right', [0, 8, 42, 48]);
+  const text = captionAt(inJeep, [SHARED_LINES, line], onStage(riders.liam1, -26, -108), 'right', [0, 8, 42, 48]);
   says(name, 50, ['byeLiamSound', start], text, ending, {
     eyes: { 0: eyes },
     head: { 0: [tilt, turn, nod], ...inTurn<Look>(3, 6, 6, [tilt + 5, turn, nod], [tilt + 1, turn, nod]), 49: [tilt, turn, nod] },
@@ -151,18 +152,18 @@ function waves(
   });
 }
 
-waves('Mc_LiamsayElephantbye', 6, 9, 'Boy_eyenteacher_1', [3, -2, -0.3], sent('look_elephant'));
-waves('Mc_Liamsaygiraffebyestep3', 4, 8, 'Boy_eyewgiraf', [-7, 2, -0.9], sent('look_giraffe'));
+waves('Mc_LiamsayElephantbye', 6, 9, 'Boy_eyenteacher_1', [3, -2, -0.3], goesOn('look_elephant'));
+waves('Mc_Liamsaygiraffebyestep3', 4, 8, 'Boy_eyewgiraf', [-7, 2, -0.9], goesOn('look_giraffe'));
 
 const counted = (x: number, y: number): Hand => [x, y, -20, 'spread', 1.25];
 
 /** He counts on his fingers, runs out of them, and throws his arms wide: so many! The line has no voice. */
 longLine('Mc_Therearedifferentkindsofanimals', {
   frames: 69,
-  stretch: ['talkA', 16, 52],
-  acted: [
+  middle: ['talkA', 16, 52],
+  gesture: [
     'liamTellingOfKinds',
-    [
+    () => [
       overhead(['Therearedifferentkindsofanimals', 0], [0, 8, 96, 103]),
       sightseeing({
         eyes: { 0: 'Boy_eye_teacher', 44: 'liamWideEyes', 72: 'liamLaughingEyes', 90: 'Boy_eyenfront_1' },
@@ -216,5 +217,5 @@ longLine('Mc_Therearedifferentkindsofanimals', {
       }),
     ],
   ],
-  ending: 'diffKindsOfAnimals',
+  scripts: lineScripts(69, undefined, 'diffKindsOfAnimals'),
 });

@@ -1,5 +1,6 @@
 /** The monkey's parts, and his figure with its limbs hanging straight. He is 100 high when he sits on the origin. */
 import { bone, centred, endBone, figure, type Part, part, pictures, poses, shape } from '../../../library/index.ts';
+import { radians } from '../../shared/geometry.ts';
 import { DRAWN, lids } from './head.ts';
 
 const scale = DRAWN;
@@ -33,7 +34,7 @@ export const bend = (link: number) => (link < 11 ? -12 : (link - 10) * 2.1);
 
 /** A link is bowed as it is bent, so that the curl has no corners. */
 function bowed(link: number): Part {
-  const bow = (-LINK / 2) * Math.tan((bend(link) * Math.PI) / 360);
+  const bow = (-LINK / 2) * Math.tan(radians(bend(link) / 2));
   return shape(`M0 0Q${LINK / 2} ${bow.toFixed(2)} ${LINK} 0`, { stroke: { colour: '#9A5B3A', width: 6 } }, 10 + link * LINK, -8);
 }
 

@@ -1,5 +1,6 @@
 /** The monkey leaps onto the jeep, and off it. */
 import { type Change, clip, type Keys, type Pair, switching } from '../../../library/index.ts';
+import { onArc } from '../../shared/geometry.ts';
 import { finish, playEffect, type Script } from '../../shared/scripts.ts';
 import { monkeySeats } from '../park/hand-over.ts';
 import { perched, posing, squatting } from './poses.ts';
@@ -9,11 +10,11 @@ import { onBonnet, shadow } from './seats.ts';
 const TAKE_OFF = 13;
 
 /** A parabola that rises by `height` over the straight way. */
-function flight([fromX, fromY]: Pair, [toX, toY]: Pair, height: number, lands: number): Keys {
-  const keys: Record<number, Change> = { 0: { x: fromX, y: fromY } };
+function flight(from: Pair, to: Pair, height: number, lands: number): Keys {
+  const keys: Record<number, Change> = { 0: { x: from[0], y: from[1] } };
   for (let frame = TAKE_OFF; frame <= lands; frame++) {
-    const time = (frame - TAKE_OFF) / (lands - TAKE_OFF);
-    keys[frame] = { x: fromX + (toX - fromX) * time, y: fromY + (toY - fromY) * time - 4 * height * time * (1 - time) };
+    const [x, y] = onArc(from, to, height, (frame - TAKE_OFF) / (lands - TAKE_OFF));
+    keys[frame] = { x, y };
   }
   return keys;
 }

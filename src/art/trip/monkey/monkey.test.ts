@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import { parkedJeep } from '../../../../tests/parked-jeep.ts';
 import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
 import { boxOf, find, findAll } from '../../../../tests/seen.ts';
 import type { Clip } from '../../../stage/clip.ts';
@@ -38,12 +39,8 @@ test.each([
 
 /** The monkey on the parked jeep, with the thrown banana at rest. */
 function onTheJeep() {
-  const state: Record<string, unknown> = {};
-  const { thing: level, wait } = playAlone('Level9', () => state);
-  state.currentStep = level;
-  wait(1);
-  const [monkey, car] = [level.child('monkey'), level.child('car')] as [Clip, Clip];
-  car.goTo(2);
+  const { level, car, wait } = parkedJeep();
+  const monkey = level.child('monkey') as Clip;
   const thrown = car.child('banana1') as Clip;
   thrown.goTo(42);
   monkey.goTo('normal_car');

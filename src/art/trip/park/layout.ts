@@ -1,7 +1,5 @@
-/** Those places in Level9 from which other clips work out their own. Each belongs to whoever stands there. */
+/** Those places in Level9 from which other clips work out their own. */
 import { part } from '../../../library/index.ts';
-
-export { car } from '../jeep/layout.ts';
 
 export const road = part('step003', 373.8, 285.4);
 

@@ -1,5 +1,6 @@
 import { clip, named, part } from '../../../library/index.ts';
 import { linkBar } from '../../shared/link-bar/buttons.ts';
+import { car } from '../jeep/layout.ts';
 import { hitAreas } from './hit-areas.ts';
 import * as places from './layout.ts';
 
@@ -35,7 +36,7 @@ clip('Level9', {
       eagle: places.flyingEagle,
       giraffe: places.giraffe,
       monkey: places.monkey,
-      car: places.car,
+      car: car,
       elephant1: places.babyElephant,
       elephant: places.elephant,
       frog: places.frog,

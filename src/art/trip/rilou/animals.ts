@@ -7,8 +7,9 @@ import { inTurn } from '../../shared/motions.ts';
 import { passes } from '../../shared/scripts.ts';
 import { giraffesCheek } from '../park/hand-over.ts';
 import { LOOK } from './face.ts';
-import { dip, folded, goOn, once, round, turned } from './figure.ts';
+import { dip, folded, once, round, turned } from './figure.ts';
 import { inTheJeep } from './layout.ts';
+import { goesOn } from './place.ts';
 
 const cheek = inTheJeep.point(giraffesCheek.x, giraffesCheek.y);
 
@@ -36,7 +37,7 @@ once(
     eyes: { 0: LOOK.upLeft, ...blink(38, LOOK.upLeft) },
     mouth: { 0: MOUTH.eager, 8: MOUTH.round, 21: MOUTH.eager },
   },
-  goOn('touch_loop'),
+  goesOn('touch_loop'),
 );
 
 /** She strokes it, and now and then shuts her eyes with bliss. */
@@ -108,7 +109,7 @@ once(
     eyes: { 0: LOOK.upRight, 14: LOOK.across, 21: LOOK.downRight },
     mouth: { 0: MOUTH.smiling, 5: MOUTH.parted, 13: MOUTH.round, 22: MOUTH.eager },
   },
-  goOn('look_frog'),
+  goesOn('look_frog'),
   { 12: (_, game) => game.frogGo() },
 );
 
@@ -120,5 +121,5 @@ once(
     eyes: { 0: AHEAD },
     mouth: { 0: MOUTH.round },
   },
-  goOn('normal'),
+  goesOn('normal'),
 );

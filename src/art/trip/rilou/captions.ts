@@ -5,7 +5,9 @@ import { type CaptionTiming, caption } from '../../shared/motions.ts';
 
 const says = speech('textbox', 28);
 
-poses('texb_teacher3copy3', 4, {
+export const OWN_LINES = 'texb_teacher3copy3';
+
+poses(OWN_LINES, 4, {
   0: says('Animals give us milk,|eggs and soft,|warm wool!', 1.42, 1.42),
   1: speech('textbox', 36)('Giraffe', 0.78, 0.76),
   2: says('I saw a hippo|take a bath!', 1, 1.04),

@@ -6,8 +6,9 @@ import { driven, transformAt } from '../../shared/driven.ts';
 import { timedLoop } from '../../shared/gestures.ts';
 import { rilousApple } from '../park/hand-over.ts';
 import { LOOK } from './face.ts';
-import { goOn, once, round, turned } from './figure.ts';
+import { once, round, turned } from './figure.ts';
 import { besideTheElephant } from './layout.ts';
+import { goesOn } from './place.ts';
 
 /** A thing in her right hand. It is given as it is when that hand's wrist is at 0, 0 and turned by `turn`. */
 const inHand =
@@ -80,7 +81,7 @@ once(
     mouth: { 0: MOUTH.eager, 3: MOUTH.pursed, 8: MOUTH.laughing, 20: MOUTH.round, 28: MOUTH.parted },
     holds: inHand(banana.on([0, LETS_GO - 1]), -160),
   },
-  goOn('look_eagle'),
+  goesOn('look_eagle'),
 );
 
 const [appleX, appleY] = besideTheElephant.point(rilousApple.x, rilousApple.y);
@@ -106,5 +107,5 @@ once(
     mouth: { 0: MOUTH.parted, 12: MOUTH.laughing },
     holds: inHand(apple.on([0, rilousApple.frame - 1]), ON_PALM.turn),
   },
-  goOn('look_elephant1'),
+  goesOn('look_elephant1'),
 );

@@ -1,5 +1,5 @@
 /** How Rilou's clips on the trip are made, and the poses that several of them have. */
-import { type ClipName, clip, type Game, type LabelOf, type Layers } from '../../../library/index.ts';
+import { type ClipName, clip, type Layers } from '../../../library/index.ts';
 import { type Acting, acting, both, HAND, type Pose } from '../../cast/rilou/rig.ts';
 import { loopWithLeadIn } from '../../shared/gestures.ts';
 import { finish, type Script } from '../../shared/scripts.ts';
@@ -20,12 +20,6 @@ export function once(
   const last = lastFrame(act);
   clip(name, { frames: last + 1, layers: acting(act), scripts: { ...scripts, [last]: finish(ending) } });
 }
-
-/** Sends her on, wherever she is now. */
-export const goOn =
-  (label: LabelOf<'Mc_Babystandingstep03'>) =>
-  ({ state }: Game): void =>
-    state.currentBaby?.goTo(label);
 
 /** She gathers herself, her hands on their way up. */
 export const dip: Pose = { stretch: 0.96, duck: 4, chin: -0.4, ...both([72, 104, -40]) };

@@ -1,5 +1,8 @@
 import { type ClipName, clip, pages, part, standStill } from '../../../library/index.ts';
+import { goingOn } from '../../shared/scripts.ts';
 import { BODY } from './layout.ts';
+
+export const goesOn = goingOn<'Mc_Babystandingstep03'>('currentBaby');
 
 const does = (name: ClipName) => part(name, ...BODY);
 

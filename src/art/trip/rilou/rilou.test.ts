@@ -1,5 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
-import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
+import { parkedJeep } from '../../../../tests/parked-jeep.ts';
+import { loadScene } from '../../../../tests/play-alone.ts';
 import { find, findAll } from '../../../../tests/seen.ts';
 import type { Clip } from '../../../stage/clip.ts';
 import { rilousApple } from '../park/hand-over.ts';
@@ -10,27 +11,14 @@ beforeAll(() => loadScene('trip'));
 function onTheTrip(place = 'baby1') {
   // a count that the classroom has left behind
   const state: Record<string, unknown> = { loopCntH: 7 };
-  const { thing: level, ...play } = playAlone('Level9', () => state);
-  const car = level.child('car') as Clip;
-  state.currentStep = level;
-  play.wait(1);
-  (level.child('bg1') as Clip).stop();
-  car.goTo(2);
-  play.wait(1);
+  const { car, sender, ...play } = parkedJeep(state);
   const rilou = car.child(place) as Clip;
   const animal = (name: string) => ({
     goTo: (label: string) => play.note(`${name} ${label}`),
     child: () => ({ playFrom() {} }),
   });
   Object.assign(state, { currentStep: { child: animal }, currentBaby: { goTo: play.note } });
-  /** Shows the first frame of what she does at a label; the notes count the ticks from there. */
-  const send = (label: string) => {
-    rilou.goTo('blank');
-    play.begin();
-    rilou.goTo(label);
-    play.wait(1);
-  };
-  return { ...play, rilou, send };
+  return { ...play, rilou, send: sender(rilou) };
 }
 
 test.each([

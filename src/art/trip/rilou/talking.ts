@@ -1,19 +1,16 @@
-/** Rilou speaks: her four lines, her plea for the binoculars, and her goodbyes. */
-import { type ClipName, clip, type Game, named, part, pictures, stepOf, switching } from '../../../library/index.ts';
+/** What Rilou tells of the animals. */
+import { clip, pictures, switching } from '../../../library/index.ts';
 import { hangingCamera } from '../../cast/rilou/camera.ts';
-import { AHEAD, blink, type Look, MOUTH, saying, squeezed } from '../../cast/rilou/expression.ts';
-import { type Acting, acting, both, HAND, type Hand, mirrored, type Pose, type Side } from '../../cast/rilou/rig.ts';
-import { playedOnce, timedLoop } from '../../shared/gestures.ts';
+import { AHEAD, blink, MOUTH, saying, squeezed } from '../../cast/rilou/expression.ts';
+import { type Acting, acting, both, HAND, type Hand, mirrored, type Pose } from '../../cast/rilou/rig.ts';
 import { inTurn } from '../../shared/motions.ts';
-import { finish, lineScripts, passes, playEffect, stopEffect } from '../../shared/scripts.ts';
+import { finish, lineScripts, playEffect, stopEffect } from '../../shared/scripts.ts';
 import { voices } from '../../shared/voices.ts';
-import { captioned } from './captions.ts';
+import { captioned, OWN_LINES } from './captions.ts';
 import { LOOK } from './face.ts';
-import { dip, folded, goOn, round, settling, turned } from './figure.ts';
+import { dip, folded, settling, turned } from './figure.ts';
 
-const OWN = 'texb_teacher3copy3';
-const SHARED = 'texb_Differentanimalslivesindifferentplace';
-const { giraffeHSound, hippoHSound, babyEHSound, byeSound } = voices.rilouOnTrip;
+const { giraffeHSound, hippoHSound, babyEHSound } = voices.rilouOnTrip;
 
 /** Her camera, while she tells something and afterwards. */
 pictures({ Tween33: hangingCamera, Tween34: hangingCamera });
@@ -36,7 +33,7 @@ const pleased = (side: number): Pose => ({ lean: side, tilt: 6 * side, facing: 0
 clip('Baby_saygiraffe', {
   frames: 76,
   layers: [
-    captioned(OWN, 1, [4, 12, 67, 74]),
+    captioned(OWN_LINES, 1, [4, 12, 67, 74]),
     telling(64, {
       poses: {
         0: turned.across,
@@ -74,7 +71,7 @@ const splashing = (side: number): Pose => ({
 clip('Baby_say_isawhippo', {
   frames: 81,
   layers: [
-    captioned(OWN, 2, [4, 12, 72, 79]),
+    captioned(OWN_LINES, 2, [4, 12, 72, 79]),
     telling(69, {
       poses: {
         0: {},
@@ -108,7 +105,7 @@ const snuggling = (side: number): Pose => ({
 clip('Baby_say', {
   frames: 81,
   layers: [
-    captioned(OWN, 0, [4, 12, 72, 79]),
+    captioned(OWN_LINES, 0, [4, 12, 72, 79]),
     telling(69, {
       poses: {
         0: turned.across,
@@ -153,7 +150,7 @@ const melting = (side: number): Pose => ({
 clip('Babynormal_say_elephantbabay', {
   frames: 60,
   layers: [
-    captioned(OWN, 3, [4, 12, 51, 58]),
+    captioned(OWN_LINES, 3, [4, 12, 51, 58]),
     acting({
       poses: {
         0: { ...turned.down, ...folded() },
@@ -170,136 +167,4 @@ clip('Babynormal_say_elephantbabay', {
     }),
   ],
   scripts: lineScripts(60, ['babyEHSound', 12], 'saidBabyE'),
-});
-
-const pondering = (tap: number, side: number): Pose => ({
-  lean: side,
-  tilt: -7 + 3 * side,
-  facing: 0.5 + 0.3 * side,
-  chin: 0.7,
-  duck: 4,
-  left: [-58, 104, -50],
-  right: [44, 58 + 3 * tap, 150 + 18 * tap, HAND.pointing],
-});
-
-/** A leopard? She taps her chin. */
-timedLoop(
-  'Babythink_sidestep3333333333',
-  25,
-  round('rilouTapsHerChin', {
-    poses: {
-      0: pondering(0, -1),
-      ...inTurn<Pose>(0, 4, 6, pondering(1, -1), pondering(0, -1)),
-      ...inTurn<Pose>(32, 5, 6, pondering(0, 1), pondering(1, 1)),
-      76: pondering(0, -1),
-    },
-    eyes: { 0: LOOK.right, ...blink(28, LOOK.upRight) },
-    mouth: { 0: MOUTH.pursed },
-  }),
-  passes(3, goOn('check_leopard')),
-);
-
-const searching = (side: number): Pose => ({
-  lean: 3 * side,
-  stretch: 1.03,
-  tilt: 3 * side,
-  facing: side,
-  chin: 0.3,
-  ...both([98, 70, -104, HAND.spread]),
-});
-const pleading = (up: number): Pose => ({ ...turned.up, stretch: 0.97 + 0.06 * up, ...folded(6 * up) });
-
-/** It runs on while the middle of her plea plays twice. */
-const plea = playedOnce(
-  'rilouPleads',
-  79,
-  acting({
-    poses: {
-      0: pondering(0, 0),
-      10: searching(-1),
-      16: searching(-0.9),
-      24: searching(1),
-      31: searching(0.9),
-      ...inTurn<Pose>(35, 6, 6, pleading(0), pleading(1)),
-      78: turned.across,
-    },
-    eyes: { 0: AHEAD, 4: LOOK.upLeft, 18: LOOK.across, ...blink(34, LOOK.upRight) },
-    mouth: { 0: MOUTH.pursed, ...saying(voices.rilou.talkSound, 9) },
-  }),
-);
-
-/** She looks for the leopard on both sides, and begs Liam for his binoculars. */
-clip('Babynormal_checklepord', {
-  frames: 49,
-  labels: { playA: 10, b1: 11 },
-  layers: [captioned(SHARED, 5, [0, 8, 40, 47]), named({ gesture: part(plea) })],
-  scripts: {
-    9: (_, game) => playEffect(game, 'talk', true),
-    40: (self, game) => {
-      if (self.child('gesture').currentFrame <= 40) self.playFrom('playA');
-      else stopEffect(game, 'talk');
-    },
-    48: finish('checkLeopard'),
-  },
-});
-
-interface Goodbye {
-  towards: Pose;
-  look: Look;
-  waves: Side;
-  sendOff: (game: Game) => void;
-  afterwards: 'look_elephant' | 'look_giraffe';
-}
-
-/** She waves with her whole arm, and the animals set off. */
-function goodbye(name: ClipName, { towards, look, waves, sendOff, afterwards }: Goodbye): void {
-  const outwards = waves === 'right' ? 1 : -1;
-  const waving = (out: number): Pose => {
-    const hand: Hand = [112 + 10 * out, -4 + 12 * out, -150 + 28 * out, HAND.spread];
-    return {
-      ...towards,
-      lean: outwards * (1.5 + out),
-      stretch: 1.025,
-      tilt: -outwards * (7 - 2 * out),
-      [waves]: outwards > 0 ? hand : mirrored(hand),
-    };
-  };
-  clip(name, {
-    frames: 50,
-    layers: [
-      captioned(SHARED, 6, [0, 8, 42, 48]),
-      acting({
-        poses: { 0: towards, 3: { ...towards, ...dip }, ...inTurn<Pose>(5, 9, 4, waving(-1), waving(1)), 49: towards },
-        eyes: { 0: look, ...blink(27, look) },
-        mouth: { 0: MOUTH.smiling, ...saying(byeSound, 8), 22: MOUTH.eager, 45: MOUTH.smiling },
-      }),
-    ],
-    scripts: { ...lineScripts(50, ['byeSound', 8], goOn(afterwards)), 29: (_, game) => sendOff(game) },
-  });
-}
-
-goodbye('Babynormal_say_elephantBYE', {
-  towards: turned.across,
-  look: LOOK.across,
-  waves: 'right',
-  sendOff(game) {
-    for (const name of ['elephant', 'elephant1'] as const) {
-      const elephant = stepOf<'Level9'>(game)?.child(name);
-      elephant?.goTo('go_out');
-      elephant?.child('e11').playFrom(1);
-    }
-  },
-  afterwards: 'look_elephant',
-});
-
-goodbye('Babynormal_say_giraffebyestep3', {
-  towards: turned.giraffe,
-  look: LOOK.upLeft,
-  waves: 'left',
-  sendOff(game) {
-    const giraffe = stepOf<'Level9'>(game)?.child('giraffe');
-    giraffe?.goTo('go_out');
-    giraffe?.child('g11').playFrom(1);
-  },
-  afterwards: 'look_giraffe',
 });

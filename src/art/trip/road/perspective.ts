@@ -7,6 +7,7 @@
  */
 import { type Layer, type Pair, type Part, type PictureId, part, pictureSizes } from '../../../library/index.ts';
 import { driven } from '../../shared/driven.ts';
+import { angleOf, radians, shareOf } from '../../shared/geometry.ts';
 import { road } from '../park/layout.ts';
 
 /** Ticks after which the road repeats. */
@@ -22,15 +23,13 @@ const eyeHeight = 366;
 /** how the hill curves away: with this, its crest lies at y 212 */
 const curvature = 9.47;
 
-const share = (value: number, from: number, to: number) => Math.min(1, Math.max(0, (value - from) / (to - from)));
-
 /** A point of the stage in the road's own coordinates, which all its clips share. */
 export const fromStage = (x: number, y: number): Pair => [x - road.transform.x, y - road.transform.y];
 
 /** Where a place is seen on the stage, and how large. Far land goes by faster than near, so that one lap leads to the crest. */
 export function project(across: number, age: number): { x: number; y: number; scale: number } {
   const distance = 1 + 0.055 * age + 0.0007 * age ** 2;
-  const sunk = 62 * share(age, crestAge, lastAge) ** 1.6;
+  const sunk = 62 * shareOf(age, crestAge, lastAge) ** 1.6;
   return {
     x: vanishingPoint.x + across / distance,
     y: vanishingPoint.y + (eyeHeight + curvature * (distance - 1) ** 2) / distance + sunk,
@@ -45,7 +44,7 @@ export function ageOnLap(passed: number, frame: number): number {
 }
 
 /** How much of the distance's paleness lies over what has this age. */
-export const haze = (age: number): number => 0.58 * share(age, 14, crestAge);
+export const haze = (age: number): number => 0.58 * shareOf(age, 14, crestAge);
 
 /** Something that streams by: its layer, and its age at each frame. */
 export interface Passing {
@@ -69,8 +68,8 @@ export interface Footing {
 }
 
 function alphaOf(build: Footing['build'], age: number): number {
-  if (build === 'low' || build === 'flat') return 1 - share(age, crestAge / 2, crestAge);
-  return (1 - share(age, lastAge - 9, lastAge)) * (build === 'tall' ? 1 - haze(age) / 3.5 : 1);
+  if (build === 'low' || build === 'flat') return 1 - shareOf(age, crestAge / 2, crestAge);
+  return (1 - shareOf(age, lastAge - 9, lastAge)) * (build === 'tall' ? 1 - haze(age) / 3.5 : 1);
 }
 
 /** How long a tick's way is in a picture that is drawn from above. */
@@ -80,7 +79,7 @@ const wayOfTick = 55;
 function laidDown(across: number, age: number): { length: number; lean: number } {
   const [near, far] = [project(across, age - 0.5), project(across, age + 0.5)];
   const [x, y] = [far.x - near.x, near.y - far.y];
-  return { length: Math.hypot(x, y) / wayOfTick, lean: (Math.atan2(x, y) * 180) / Math.PI };
+  return { length: Math.hypot(x, y) / wayOfTick, lean: angleOf(y, x) };
 }
 
 /** A part on the ground, there for as long as any of it can be seen. */
@@ -92,7 +91,7 @@ export function onGround(thing: Part, { across, age, size = 1, flip = false, rea
     const { x, y, scale } = project(across, now);
     const { length, lean } = build === 'flat' ? laidDown(across, now) : { length: scale, lean: 0 };
     const [width, height] = [scale * size, length * size];
-    const aside = reach[0] * width + reach[1] * height * Math.abs(Math.sin((lean * Math.PI) / 180));
+    const aside = reach[0] * width + reach[1] * height * Math.abs(Math.sin(radians(lean)));
     if (Math.abs(x - stage.width / 2) - aside > stage.width / 2 || y - reach[1] * height > stage.height) return undefined;
     return thing.at(...fromStage(x, y), { scale: [width, height], skew: [lean, flip ? 180 : 0], alpha });
   });

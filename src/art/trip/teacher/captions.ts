@@ -1,6 +1,7 @@
-/** The words of the teacher's lines on the trip. */
-import { clip } from '../../../library/index.ts';
-import { speech } from '../../shared/bubbles/speech.ts';
+/** What the teacher says on the trip, and where it is shown. */
+import { type ClipName, clip, type Layer, type Part } from '../../../library/index.ts';
+import { bubbleAt, speech } from '../../shared/bubbles/speech.ts';
+import { caption } from '../../shared/motions.ts';
 
 const says = speech('textbox', 36);
 const twoLines = (text: string, width: number) => says(text, width, 1.16);
@@ -31,3 +32,14 @@ clip('texb_teachergood_animalzone', {
   ],
   scripts: { 0: (captions) => captions.stop() },
 });
+
+/** Her caption comes at the one frame, and is full at the other, when she begins to speak. */
+export const COMES = 11;
+export const SPEAKS = 17;
+
+/** Her caption while it is small, by its tail: beside her head, above her hand and clear of Liam. */
+export const bubble = (captions: ClipName, line?: number, x = 62, y = -104): Part => bubbleAt(captions, x, y, 0.05, line);
+
+/** It pops up, and begins to shrink at a frame. */
+export const captioned = (text: Part, goes: number): Layer =>
+  caption(text, [COMES, SPEAKS, goes, goes + 6], { x: text.transform.x + 16, y: text.transform.y - 8, scale: 0.82 });

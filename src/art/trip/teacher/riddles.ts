@@ -5,10 +5,11 @@ import { voiced } from '../../cast/teacher/lips.ts';
 import { type Bearing, type Hand, moved } from '../../cast/teacher/rig.ts';
 import { swinging } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
+import { bubble, SPEAKS } from './captions.ts';
 import { lettingGo } from './gestures.ts';
 import { loop, swaying } from './moods.ts';
 import { type AtTheWheel, atTheWheel, onWheel } from './seated.ts';
-import { bubble, SPEAKS, speaks, speaksAtLength } from './talking.ts';
+import { speaks, speaksAtLength } from './talking.ts';
 
 /** Her fist with the mask before her face, and with it swung aside. It goes with her head. */
 const hiding: Hand = [28, -2, 180, 'fist'];

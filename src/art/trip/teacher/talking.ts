@@ -1,21 +1,11 @@
 /** What the teacher says from the wheel, and how a line becomes a clip. */
-import { type ClipName, clip, type Layer, named, type Part, part, type ScriptOf, type SoundId } from '../../../library/index.ts';
+import { type ClipName, clip, named, type Part, type ScriptOf, type SoundId } from '../../../library/index.ts';
 import { voiced, type Words } from '../../cast/teacher/lips.ts';
-import { bubbleAt } from '../../shared/bubbles/speech.ts';
-import { caption } from '../../shared/motions.ts';
-import { type Ending, finish, lineScripts } from '../../shared/scripts.ts';
+import { type Ending, lineScripts } from '../../shared/scripts.ts';
+import { longLine } from '../park/long-line.ts';
+import { bubble, COMES, captioned, SPEAKS } from './captions.ts';
 import { approving, arriving, beaming, settingOff, wondering } from './gestures.ts';
 import { type AtTheWheel, atTheWheel } from './seated.ts';
-
-/** Her caption comes at the one frame, and is full at the other, when she begins to speak. */
-const COMES = 11;
-export const SPEAKS = 17;
-
-/** Her caption while it is small, by its tail: beside her head, above her hand and clear of Liam. Without a line it is left to a script. */
-export const bubble = (captions: ClipName, line?: number, x = 62, y = -104): Part => bubbleAt(captions, x, y, 0.05, line);
-
-const popping = (text: Part, goes: number): Layer =>
-  caption(text, [COMES, SPEAKS, goes, goes + 6], { x: text.transform.x + 16, y: text.transform.y - 8, scale: 0.82 });
 
 interface Line {
   frames: number;
@@ -42,33 +32,23 @@ export function speaks<Name extends ClipName>(
   const { frames } = line;
   clip(name, {
     frames,
-    layers: [popping(line.caption, line.goes), saying(frames, line.words, gesture)],
+    layers: [captioned(line.caption, line.goes), saying(frames, line.words, gesture)],
     scripts: { ...scripts, ...scriptsOf(line) },
   });
 }
 
-/**
- * A line whose middle, from `again` to where its caption goes, plays twice. Its gesture is a clip of its own, which runs
- * on through both passes and so tells which one this is.
- */
+/** A line whose middle, from `again` to where its caption goes, is played twice. */
 export function speaksAtLength(
   name: 'Iamtallestanimal' | 'Sokidswhathaveyoulearntonanimals',
   line: Line & { again: number },
   [gestureClip, gesture]: readonly [ClipName, (last: number) => AtTheWheel],
 ): void {
-  const { frames, goes, again } = line;
-  const ticks = frames + goes - again;
-  clip(gestureClip, { frames: ticks, layers: saying(ticks, line.words, gesture(ticks - 1)), scripts: { [ticks - 1]: finish() } });
-  clip(name, {
-    frames,
-    labels: { playA: again, b1: again + 1 },
-    layers: [popping(line.caption, goes), named({ gesture: part(gestureClip) })],
-    scripts: {
-      ...scriptsOf(line),
-      [goes]: (self) => {
-        if (self.child('gesture').currentFrame <= goes) self.playFrom('playA');
-      },
-    },
+  longLine(name, {
+    frames: line.frames,
+    middle: ['playA', line.again, line.goes],
+    gesture: [gestureClip, (last) => saying(last + 1, line.words, gesture(last))],
+    caption: captioned(line.caption, line.goes),
+    scripts: scriptsOf(line),
   });
 }
 

@@ -1,5 +1,6 @@
 /** One stride of the leopard's gallop, to the left over the ground at y 0: where its spine, legs and tail are on each frame. */
 import type { Pair } from '../../../library/index.ts';
+import { lerp, radians } from '../../shared/geometry.ts';
 import { type Knot, Ribbon } from './ribbon.ts';
 
 export const STRIDE = 11;
@@ -20,8 +21,8 @@ export function trunk(frame: number): Ribbon {
   const [[frontX, frontY], [backX, backY]] = [shoulderAt(frame), hipAt(frame)];
   const arch = 14 - 21 * stretch(frame);
   const between = (share: number, radius: number): Knot => [
-    frontX + (backX - frontX) * share,
-    frontY + (backY - frontY) * share - arch,
+    lerp(frontX, backX, share),
+    lerp(frontY, backY, share) - arch,
     radius,
   ];
   return new Ribbon([[frontX - 8, frontY - 6, 39], between(0.3, 41), between(0.66, 29), [backX + 4, backY - 5, 33]]);
@@ -34,7 +35,7 @@ export function tail(frame: number): Ribbon {
   return new Ribbon(
     [-10, -4, 2, -2, -18, -46, -60].map((curl, index) => {
       const knot: Knot = [x, y, index ? 9.5 : 15];
-      const angle = ((curl - 4 + (15 + 4 * index) * wave(frame, 6.5 + index * 1.25)) * Math.PI) / 180;
+      const angle = radians(curl - 4 + (15 + 4 * index) * wave(frame, 6.5 + index * 1.25));
       [x, y] = [x + 25 * Math.cos(angle), y + 25 * Math.sin(angle)];
       return knot;
     }),
@@ -93,7 +94,7 @@ export function foreleg(frame: number, far: boolean): Leg {
 export function hindLeg(frame: number, far: boolean): Leg {
   const paw = pawAt('hind', frame, far ? 0 : 1, far ? -8 : 0);
   const hip = hipAt(frame);
-  const heel = ((-62 + paw[2] * 0.4) * Math.PI) / 180;
+  const heel = radians(-62 + paw[2] * 0.4);
   const hock: Pair = [paw[0] + 27 * Math.cos(heel), paw[1] + 27 * Math.sin(heel)];
   const knee = bend(hip, hock, far ? 37 : 40, 1);
   return {

@@ -1,8 +1,9 @@
 /** The hippo, facing left, with the water's surface at y 0. */
 import { clip, figure, type Keys, type Layers, type Part, part, rest, shape, still } from '../../../library/index.ts';
 import { stepping } from '../../shared/gait.ts';
+import { angleOf } from '../../shared/geometry.ts';
 import { mapTrack, swinging, type Track } from '../../shared/motions.ts';
-import { degrees, puppet } from '../../shared/puppet.ts';
+import { puppet } from '../../shared/puppet.ts';
 import { eye, looks } from './eyes.ts';
 
 export const HIPPO_FRAMES = 85;
@@ -45,7 +46,7 @@ const legs = [
     leg,
     at(frame: number): Part {
       const { at, lift } = foot(frame);
-      return leg.at(x, -48 - 12 * lift, { turn: -degrees(92, at[0] - home(frame)) });
+      return leg.at(x, -48 - 12 * lift, { turn: -angleOf(92, at[0] - home(frame)) });
     },
   };
 });

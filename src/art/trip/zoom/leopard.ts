@@ -1,5 +1,6 @@
 /** The leopard in full gallop. Body, legs and tail are drawn anew for each frame of the stride, and carry its markings along. */
 import { type ClipName, clip, figure, type Layers, type Part, part, pictures, shape } from '../../../library/index.ts';
+import { everyFrame } from '../../shared/motions.ts';
 import { eye, looks } from './eyes.ts';
 import { foreleg, hindLeg, type Leg, STRIDE, shoulderAt, tail, trunk, wave } from './gallop.ts';
 import { disc, Ribbon } from './ribbon.ts';
@@ -141,9 +142,6 @@ clip('lTween4', {
   ],
 });
 
-const everyFrame = <Key>(key: (frame: number) => Key) =>
-  Object.fromEntries(Array.from({ length: STRIDE }, (_, frame) => [frame, key(frame)]));
-
 clip('leopard', {
   frames: STRIDE,
   layers: figure({
@@ -156,8 +154,8 @@ clip('leopard', {
     farHindLeg: part('lTween14', 0, 0, inStep),
     shadow: part('tsho'),
   }).moving({
-    head: everyFrame(headAt),
-    shadow: everyFrame((frame) => ({
+    head: everyFrame(STRIDE, headAt),
+    shadow: everyFrame(STRIDE, (frame) => ({
       scale: [0.9 + 0.12 * wave(frame, 4.6), 0.5] as const,
       alpha: 0.7 - 0.15 * wave(frame, 4.6),
     })),

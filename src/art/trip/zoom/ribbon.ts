@@ -1,12 +1,13 @@
 /** A body, leg or tail that bends without joints to see: an outline around a smooth line of changing thickness. */
+import { clamp, lerp } from '../../shared/geometry.ts';
 
 /** A point of the middle line, and half the thickness there. */
 export type Knot = readonly [x: number, y: number, radius: number];
 
 const mix = (from: Knot, to: Knot, share: number): Knot => [
-  from[0] + (to[0] - from[0]) * share,
-  from[1] + (to[1] - from[1]) * share,
-  from[2] + (to[2] - from[2]) * share,
+  lerp(from[0], to[0], share),
+  lerp(from[1], to[1], share),
+  lerp(from[2], to[2], share),
 ];
 
 /** One round of Chaikin's corner cutting; the ends stay. */
@@ -61,7 +62,7 @@ export class Ribbon {
 
   private knotAt(along: number): Knot {
     const steps = this.line.length - 1;
-    const place = Math.min(1, Math.max(0, along)) * steps;
+    const place = clamp(along, 0, 1) * steps;
     const index = Math.min(steps - 1, Math.floor(place));
     return mix(this.line[index] as Knot, this.line[index + 1] as Knot, place - index);
   }

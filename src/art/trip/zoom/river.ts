@@ -11,6 +11,7 @@ import {
   shape,
 } from '../../../library/index.ts';
 import { travel } from '../../shared/gait.ts';
+import { onArc } from '../../shared/geometry.ts';
 import { curves, puppet } from '../../shared/puppet.ts';
 import { bob, stride, yawn } from './hippo.ts';
 import { disc } from './ribbon.ts';
@@ -93,7 +94,7 @@ clip('riverSplash', {
       const way = frame / FLIGHT;
       return way > 1
         ? []
-        : drops.map(({ drop, reach, height }) => drop.at(reach * way, -4 * height * way * (1 - way), { scale: 1.1 - 0.5 * way }));
+        : drops.map(({ drop, reach, height }) => drop.at(...onArc([0, 0], [reach, 0], height, way), { scale: 1.1 - 0.5 * way }));
     },
   ),
 });

@@ -1,5 +1,6 @@
 /** The leopard's hillside. The view follows it down: the nearer a thing is, the faster it streams by. */
 import { type Layer, type Layers, type PictureId, part, pictureSizes, pictures } from '../../../library/index.ts';
+import { radians } from '../../shared/geometry.ts';
 import { curves, puppet } from '../../shared/puppet.ts';
 import { SPEED } from './gallop.ts';
 
@@ -14,7 +15,7 @@ export const LEOPARD_FRAMES = 111;
 /** The leopard's scale, and the slope's angle. */
 const SIZE = 1.1;
 const TILT = -9;
-const [cos, sin] = [Math.cos((TILT * Math.PI) / 180), Math.sin((TILT * Math.PI) / 180)];
+const [cos, sin] = [Math.cos(radians(TILT)), Math.sin(radians(TILT))];
 
 /** The point of the stage that lies so far up the slope from the middle of the view, and so far below the leopard's track. */
 const onSlope = (along: number, below: number) => [400 + along * cos - below * sin, 352 + along * sin + below * cos] as const;

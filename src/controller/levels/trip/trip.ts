@@ -12,8 +12,8 @@ import { celebrate, everybodyLaughs } from '../../rules/timers.ts';
 type Unpictured = 'click_frog';
 
 export type Trip = LevelContext<'Level9', Unpictured>;
-export type TripAction = ActionOf<'Level9'>;
-export type TripActions = ActionTable<'Level9', Unpictured>;
+type TripAction = ActionOf<'Level9'>;
+type TripActions = ActionTable<'Level9', Unpictured>;
 
 /** A stretch of the story: what the player does in it, and what its own clips call. */
 export interface Sequence<Callback extends string> {

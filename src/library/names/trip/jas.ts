@@ -1,7 +1,7 @@
 import type { ClipNames } from '../index.ts';
 
 export const jas = {
-  Differentanimalslivesindifferentplace: { labels: ['playA', 'b1'], children: { line: 'jasTellingOfPlaces' } },
+  Differentanimalslivesindifferentplace: { labels: ['playA', 'b1'], children: { gesture: 'jasTellingOfPlaces' } },
   J_clapp: {},
   J_clapp_giraf: {},
   J_clappcopy2: {},

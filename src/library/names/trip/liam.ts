@@ -74,6 +74,6 @@ export const liam = {
   Mc_Liamtense: {},
   Mc_Liamwatchcopy: {},
   Mc_Liamyeahh: {},
-  Mc_Therearedifferentkindsofanimals: { labels: ['talkA', 'b1'], children: { line: 'liamTellingOfKinds' } },
+  Mc_Therearedifferentkindsofanimals: { labels: ['talkA', 'b1'], children: { gesture: 'liamTellingOfKinds' } },
   Mc_with_binocular: {},
 } as const satisfies ClipNames;

@@ -1,0 +1,75 @@
+import { AHEAD, blink, MOUTH, saying } from '../../cast/rilou/expression.ts';
+import { acting, both, HAND, type Pose } from '../../cast/rilou/rig.ts';
+import { timedLoop } from '../../shared/gestures.ts';
+import { inTurn } from '../../shared/motions.ts';
+import { finish, passes, playEffect, stopEffect } from '../../shared/scripts.ts';
+import { voices } from '../../shared/voices.ts';
+import { SHARED_LINES } from '../friends/captions.ts';
+import { longLine } from '../park/long-line.ts';
+import { captioned } from './captions.ts';
+import { LOOK } from './face.ts';
+import { folded, round, turned } from './figure.ts';
+import { goesOn } from './place.ts';
+
+const pondering = (tap: number, side: number): Pose => ({
+  lean: side,
+  tilt: -7 + 3 * side,
+  facing: 0.5 + 0.3 * side,
+  chin: 0.7,
+  duck: 4,
+  left: [-58, 104, -50],
+  right: [44, 58 + 3 * tap, 150 + 18 * tap, HAND.pointing],
+});
+
+/** A leopard? She taps her chin. */
+timedLoop(
+  'Babythink_sidestep3333333333',
+  25,
+  round('rilouTapsHerChin', {
+    poses: {
+      0: pondering(0, -1),
+      ...inTurn<Pose>(0, 4, 6, pondering(1, -1), pondering(0, -1)),
+      ...inTurn<Pose>(32, 5, 6, pondering(0, 1), pondering(1, 1)),
+      76: pondering(0, -1),
+    },
+    eyes: { 0: LOOK.right, ...blink(28, LOOK.upRight) },
+    mouth: { 0: MOUTH.pursed },
+  }),
+  passes(3, goesOn('check_leopard')),
+);
+
+const searching = (side: number): Pose => ({
+  lean: 3 * side,
+  stretch: 1.03,
+  tilt: 3 * side,
+  facing: side,
+  chin: 0.3,
+  ...both([98, 70, -104, HAND.spread]),
+});
+const pleading = (up: number): Pose => ({ ...turned.up, stretch: 0.97 + 0.06 * up, ...folded(6 * up) });
+
+/** She looks for the leopard on both sides, and begs Liam for his binoculars. */
+longLine('Babynormal_checklepord', {
+  frames: 49,
+  middle: ['playA', 10, 40],
+  gesture: [
+    'rilouPleads',
+    () =>
+      acting({
+        poses: {
+          0: pondering(0, 0),
+          10: searching(-1),
+          16: searching(-0.9),
+          24: searching(1),
+          31: searching(0.9),
+          ...inTurn<Pose>(35, 6, 6, pleading(0), pleading(1)),
+          78: turned.across,
+        },
+        eyes: { 0: AHEAD, 4: LOOK.upLeft, 18: LOOK.across, ...blink(34, LOOK.upRight) },
+        mouth: { 0: MOUTH.pursed, ...saying(voices.rilou.talkSound, 9) },
+      }),
+  ],
+  caption: captioned(SHARED_LINES, 5, [0, 8, 40, 47]),
+  afterMiddle: (game) => stopEffect(game, 'talk'),
+  scripts: { 9: (_, game) => playEffect(game, 'talk', true), 48: finish('checkLeopard') },
+});

@@ -10,7 +10,7 @@ export function seenIn(thing: Thing): Thing[] {
   return [thing, ...(thing instanceof Clip ? thing.onShow.flatMap((child) => seenIn(child.thing)) : [])];
 }
 
-const symbolOf = (thing: Thing) => (thing instanceof Clip ? thing.symbol.name : thing instanceof Picture ? thing.id : '');
+export const symbolOf = (thing: Thing) => (thing instanceof Clip ? thing.symbol.name : thing instanceof Picture ? thing.id : '');
 
 /** Every instance of some clips or pictures that is seen in a thing. */
 export const findAll = (thing: Thing, ...symbols: string[]): Thing[] =>

@@ -1,9 +1,13 @@
 /** Whether a child can see what matters while she plays. */
 import { Lettering } from '../../src/stage/lettering.ts';
-import { pointsOn, seenIn } from '../seen.ts';
+import type { Box } from '../../src/stage/transform.ts';
+import { boxOf, pointsOn, seenIn } from '../seen.ts';
 import type { Guide } from './guide.ts';
 import { playThrough } from './play-through.ts';
 import type { Player } from './player.ts';
+
+const overlap = (one: Box, other: Box) =>
+  one.left < other.right && other.left < one.right && one.top < other.bottom && other.top < one.bottom;
 
 /** Plays a level, and lists what its hints ask for while a thought bubble covers a tenth of it. */
 export function hiddenByBubbles(child: Player, guide: Guide): string[] {
@@ -12,8 +16,11 @@ export function hiddenByBubbles(child: Player, guide: Guide): string[] {
     const bubbles = child.thoughts.map(({ who }) => child.find(`bubble${who}`));
     for (const name of guide.pictures[hint] ?? []) {
       if (!name) continue;
-      const points = pointsOn(child.find(name));
-      const covered = points.filter((point) => bubbles.some((bubble) => bubble.isAt(point)));
+      const asked = child.find(name);
+      const near = bubbles.filter((bubble) => overlap(boxOf(bubble), boxOf(asked)));
+      if (near.length === 0) continue;
+      const points = pointsOn(asked);
+      const covered = points.filter((point) => near.some((bubble) => bubble.isAt(point)));
       if (covered.length > points.length / 10) hidden.push(`${hint} hides ${name}`);
     }
   }

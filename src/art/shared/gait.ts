@@ -12,7 +12,7 @@ export interface Foot {
   lift: number;
 }
 
-/** When a foot steps: it leaves the ground at `first` and then once a `cycle`, for `swing` frames, and has landed for good by `until`. */
+/** A foot leaves the ground at `first` and then once a `cycle`, for `swing` frames, and has landed for good by `until`. */
 export interface Steps {
   first: number;
   cycle: number;

@@ -1,5 +1,15 @@
 /** Motions that several figures share. */
-import { type Change, gone, type Keyframe, type Keys, type Layer, moving, type Part, still } from '../../library/index.ts';
+import {
+  type Change,
+  gone,
+  type Keyframe,
+  type Keys,
+  type Layer,
+  moving,
+  type Pair,
+  type Part,
+  still,
+} from '../../library/index.ts';
 
 /** Keyframes of any kind, by frame. */
 export type Track<Key> = Readonly<Record<number, Key>>;
@@ -10,6 +20,9 @@ export const mapTrack = <From, To>(track: Track<From>, convert: (key: From) => T
 /** A keyframe on each of so many frames, for a motion that is worked out. */
 export const everyFrame = <Key>(frames: number, key: (frame: number) => Key): Track<Key> =>
   Object.fromEntries(Array.from({ length: frames }, (_, frame) => [frame, key(frame)]));
+
+/** The scale of a body that is squashed or stretched to a height: the taller, the thinner. */
+export const stretchedTo = (height: number): Pair => [1 + (1 - height) * 0.6, height];
 
 /** Keyframes of a seamless loop, eased there and back, once or more often: `at` gives the change for an amount from 0 to 1. */
 export function toAndFro(frames: number, at: (amount: number) => Change, times = 1): Keys {

@@ -5,7 +5,7 @@ import { Shape } from '../../../src/stage/shape.ts';
 import type { Thing } from '../../../src/stage/thing.ts';
 import { playThrough } from '../../player/play-through.ts';
 import { Player } from '../../player/player.ts';
-import { boxOf, find, findAll, seenIn } from '../../seen.ts';
+import { boxOf, find, findAll, seenIn, symbolOf } from '../../seen.ts';
 import { seedFor } from './orders.ts';
 
 beforeAll(() => Player.load());
@@ -16,14 +16,12 @@ const landmarks = ['Bitmap1copy', 'Bitmap2copy', 'Bitmap88', 'ROADSIDEPOND', 'pa
 const alphaOf = (thing: Thing): number => thing.alpha * (thing.parent ? alphaOf(thing.parent) : 1);
 
 function sightings(road: Thing) {
-  return landmarks.flatMap((symbol) =>
-    findAll(road, symbol).map((thing) => {
-      const { left, right, top } = boxOf(thing);
-      // more than a tick's way inside the stage, and not lost in the haze
-      const isPlain = right > 70 && left < 730 && top < 420 && alphaOf(thing) > 0.2;
-      return { symbol, middle: (left + right) / 2, width: right - left, isPlain };
-    }),
-  );
+  return findAll(road, ...landmarks).map((thing) => {
+    const { left, right, top } = boxOf(thing);
+    // more than a tick's way inside the stage, and not lost in the haze
+    const isPlain = right > 70 && left < 730 && top < 420 && alphaOf(thing) > 0.2;
+    return { symbol: symbolOf(thing), middle: (left + right) / 2, width: right - left, isPlain };
+  });
 }
 
 type Sighting = ReturnType<typeof sightings>[number];

@@ -55,7 +55,7 @@ export function footAtRest(leg: Leg, { x, facing }: Pick<Stance, 'x' | 'facing'>
   return [x + turned(foot, far, facing), ground];
 }
 
-/** A leg's three parts, and where they are for a foot. Its top slides in the body as a shoulder blade does, so it bears weight straight. */
+/** A leg's three parts, and where they are for a foot. Its top slides like a shoulder blade, so it stands straight. */
 function jointedLeg(name: Leg) {
   const { upper, top, bends, far } = legs[name];
   const tint = far ? inShade : undefined;

@@ -7,7 +7,7 @@ const STEPS = 14;
 /** From leaning back to bowing low. */
 const [LEAST, MOST] = [-16, 48];
 
-/** Its middle line, up from the shoulders at the origin, and the angle from upright at each point. It bends most near the head. */
+/** Its middle line, up from the shoulders, and its angle from upright at each point. It bends most near the head. */
 function spine(arch: number): { at: Pair; angle: number }[] {
   const angleAt = (along: number) => radians(arch * (0.9 - 2.7 * along * along));
   let [x, y] = [0, 0];

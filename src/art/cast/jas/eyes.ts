@@ -15,7 +15,7 @@ import {
   switching,
 } from '../../../library/index.ts';
 
-/** The pieces of her eyes, each under its name on the trip and its name in class, and a third for when the teacher carries her. */
+/** The pieces of her eyes, each under three names: on the trip, in class, and when the teacher carries her. */
 const pieces = {
   brow: ['Symbol40_1', 'Symbol40copy2', 'Symbol40copy'],
   corner: ['Symbol2copy2', 'Symbol2copy3', 'Symbol2copy'],
@@ -66,7 +66,7 @@ interface Look {
   set?: 0 | 1 | 2;
 }
 
-/** The length of her eyes' loop, and the frames at which her lids fall, are shut, rise and are open. In class she is the last to blink. */
+/** Her eyes' loop: its length, and when her lids fall, are shut, rise and are open. In class she is the last to blink. */
 const BLINKS = {
   inClass: { frames: 74, falls: 44, shuts: 45, rises: 47, opens: 48 },
   onTrip: { frames: 77, falls: 31, shuts: 32, rises: 34, opens: 35 },

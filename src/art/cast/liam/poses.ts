@@ -79,7 +79,7 @@ export function drawnOn(track: Layer, drawings: Drawings, shift: Shift = () => (
       });
     });
   if (drawings instanceof Part) return following(drawings);
-  return switching(Object.fromEntries(Object.entries(drawings).map(([frame, drawing]) => [frame, following(drawing)])));
+  return switching(mapTrack(drawings, (drawing) => following(drawing)));
 }
 
 /** Keyframes of a part from how far it is off its place. */

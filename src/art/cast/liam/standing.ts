@@ -1,6 +1,6 @@
 /** How Liam acts on his feet. */
 import { bone, type Change, figure, part, pictures } from '../../../library/index.ts';
-import { mapTrack, type Track } from '../../shared/motions.ts';
+import { mapTrack, stretchedTo, type Track } from '../../shared/motions.ts';
 import { type Acting, standing } from './poses.ts';
 
 /** His layers. Whatever his body does, his hands go along. */
@@ -12,7 +12,7 @@ const SOLES = 109.8;
 export const stance = (lean: number, stretch = 1, height = 0): Change => ({
   y: SOLES - height,
   skew: [lean, 0],
-  scale: [1 + (1 - stretch) * 0.6, stretch],
+  scale: stretchedTo(stretch),
 });
 
 pictures({ liamTrunk: ['liamJumper', -32.7, -140.8, { scale: 0.297 }] });

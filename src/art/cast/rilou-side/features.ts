@@ -13,6 +13,7 @@ import {
   part,
   switching,
 } from '../../../library/index.ts';
+import { mapTrack } from '../../shared/motions.ts';
 
 /** All her hands hang from the same wrist, at -2.5, -10.4. */
 export const hands = {
@@ -155,7 +156,7 @@ export function eye(
       : { 0: before, 4: halfShut, [shut]: whenShut, 10: after };
   const pupilKeys: Keys = {
     ...blinking<Keyframe>(looking(gaze), looking([gaze[0], gaze[1] + dip]), gone, looking(afterBlink)),
-    ...Object.fromEntries(Object.entries(glances).map(([frame, glance]) => [frame, looking(glance)])),
+    ...mapTrack(glances, (glance) => looking(glance)),
   };
   const browAtRest = worried ? brow.by(-1.5, 4.5, { turn: -24 }) : brow;
   const sinks = worried ? 0.5 : 1;

@@ -14,6 +14,7 @@ import {
   rest,
   switching,
 } from '../../../library/index.ts';
+import { mapTrack } from '../../shared/motions.ts';
 
 /** The clips that her eyes are made of. */
 export type EyeParts = Readonly<Record<'open' | 'half' | 'shut' | 'pupil' | 'brow' | 'worriedBrow' | 'tear', ClipName>>;
@@ -100,7 +101,7 @@ export function eyes(name: ClipName, look: Look = {}, parts = usual): void {
       );
   const looking = (x: number): Keys => ({
     ...blinking<Keyframe>(rest, { y: tears ? y - 0.3 : y, jump: true }, gone),
-    ...Object.fromEntries(Object.entries(glances).map(([frame, aside]) => [frame, { x: x + aside, jump: true }])),
+    ...mapTrack(glances, (aside) => ({ x: x + aside, jump: true })),
   });
   const pair = (symbol: ClipName, ...[x1, y1, x2, y2]: [number, number, number, number]): Part[] => [
     part(symbol, x1, y1),

@@ -18,7 +18,7 @@ import {
 import { Arm } from '../../shared/arm.ts';
 import { driven } from '../../shared/driven.ts';
 import { clamp } from '../../shared/geometry.ts';
-import { mapTrack, type Track } from '../../shared/motions.ts';
+import { mapTrack, stretchedTo, type Track } from '../../shared/motions.ts';
 import { type Expression, takingTurns } from './expression.ts';
 import { earlier, hand, trailing } from './figure.ts';
 
@@ -64,7 +64,7 @@ const body = part('Symbol28', ...SOLES);
 
 /** She leans by a shear, so that her feet stay flat on the ground. */
 const stance = ({ lean = 0, stretch = 1, height = 0 }: Pose) =>
-  body.by(0, -height, { scale: [1 + (1 - stretch) * 0.6, stretch], skew: [lean, 0] });
+  body.by(0, -height, { scale: stretchedTo(stretch), skew: [lean, 0] });
 
 /** Where a point of her body is in a pose. */
 const onHer = (pose: Pose, x: number, y: number) => transformed(stance(pose).transform.matrix, { x, y: y - SOLES[1] });

@@ -1,5 +1,6 @@
 /** The teacher's head from near by. Its parts stand where they do when she sits: her chin is at (0, −60). */
 import { type ClipName, clip, part, pictures, poses, switching } from '../../../library/index.ts';
+import { mapTrack } from '../../shared/motions.ts';
 
 // her nose
 pictures({ Tween1: ['gfgflkl', -6, -2.2, { scale: 0.16 }] });
@@ -10,7 +11,7 @@ export function fringeOf(name: ClipName) {
   return part(name, 0, -62, { pose: 0 });
 }
 
-/** Defines a head under a scene's names and returns it: front to back, without eyes and mouth. It turns about the top of her neck. */
+/** Defines a head under a scene's names and returns it, front to back, without eyes and mouth. It turns on her neck. */
 export function headOf(face: ClipName, fringe: ClipName, hair: ClipName) {
   pictures({
     [face]: ['_158', -50, -96, { scale: 0.56 }],
@@ -43,7 +44,7 @@ for (const name of ['liptchr', 'liptchr_1'] as const)
 
 const shapes = (from: Readonly<Record<number, number>>) => {
   const lips = part('liptchr_1');
-  return switching(Object.fromEntries(Object.entries(from).map(([frame, pose]) => [frame, lips.at(0, 0, { pose })])));
+  return switching(mapTrack(from, (pose) => lips.at(0, 0, { pose })));
 };
 const firstWords = { 0: 0, 3: 2, 7: 1, 11: 0, 17: 1, 20: 3, 24: 4, 28: 0 };
 

@@ -6,7 +6,7 @@ import { HAND, MOUTH } from '../../cast/rilou-side/rig.ts';
 import { type Acting, type Pose, seated } from '../../cast/rilou-side/seated.ts';
 import { bubbleAt } from '../../shared/bubbles/speech.ts';
 import { phrases } from '../../shared/lip-sync.ts';
-import { type CaptionTiming, caption, type Track } from '../../shared/motions.ts';
+import { type CaptionTiming, caption, mapTrack, type Track } from '../../shared/motions.ts';
 import { type Ending, finish, lineScripts, playEffect, stopEffect } from '../../shared/scripts.ts';
 import { type Cue, GREETING_STARTS, voices } from '../../shared/voices.ts';
 import { book, caught, handUp, paper, turtle, withPaper, withTurtle } from './figure.ts';
@@ -16,10 +16,7 @@ import { ashamed, atTeacher, down, greeting, guessing } from './looks.ts';
 const shapes = { 4: 1, 7: 4, 11: 9, 14: 0, 21: 4, 24: 1, 27: 4, 31: 0, 41: 1, 44: 4, 48: 9, 51: 0, 55: 4, 58: 1, 61: 4, 65: 0 };
 clip('lipsingcopy2', {
   frames: 70,
-  layers: moving(
-    { mouth: part('leaps34_1', 0, 0, { pose: MOUTH.resting }) },
-    { mouth: Object.fromEntries(Object.entries(shapes).map(([frame, pose]) => [frame, { pose }])) },
-  ),
+  layers: moving({ mouth: part('leaps34_1', 0, 0, { pose: MOUTH.resting }) }, { mouth: mapTrack(shapes, (pose) => ({ pose })) }),
 });
 
 /** Her mouth for what she doesn't like to say: its corners hang. */

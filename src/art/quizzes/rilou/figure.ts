@@ -16,7 +16,7 @@ import {
   type Side,
   smooth,
 } from '../../cast/rilou-side/rig.ts';
-import { mapTrack, type Track } from '../../shared/motions.ts';
+import { mapTrack, stretchedTo, type Track } from '../../shared/motions.ts';
 import type { Cue } from '../../shared/voices.ts';
 import { captionsFrom } from '../child/caption.ts';
 import { saying } from './face.ts';
@@ -42,7 +42,7 @@ pictures({ rilouDress: ['rilou_dress', -82.5, -256.5, { scale: 0.5 }] });
 /** She leans by a shear, so that her feet stay flat on the ground. */
 const stance = ({ lean = 0, stretch = 1, height = 0 }: Pose): Change => ({
   y: SOLES[1] - height,
-  scale: [1 + (1 - stretch) * 0.6, stretch],
+  scale: stretchedTo(stretch),
   skew: [-lean, 0],
 });
 

@@ -11,7 +11,7 @@ const flying = (x: number, y: number) => ({
   17: gone,
 });
 
-/** A photo is taken at the origin: a star swells, and the whole stage turns pale just once, never quite white, and slowly back. */
+/** A photo is taken at the origin: a star swells, and the whole stage turns pale once, never quite white. */
 clip('Baby_take_flash_01', {
   frames: 21,
   layers: figure({

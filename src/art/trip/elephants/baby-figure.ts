@@ -1,4 +1,4 @@
-/** The baby elephant's own parts and her build: nearly all head, eyes and ears, no tusks yet, and a paler skin that shows against her mother. */
+/** The baby elephant: nearly all head, eyes and ears, no tusks yet, and a paler skin that shows against her mother. */
 import { bone, type ClipName, clip, figure, masked, maskShape, part, pictures, rest, switching } from '../../../library/index.ts';
 import type { Build } from '../../cast/elephant/rig.ts';
 

@@ -17,7 +17,7 @@ clip('BABYElephantnormal', { frames: 20, layers: elephantLayers(baby, { pose: br
 /** In a trot the legs go in diagonal pairs. */
 const trot = { cycle: 10, swing: 5, bounce: 1.25, speed: 9 };
 
-/** She trots in with her trunk in the air, and nearly tips over as she stops. Each walk waits on frame 0 until it is played on. */
+/** She trots in, trunk in the air, and nearly tips over as she stops. Each walk waits on frame 0 until it is played on. */
 const coming = travel(0, 46, { stopping: 12 });
 const eager = { trunk: [1.1, 42, 58, 84, 122, 150], mouth: 0.9, nod: -5, tail: 40 };
 const braking = acting({

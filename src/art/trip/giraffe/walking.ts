@@ -9,7 +9,7 @@ import { walking } from './walk.ts';
 /** So far from her place, her muzzle has not yet come onto the stage; so far, her tail has left it. */
 const [UNSEEN, GONE] = [362, 316];
 
-/** The frame of her arrival at which the clip of her call takes over. She needs longer than that, and takes her last steps in it. */
+/** The frame of her arrival at which the clip of her call takes over. She takes her last steps in that one. */
 const CALL = 18;
 
 function arrival(from: number): Layer {

@@ -69,7 +69,7 @@ pictures({ jasRaisedCamera: ['_449', -23.6, -6, { scale: 0.39 }] });
 
 const AIMING = { x: -34, y: -39, scale: 1.6, turn: -6, about: [0.8, 10] } as const;
 
-/** The flash goes off as she is tapped, so she aims at the giraffe from the first frame; then she peeps over her camera, and beams. */
+/** The flash goes off as she is tapped, so she aims at the giraffe from the first frame; then she peeps over her camera. */
 clip('J_take_photo', {
   frames: 20,
   layers: sightseeing({

@@ -1,4 +1,4 @@
-/** Liam's hands on the trip. In the jeep he is seen mirrored: his `left`, towards −x, is the free side, and his `right` is Jas's. */
+/** Liam's hands on the trip. In the jeep he is seen mirrored: his `left`, towards −x, is free, and his `right` is by Jas. */
 import { part, poses } from '../../../library/index.ts';
 import { leftPalm, mirrored } from '../../cast/liam/arms.ts';
 import type { Sightseeing } from '../../cast/liam/sightseeing.ts';

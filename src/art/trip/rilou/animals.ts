@@ -13,7 +13,7 @@ import { goesOn } from './place.ts';
 
 const cheek = inTheJeep.point(giraffesCheek.x, giraffesCheek.y);
 
-/** Her hand is at the giraffe's cheek (−1) or under its chin (1), and so far away. It stays below its head, which would hide it. */
+/** Her hand is at the giraffe's cheek (−1) or under its chin (1), and so far away. Any higher, the head would hide it. */
 function stroking(down: number, away = 0): Pose {
   const pose: Pose = { lean: -3.5 - down + away / 15, tilt: 4 - 2 * down, facing: -1, chin: 0.2, right: [62, 112, 20] };
   return {

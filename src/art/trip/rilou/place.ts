@@ -12,7 +12,7 @@ const clap = does('Babyhappy_clap');
 const lookAcross = does('Babynormal_lookelephant');
 const lookDown = does('Babynormal_lookegle');
 
-/** Rilou on the trip: in the jeep, beside the elephants and at the pond. The story tells its happy moments apart by their labels. */
+/** Rilou on the trip: in the jeep, beside the elephants and at the pond. Happy moments are told apart by their labels. */
 clip('Mc_Babystandingstep03', {
   blend: 5,
   pages: [

@@ -5,7 +5,7 @@ import { byDepth, crestAge, type Footing, fromStage, pictureOnGround, scattered 
 /** Ticks after which the verges repeat. */
 const frames = 25;
 
-/** Something that the jeep passes once in every round of the verges: several of its kind are seen at once, one behind the other. */
+/** Something that the jeep passes once in every round of the verges: several are seen at once, one behind the other. */
 function repeated(id: PictureId, passed: number, footing: Omit<Footing, 'age' | 'reach'>) {
   return Array.from({ length: Math.ceil(crestAge / frames) + 2 }, (_, round) =>
     pictureOnGround(id, { ...footing, age: (frame) => frame - passed + (round - 1) * frames }),

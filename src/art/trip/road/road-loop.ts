@@ -43,7 +43,7 @@ const givingWayToPond: readonly TreeName[] = ['tree1', 'tree8'];
 
 const climbers = ['m1', 'm2'] as const;
 
-/** What a tree is like on this pass is settled while nobody sees it: whether it is there, and whether monkeys wait at its foot. */
+/** Settles, while nobody sees it, whether a tree is there on this pass, and whether monkeys wait at its foot. */
 const dress =
   ({ name, hasClimbers }: RoadTree): Script =>
   (road, game) => {

@@ -121,6 +121,13 @@ test('a slow child is waited for: all grow sad in their turn, and nobody steps o
     expect(moods).toContain(mood);
 });
 
+test('a press on Liam lifts him and Jas out of the jeep, like one on her', () => {
+  const child = onTrip('elephant');
+  playThrough(child, { until: () => child.thoughts[0]?.picture === 'j_jas1' });
+  child.tap('car.liam1');
+  expect(child.carries).toBe('Djas');
+});
+
 test('one engine runs, loud on the road and quiet at a stop', () => {
   const child = onTrip('giraffe');
   const heard = new Set<string>();
@@ -151,6 +158,20 @@ test('nobody is interrupted, but by the friends who say goodbye together', () =>
   playThrough(child);
   expect(interruptions.filter((line) => !/^bye\w+ interrupts bye/.test(line))).toEqual([]);
   expect(spoken).toContain('hippoHSound');
+});
+
+test("the cheer, the monkeys' calls from afar and the trumpet end with what is seen", () => {
+  const child = onTrip('monkey', 'elephant');
+  const { page, game } = child;
+  const ticks = { cheerSound: 0, monkeyEntrySound: 0, elephantSound: 0 };
+  // as if they never ended by themselves
+  const playSound = page.playSound.bind(page);
+  page.playSound = (id, loop) => playSound(id, loop || id in ticks);
+  child.watch(() => {
+    for (const id of loops(child)) if (id in ticks) ticks[id as keyof typeof ticks]++;
+  });
+  playThrough(child, { until: () => game.state.isElephantDone });
+  expect(ticks).toEqual({ cheerSound: 47, monkeyEntrySound: 24, elephantSound: 30 });
 });
 
 test('calls, lines and the splash are not heard beyond the park', () => {

@@ -1,12 +1,14 @@
 /** What the child sees on the trip can be read and pressed. */
 import { beforeAll, expect, test } from 'vitest';
 import { Clip } from '../../../src/stage/clip.ts';
+import { Lettering } from '../../../src/stage/lettering.ts';
 import type { Point } from '../../../src/stage/transform.ts';
 import { playThrough } from '../../player/play-through.ts';
 import { Player } from '../../player/player.ts';
 import { hiddenByBubbles, watchCaptions } from '../../player/sight.ts';
 import { boxOf, pointsOn, seenIn } from '../../seen.ts';
 import { tripGuide } from './guide.ts';
+import { seedFor } from './orders.ts';
 
 beforeAll(() => Player.load());
 
@@ -65,4 +67,34 @@ test('every caption stays on the stage, and no two lie on one another', () => {
   const { faults, speakers } = watchCaptions(child, ['car.teacher1', 'car.baby1', 'car.jas1', 'car.liam1', 'car.jas3']);
   playThrough(child);
   expect([[...faults], speakers.size]).toEqual([[], 5]);
+});
+
+test('each line of a child shows its own words', () => {
+  const child = Player.at(9, seedFor('elephant'));
+  const children = ['baby1', 'jas1', 'jas3', 'liam1'].map((name) => child.find(`car.${name}`));
+  const lines = new Set<string>();
+  child.watch(() => {
+    for (const who of children.filter(({ isInSight }) => isInSight))
+      for (const thing of seenIn(who))
+        if (thing instanceof Lettering) lines.add(`${who.instanceName} ${who.currentLabel}: ${thing.text.split('|')[0]}`);
+  });
+  playThrough(child);
+  const byes = (animal: string) => ['baby1', 'jas1', 'liam1'].map((who) => `${who} bye_${animal}: Bye`);
+  expect(lines).toEqual(
+    new Set([
+      'liam1 say_elephant: Elephant',
+      'baby1 say_babyE: Such a small',
+      'jas3 click_pic: Teacher, please',
+      ...byes('elephant'),
+      'liam1 saw_leopard: I saw a leopard stroll',
+      'baby1 check_leopard: Where? Where?',
+      'baby1 saw_hippo: I saw a hippo',
+      'baby1 say_giraffe: Giraffe',
+      'jas1 say_eagle: Look, there’s',
+      ...byes('giraffe'),
+      'liam1 diff_kinds: There are so many',
+      'jas1 diff_places: Some live in trees,',
+      'baby1 useful_things: Animals give us milk,',
+    ]),
+  );
 });

@@ -717,6 +717,7 @@ export const pictureSizes = {
   brownEyeOpen: [68, 72],
   carrotStub: [89, 180],
   catTongue: [36, 47],
+  cloudFarOff: [514, 418],
   cowBell: [69, 62],
   cowBody: [337, 254],
   cowHead: [320, 261],

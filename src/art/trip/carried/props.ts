@@ -12,7 +12,7 @@ carried(
   ['apple1', apple, 1.9, -8, 38],
   ['banana', part('Mc_Banana_1', 0, 0, { scale: 0.24 }), 0.53, -10, 38],
   ['bino1', part('binocular', 0, 0, { scale: 0.75 }), 1.65, -8, 40],
-  ['camera', part('Symbol154', 0, 0, { scale: 0.5 }), 0.85, -8, 26],
+  ['camera', part('Symbol154', 0, 0, { scale: 0.5 }), 1.1, -8, 34],
   ['frog', part('Symbol159', 0, 0, { scale: 1.3 }), 1.3, 0, 26],
   ['blank1', part('Symbol149'), 1],
 );

@@ -1,7 +1,8 @@
 /** What each of the four thinks of on the trip. People and animals are stills of the very clips that stand on the stage. */
-import { centred, part } from '../../../library/index.ts';
+import { centred, masked, maskShape, type Part, part, rectangle, shape } from '../../../library/index.ts';
+import { chassis, front, MIDDLE } from '../../cast/jeep/assembly.ts';
 import { hintPicture, OPEN, portrait, sky } from '../../shared/bubbles/cloud.ts';
-import { hintBubble } from '../../shared/bubbles/thought.ts';
+import { hintBubble, patchOfSky } from '../../shared/bubbles/thought.ts';
 
 const still = { pose: 0 };
 /** For what is shown in a mirrored bubble. */
@@ -12,8 +13,27 @@ const jas = portrait('J_normal04copy4', [2, -66, 122], still);
 const liam = portrait('Mc_Liamnomalcopy2', [8, -65, 102], still);
 const teacher = portrait('Tchr_Stndnormal', [0, -112, 112], still);
 
+/** A portrait that leaves room for something else: moved, and brought to a share of its size. */
+const smaller = (who: Part, size: number, x: number, y: number, flip = false) =>
+  who.at(x, y, { scale: size * who.transform.scaleX, flip });
+
+const BONNET = { y: 9, scale: 0.28 };
+const bonnet = [...front(), ...chassis()].map((piece) => {
+  const { x, y, scaleX } = piece.transform;
+  return piece.at((x - MIDDLE) * BONNET.scale, BONNET.y + y * BONNET.scale, { scale: scaleX * BONNET.scale });
+});
+const inJeep = (who: Part) => [bonnet, masked(maskShape(rectangle(-50, -60, 100, 80)), smaller(who, 0.72, 0, -24))];
+
+const babyElephant = (x: number, y: number, scale: number) => part('BABYElephantnormal', x, y, { scale, ...turnedBack });
+
+const pond = [
+  centred('Bitmap89', -26, 26, { scale: 0.16 }),
+  centred('parkReeds', -46, -16, { scale: 0.36 }),
+  shape('M-92 26a62 25 0 1 0 124 0a62 25 0 1 0 -124 0Z', { fill: '#62BFE8', stroke: { colour: '#FBE7B6', width: 6 } }),
+];
+
 const monkey = part('monkey_normal_step3_uq2e4', -4, 48, { scale: 1, ...still });
-const eagle = [part('eagle_sit', 4, 51, { scale: 0.95, ...turnedBack }), sky.by(0, -12)];
+const eagle = [part('eagle_sit', 6, 116, { scale: 1.45, ...still }), sky];
 const camera = centred('_519', 0, -3, { scale: 0.58 });
 const binoculars = part('binocular', 0, 0, { scale: 2.8 });
 const banana = part('Mc_Banana_1', 0, 0, { scale: 0.98 });
@@ -24,42 +44,50 @@ const ofRilou = hintPicture(
   [
     ['h_Dcamera', centred('_518', 0, -3, { scale: 0.58 })],
     ['h_Dbino', binoculars],
-    ['h_baby1', rilou],
-    ['h_baby3', rilou],
-    ['h_baby2', rilou],
+    ['h_baby1', smaller(rilou, 0.78, -38, 0), babyElephant(38, 41, 0.33)],
+    ['h_baby3', portrait('rilouPullsAFace', [12, -74, 226], { pose: 6 })],
+    ['h_baby2', inJeep(rilou)],
     ['h_eagle', eagle],
     ['h_Dbanana', banana],
     ['h_monkey1', monkey],
     ['h_monkey2', monkey],
-    ['h_Dapple1', apple],
+    ['h_Dapple1', apple.by(0, 0, { flip: true })],
   ],
-  // above her are the faces of the elephants and of the giraffe
-  { hanging: { h_baby2: 'thoughtOfGoingBack', h_eagle: 'thoughtOfEagle', h_Dapple1: 'thoughtOfApple' } },
+  // above her are the faces of the elephants and of the giraffe, and at last her friends are beside her too
+  { hanging: { h_eagle: 'thoughtOfEagle', h_Dapple1: 'thoughtOfApple' }, farOff: { h_baby2: 'thoughtOfGoingBack' } },
 );
 hintBubble('hintrilouste03', ofRilou, OPEN, 'actHintH');
 
+/** As deep as the wall behind the bag, so that the eye holes show. */
+const behindMask = patchOfSky(0, 0, [76, 54], '52,104,204');
 const rilouBesideHer = rilou.by(0, 0, turnedBack);
-const ofTeacher = hintPicture('hint02thinkingteachers03', [
-  ['t_car1', centred('_520', 0, -3, { scale: 0.5 })],
-  ['t_DmaskE', part('elephantmask', 0, -10, { scale: 1.48, flip: true })],
-  ['t_liam1', liam],
-  ['t_liam2', liam],
-  ['t_DmaskG', part('giraffe_mask', 0, 0, { scale: 1.36, flip: true })],
-  ['t_baby1', rilouBesideHer],
-  ['t_baby2', rilouBesideHer],
-  ['t_jas1', jas.by(0, 0, turnedBack)],
-  ['t_Dcamera', camera],
-  ['t_teacher1', teacher.by(0, 0, turnedBack)],
-  ['t_teacher2', teacher],
-  ['t_frog1', centred('_455', 0, -1, { scale: 0.46 })],
-]);
+const ofTeacher = hintPicture(
+  'hint02thinkingteachers03',
+  [
+    ['t_car1', centred('_520', 0, -3, { scale: 0.5 })],
+    ['t_DmaskE', part('elephantmask', 0, -9, { scale: 1.4, flip: true }), behindMask],
+    ['t_liam1', liam],
+    ['t_liam2', liam],
+    ['t_DmaskG', part('giraffe_mask', 0, 0, { scale: 1.36, flip: true }), behindMask],
+    ['t_baby1', rilouBesideHer],
+    ['t_baby2', rilouBesideHer],
+    ['t_jas1', jas.by(0, 0, turnedBack)],
+    ['t_Dcamera', camera],
+    ['t_teacher1', smaller(teacher, 0.78, 34, -10, true), pond],
+    ['t_teacher2', inJeep(teacher)],
+    ['t_frog1', centred('_455', 0, -1, { scale: 0.46 })],
+  ],
+  // at the exit the sign is above her
+  { hanging: { t_liam2: 'thoughtOfLiam', t_jas1: 'thoughtOfJas', t_baby2: 'thoughtOfRilou' } },
+);
 hintBubble('hintteacherstep03', ofTeacher, OPEN, 'actHintT');
 
 const ofJas = hintPicture('hint02thinkingjasmines03', [
   ['j_Dcamera', camera],
-  ['j_jas1', liam.by(34, 4, { scale: 0.64, flip: true }), jas.by(-34, 4, { scale: 0.55 })],
+  ['j_jas1', smaller(liam, 0.58, -10, 12, true), smaller(jas, 0.58, -50, -2), babyElephant(38, 31, 0.29)],
 ]);
-hintBubble('hintjasmineste03', ofJas, OPEN, 'actHintJ');
+// a little larger, for three heads
+hintBubble('hintjasmineste03', ofJas, 0.96, 'actHintJ');
 
 const ofLiam = hintPicture('hint02thinkingliams03', [
   ['l_Dapple', apple.by(0, 0, { flip: true })],

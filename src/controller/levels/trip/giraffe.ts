@@ -1,7 +1,6 @@
 import type { GiraffeCallback } from '../../../library/names/trip/story.ts';
 import { blank, showAt } from '../../clips.ts';
 import { showHint } from '../../rules/hints.ts';
-import { moveBubble } from './places.ts';
 import {
   cheer,
   type Episode,
@@ -53,7 +52,6 @@ export function giraffeEpisode(trip: Trip): Episode<GiraffeCallback> {
       h_eagle: {
         press: eagle1,
         done() {
-          moveBubble(trip, 'H', 'babyInJeep');
           blank(eagle1);
           eagleFlies('go_out');
           pose(trip, { children: 'normal', liam: 'look_giraffe' });
@@ -81,7 +79,6 @@ export function giraffeEpisode(trip: Trip): Episode<GiraffeCallback> {
       },
       jasEagle() {
         pose(trip, { baby: 'normal', jas: 'normal' });
-        moveBubble(trip, 'H', 'babyBesideGiraffe');
         showHint(trip, 'H', 'h_eagle');
       },
       eagleGone() {

@@ -8,15 +8,15 @@ import type { Trip } from './trip.ts';
 /** The last puff of the bubbles that move: beside the thinker's head, on the side where the cloud hides no face. */
 const bubbles = {
   babyInJeep: { x: 270, y: 258, scaleX: 1 },
-  babyBesideGiraffe: { x: 342, y: 304, scaleX: -1 },
-  babyByElephant: { x: 563, y: 334, scaleX: 1 },
+  babyByElephant: { x: 636, y: 338, scaleX: -1 },
+  babyAmongFriends: { x: 572, y: 281, scaleX: 1 },
   teacherInJeep: { x: 518, y: 262, scaleX: 1 },
   teacherAloneInJeep: { x: 450, y: 211, scaleX: -1 },
   teacherAtPond: { x: 598, y: 146, scaleX: -1 },
 };
 
 /** Somebody stays, but what is around has changed, and the bubble needs another place. */
-export function moveBubble(trip: Trip, letter: Letter, place: keyof typeof bubbles): void {
+function moveBubble(trip: Trip, letter: Letter, place: keyof typeof bubbles): void {
   Object.assign(bubbleOf(trip, letter) ?? {}, bubbles[place]);
 }
 
@@ -47,6 +47,7 @@ export function friendsToElephant(trip: Trip): void {
   const { jas3, liam3 } = childrenOf(trip.children.car);
   standAt(trip, 'J', jas3, 'normal');
   standAt(trip, 'L', liam3, 'normal');
+  moveBubble(trip, 'H', 'babyAmongFriends');
   moveBubble(trip, 'T', 'teacherAloneInJeep');
 }
 

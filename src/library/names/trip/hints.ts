@@ -60,4 +60,7 @@ export const hints = {
   thoughtOfApple: {},
   thoughtOfEagle: {},
   thoughtOfGoingBack: {},
+  thoughtOfJas: {},
+  thoughtOfLiam: {},
+  thoughtOfRilou: {},
 } as const satisfies ClipNames;

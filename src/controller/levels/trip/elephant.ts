@@ -5,6 +5,7 @@ import { stopEffects } from '../../sounds.ts';
 import { babyToElephant, friendsToElephant, lifting, seatChildren } from './places.ts';
 import {
   allAtRest,
+  askForMask,
   cheer,
   type Episode,
   endEpisode,
@@ -24,10 +25,7 @@ export function elephantEpisode(trip: Trip): Episode<ElephantCallback> {
   const { elephant, elephant1 } = park;
   return {
     herd: park.elephantG,
-    begin() {
-      pose(trip, { ...listening, teacher: 'normal' });
-      showHint(trip, 'T', 't_DmaskE');
-    },
+    begin: () => askForMask(trip, 'maskE'),
     actions: {
       t_DmaskE: { ...fromBag(trip, 'maskE'), onto: park.hitTeacher, done: () => pose(trip, { ...listening, teacher: 'maskE' }) },
       t_liam1: {

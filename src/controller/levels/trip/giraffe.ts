@@ -2,12 +2,12 @@ import type { GiraffeCallback } from '../../../library/names/trip/story.ts';
 import { blank, showAt } from '../../clips.ts';
 import { showHint } from '../../rules/hints.ts';
 import {
+  askForMask,
   cheer,
   type Episode,
   endEpisode,
   fromBag,
   laugh,
-  listening,
   pose,
   putBack,
   type Trip,
@@ -29,10 +29,7 @@ export function giraffeEpisode(trip: Trip): Episode<GiraffeCallback> {
   return {
     herd: park.giraffeG,
     arrive: () => pose(trip, { liam: 'look_teacher' }),
-    begin() {
-      pose(trip, { ...listening, teacher: 'normal' });
-      showHint(trip, 'T', 't_DmaskG');
-    },
+    begin: () => askForMask(trip, 'maskG'),
     actions: {
       t_DmaskG: {
         ...fromBag(trip, 'maskG'),

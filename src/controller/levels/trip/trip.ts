@@ -75,7 +75,8 @@ export const waitsAnew = ({ state }: Trip, letter: Extract<Letter, 'J' | 'L'>) =
   },
 });
 
-type InBag = 'maskE' | 'maskG' | 'apple' | 'apple1' | 'banana';
+type Mask = 'maskE' | 'maskG';
+type InBag = Mask | 'apple' | 'apple1' | 'banana';
 
 /** The parked and the driving jeep have a bag each, and both hold the same. */
 function showInBag({ children: { car } }: Trip, thing: InBag, visible: boolean): void {
@@ -95,8 +96,14 @@ export function fromBag(trip: Trip, thing: InBag) {
   } satisfies Partial<TripAction>;
 }
 
+/** A riddle begins: the children listen, and the teacher thinks of its mask. */
+export function askForMask(trip: Trip, mask: Mask): void {
+  pose(trip, { ...listening, teacher: 'normal' });
+  showHint(trip, 'T', `t_D${mask}`);
+}
+
 /** Food is eaten, but a mask comes back when its riddle is solved. */
-export function putBack(trip: Trip, mask: Extract<InBag, `mask${string}`>): void {
+export function putBack(trip: Trip, mask: Mask): void {
   showInBag(trip, mask, true);
 }
 

@@ -102,3 +102,18 @@ test('the frog sits in the water, and all four stand on dry ground', () => {
     expect(shallows?.isAt({ x: (left + right) / 2, y: bottom }), name).toBe(false);
   }
 });
+
+test.each([
+  ['elephant', 'elephantG', 'elephantface'],
+  ['giraffe', 'giraffeG', '_333'],
+] as const)('at the %s stop the herd is there, with nothing before its faces, and then it is gone', (animal, name, face) => {
+  const child = stoppedAt(animal);
+  const clear = findAll(child.find(name), face).map((head) => {
+    const { left, right, top, bottom } = boxOf(head);
+    const middle = { x: (left + right) / 2, y: (top + bottom) / 2 };
+    return left > 0 && alphaOf(head) === 1 && !['bg1', 'car'].some((nearer) => child.find(nearer).isAt(middle));
+  });
+  expect(clear).toEqual([true, true, true, true]);
+  child.wait(60);
+  expect(child.find(name).isInSight).toBe(false);
+});

@@ -1,15 +1,19 @@
 /** The giraffe's neck: one smooth curve of constant length, with a still for each degree by which it arches. */
 import { clip, type Layers, type Pair, type Part, part, shape } from '../../../library/index.ts';
-import { angleOf, radians } from '../../shared/geometry.ts';
+import { angleOf, lerp, radians, shareOf } from '../../shared/geometry.ts';
 
 const LENGTH = 204;
 const STEPS = 14;
 /** From leaning back to bowing low. */
 const [LEAST, MOST] = [-16, 48];
 
-/** Its middle line, up from the shoulders, and its angle from upright at each point. It bends most near the head. */
+/**
+ * Its middle line, up from the shoulders, and its angle from upright at each point. It bends most near the head; in a low bow,
+ * all of it makes one even arc.
+ */
 function spine(arch: number): { at: Pair; angle: number }[] {
-  const angleAt = (along: number) => radians(arch * (0.9 - 2.7 * along * along));
+  const bow = shareOf(arch, 8, 28);
+  const angleAt = (along: number) => radians(arch * lerp(0.9 - 2.7 * along * along, 1.2 - 2.4 * along, bow));
   let [x, y] = [0, 0];
   return Array.from({ length: STEPS + 1 }, (_, step) => {
     const point = { at: [x, y] as Pair, angle: angleAt(step / STEPS) };

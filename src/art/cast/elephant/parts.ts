@@ -1,5 +1,20 @@
 /** What elephants are made of, facing right. */
-import { bone, clip, figure, masked, maskShape, part, pictures, rest, switching } from '../../../library/index.ts';
+import {
+  bone,
+  type ClipName,
+  clip,
+  figure,
+  type Keys,
+  masked,
+  maskShape,
+  moving,
+  type Pair,
+  part,
+  pictures,
+  rest,
+  switching,
+} from '../../../library/index.ts';
+import { again } from '../../shared/motions.ts';
 
 pictures({
   elephantbody: ['_494', -127.5, -97.5],
@@ -33,27 +48,30 @@ clip('elephantnose', {
 
 const openings = maskShape('M-39 14.5a13.8 16 0 1 0 27.6 0a13.8 16 0 1 0 -27.6 0M22 14a11 15 0 1 0 22 0a11 15 0 1 0 -22 0');
 
+const lids = {
+  open: part('Symbol52', -2, 11.8, { inStep: 0 }),
+  half: part('Symbol53', -1.5, 12.2, { inStep: 0 }),
+  shut: part('Symbol54', -2.6, 14.2, { inStep: 0 }),
+};
+
+/** A pair of eyes: the frames at which a blink begins, and how far the irises move from looking ahead. */
+export function elephantEyes(name: ClipName, frames: number, blinks: readonly number[], gaze: Keys = {}): void {
+  const iris = (x: number, y: number, scale: Pair) => part('elepiball', 0, 0, { scale, about: [-x / scale[0], -y / scale[1]] });
+  const irises = { far: iris(33, 14.2, [0.92, 1.22]), near: iris(-24.6, 14.6, [1.15, 1.28]) };
+  clip(name, {
+    frames,
+    layers: [
+      part('Symbol64', -29, -22.9, { inStep: 0 }),
+      part('Symbol63', 33.6, -18.3, { inStep: 0 }),
+      switching({ 0: lids.open, ...again(blinks, { 0: lids.half, 1: lids.shut, 3: lids.half, 4: lids.open }) }),
+      masked(openings, moving(irises, { far: gaze, near: gaze })),
+      part('Symbol65', -2.2, 14, { inStep: 0 }),
+    ],
+  });
+}
+
 /** Her eyes blink every two and a half seconds. */
-clip('elephanteyes', {
-  frames: 59,
-  layers: [
-    part('Symbol64', -29, -22.9, { inStep: 0 }),
-    part('Symbol63', 33.6, -18.3, { inStep: 0 }),
-    switching({
-      0: part('Symbol52', -2, 11.8, { inStep: 0 }),
-      46: part('Symbol53', -1.5, 12.2, { inStep: 0 }),
-      47: part('Symbol54', -2.6, 14.2, { inStep: 0 }),
-      49: part('Symbol53', -1.5, 12.2, { inStep: 0 }),
-      50: part('Symbol52', -2, 11.8, { inStep: 0 }),
-    }),
-    masked(
-      openings,
-      part('elepiball', 33, 14.2, { scale: [0.92, 1.22] }),
-      part('elepiball', -24.6, 14.6, { scale: [1.15, 1.28] }),
-    ),
-    part('Symbol65', -2.2, 14, { inStep: 0 }),
-  ],
-});
+elephantEyes('elephanteyes', 59, [46]);
 
 /** An ear flaps gently about its root. */
 clip('eliearm', {

@@ -33,7 +33,8 @@ export interface Build {
   /** the middle of the upper lip */
   mouth: Pair;
   tusks: boolean;
-  skin?: PartOptions['tint'];
+  /** another colour than that of the pictures: in the light, and on the far legs */
+  skin?: Record<'near' | 'far', PartOptions['tint']>;
 }
 
 export interface Performance {
@@ -162,8 +163,8 @@ export function elephantLayers(build: Build, { pose: poseAt, feet }: Performance
     });
   const boned = (name: string, ...rest: Parameters<typeof layer>) => bone(name, layer(...rest));
 
-  const skin = (name: SymbolName, options: PartOptions = {}) => part(name, 0, 0, { tint: build.skin, ...options });
-  const shaded = { ...build.skin, multiply: FAR_SHADE };
+  const skin = (name: SymbolName, options: PartOptions = {}) => part(name, 0, 0, { tint: build.skin?.near, ...options });
+  const shaded = build.skin?.far ?? { multiply: FAR_SHADE };
 
   const leg = (index: number): Layer[] => {
     const pieces = ['elephantleg5', ...Array<ClipName>(LEG_SECTIONS).fill('elephantleg2'), 'elephantleg1'] as const;

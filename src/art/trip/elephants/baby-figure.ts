@@ -1,4 +1,4 @@
-/** The baby elephant: nearly all head, eyes and ears, no tusks yet, and a paler skin that shows against her mother. */
+/** The baby elephant: nearly all head, eyes and ears, no tusks yet, and a rosy skin that shows against her mother. */
 import { bone, type ClipName, clip, figure, masked, maskShape, part, pictures, rest, switching } from '../../../library/index.ts';
 import type { Build } from '../../cast/elephant/rig.ts';
 
@@ -58,5 +58,5 @@ export const baby: Build = {
   trunk: { root: [19, 30], length: 84, widths: [31, 18], grip: 17 },
   mouth: [-3, 42],
   tusks: false,
-  skin: { multiply: [1.05, 0.99, 0.98], add: [16, 12, 12] },
+  skin: { near: { multiply: [0.9, 0.9, 0.8], add: [74, 33, 44] }, far: { multiply: [0.82, 0.77, 0.73], add: [64, 26, 40] } },
 };

@@ -18,7 +18,7 @@ function sent(name: string, label: string) {
     currentStep: { child: (child: string) => ({ goTo: (to: string) => note(`${child} ${to}`) }) },
   }));
   scene.wait(1);
-  if (label) scene.thing.goTo(label);
+  scene.thing.goTo(label);
   scene.wait(1);
   scene.begin();
   if (label === 'go_out') scene.thing.child('e11').playFrom(1);
@@ -55,24 +55,11 @@ test.each([
   expect(notes).toEqual(expected);
 });
 
-test('the herd waits until it is played on, and says when it has come and gone', () => {
-  const { thing, wait, notes } = playAlone('elephantgroopcome');
-  wait(5);
-  thing.playFrom(1);
-  wait(300);
-  expect(findAll(thing, 'Elephantnormal', 'BABYElephantnormal')).toHaveLength(4);
-  thing.playFrom(10);
-  wait(50);
-  expect(notes).toEqual(['12 grpCame', '313 grpGone']);
-});
-
 test.each([
   [MOTHER, 'come_in', 60],
   [MOTHER, 'go_out', 58],
   [BABY, 'come_in', 50],
   [BABY, 'go_out', 51],
-  ['herdElephant', '', 90],
-  ['herdCalf', '', 90],
 ])('%s %s: on every frame two feet or more stay just where they were', (name, label, ticks) => {
   const { wait, onStage } = sent(name, label);
   const feet = film(wait, ticks, () => onStage('elephantleg1').map(([, , , , x, y]) => [x, y] as const));

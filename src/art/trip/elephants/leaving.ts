@@ -10,10 +10,11 @@ export function leaving(distance: number, turnedBy: number, goneBy: number): Act
   const facingUs = (TURNS + turnedBy) / 2;
   const way = travel(TURNS + 2, goneBy, { starting: turnedBy - TURNS + 4 });
   const farewell = acting({
-    3: { trunk: trunks.swinging },
-    7: { trunk: trunks.raised, mouth: 0.95, nod: -9, ears: 10, tail: 40 },
-    [TURNS]: { turned: 0 },
-    13: { trunk: [1.1, 50, 80, 120, 165, 195], mouth: 0.95, nod: -7 },
+    3: { trunk: [0.95, 28, 30, 40, 70, 110] },
+    // no higher than her cheek: above it is Liam's caption
+    7: { trunk: [0.95, 26, 40, 90, 160, 200], mouth: 0.95, nod: -6, ears: 10, tail: 40 },
+    [TURNS]: { turned: 0, trunk: [1, 26, 42, 84, 125, 105] },
+    13: { trunk: [0.98, 28, 46, 96, 160, 200], mouth: 0.95, nod: -5 },
     [facingUs]: { trunk: [0.9, 0, 0, 0, 6, 16], mouth: 0.7, nod: 0 },
     [facingUs + 2]: { trunk: [0.92, 4, -2, -10, -18, -20] },
     [turnedBy]: { turned: 1, mouth: 0.6, ears: 0, tail: 0 },

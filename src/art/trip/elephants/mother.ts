@@ -1,7 +1,7 @@
 /** The grown-up elephant: she comes, trumpets, takes Liam's apple, and leaves. */
 import { clip, named, standStill, switching } from '../../../library/index.ts';
 import { mother } from '../../cast/elephant/mother.ts';
-import { acting, breathing, standing } from '../../cast/elephant/pose.ts';
+import { acting, standing } from '../../cast/elephant/pose.ts';
 import { elephantLayers } from '../../cast/elephant/rig.ts';
 import { trunks } from '../../cast/elephant/trunk.ts';
 import { walking } from '../../cast/elephant/walking.ts';
@@ -12,8 +12,6 @@ import { elephant } from '../park/layout.ts';
 import { chewing, eating } from './apple.ts';
 import { entrance, motherDoes } from './layout.ts';
 import { leaving } from './leaving.ts';
-
-clip('Elephantnormal', { frames: 30, layers: elephantLayers(mother, { pose: breathing(30, 0.7) }) });
 
 /** She walks in from beyond the edge, slows down, and sets her feet down one after the other. */
 const coming = travel(0, 58, { stopping: 22 });

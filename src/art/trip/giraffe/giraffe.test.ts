@@ -73,16 +73,3 @@ test("her lowered muzzle is at Rilou's hand", () => {
   const { x, y } = transformed(find(level.child('giraffe'), '_333').stageMatrix, { x: 14, y: 228 });
   expect(Math.hypot(x - giraffesCheek.x, y - giraffesCheek.y)).toBeLessThan(12);
 });
-
-test('the herd says that it has come, waits, and says that it has gone', () => {
-  const { thing: herd, wait, notes, begin } = playAlone('girafbackbunch');
-  wait(1);
-  expect(findAll(herd, '_333')).toEqual([]);
-  begin();
-  herd.playFrom(1);
-  wait(90);
-  expect(findAll(herd, 'giraffeneckanicopy')).toHaveLength(4);
-  herd.playFrom(10);
-  wait(20);
-  expect(notes).toEqual(['7 grpCame', '98 grpGone']);
-});

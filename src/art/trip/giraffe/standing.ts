@@ -26,11 +26,11 @@ const lowered: Stance = {
   ...upright,
   headX: handX + 57,
   headY: handY - 37,
-  arch: 46,
+  arch: 36,
   nod: 3,
   ears: 26,
-  dip: 3,
-  pitch: -4,
+  dip: 5,
+  pitch: -6,
   eyesShut: 1,
 };
 

@@ -23,7 +23,7 @@ clip('tree019', {
 
 /** Each tree's clip, the road's frame at which the jeep passes it, how far across it stands, and its size. */
 const rows = {
-  tree1: ['treeanicopy5', 15, -690, 1.25],
+  tree1: ['treeanicopy5', 15, -780, 1.25],
   tree2: ['treeanicopy7', 9, 900, 1.2],
   tree3: ['treeanicopy8', 66, 1500, 0.85],
   tree4: ['treeanicopy4', 81, -1650, 0.9],
@@ -38,7 +38,7 @@ const rows = {
   tree13: ['treeanicopy18', 75, 480, 1.15],
   tree14: ['treeanicopy19', 53, 590, 1],
   tree15: ['treeanicopy20', 44, 2150, 1.1],
-  tree16: ['treeanicopy17', 75, -640, 1.25],
+  tree16: ['treeanicopy17', 75, -730, 1.25],
   tree17: ['treeanicopy', 20, -2000, 0.95],
 } as const;
 

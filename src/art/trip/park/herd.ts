@@ -1,0 +1,50 @@
+/** A herd on the far plain: it comes out of the haze, walks on while the jeep stops, and is lost in the haze again. */
+import { type ClipName, clip, gone, moving, type Part, type PartOptions, part, still } from '../../../library/index.ts';
+import { localSpace } from '../../shared/coordinates.ts';
+import { finish } from '../../shared/scripts.ts';
+
+/** A stride on the spot, facing right on the origin once it is placed so, and how far she comes in a frame of it. */
+export interface Stride {
+  cycle: ClipName;
+  speed: number;
+  placement?: PartOptions;
+}
+
+/** Where her feet first are on the stage, her size there, and how many frames she is ahead in her stride. */
+type Member = readonly [stride: Stride, x: number, y: number, scale: number, ahead: number];
+
+/** They walk for longer than the jeep takes to stop and the teacher to speak. */
+const WALK = 144;
+const CLEARING = 14;
+
+/** Defines the clip that the level places, and `walk`, the longer one inside it. The members are listed front to back. */
+export function herd(name: ClipName, walk: ClipName, place: Part, members: readonly Member[]): void {
+  clip(walk, {
+    frames: WALK + 1,
+    layers: members.map(([{ cycle, speed, placement }, x, y, scale, ahead], index) => {
+      // one after the other, so that they don't blink together either
+      const first = 4 * index;
+      const xAt = (frame: number) => x + speed * scale * frame;
+      const her = part(cycle, x, y, { ...placement, scale, alpha: 0, inStep: ahead });
+      const keys = {
+        [first]: { x: xAt(first) },
+        [first + CLEARING]: { x: xAt(first + CLEARING), alpha: 1 },
+        [WALK]: { x: xAt(WALK) },
+      };
+      return moving({ her: her.on([first, WALK]) }, { her: keys });
+    }),
+    scripts: { [WALK]: finish() },
+  });
+
+  const space = localSpace(place);
+  // it waits at frame 0 for the jeep, and at frame 9 for the teacher to have spoken
+  clip(name, {
+    frames: 21,
+    labels: { blank: 20 },
+    layers: moving(
+      { all: part(walk, ...space.point(0, 0), { scale: space.size(1) }) },
+      { all: { 0: gone, 1: still, 9: still, 19: { alpha: 0, ease: 0.5 }, 20: gone } },
+    ),
+    scripts: { 0: finish(), 9: finish('grpCame'), 19: finish('grpGone') },
+  });
+}

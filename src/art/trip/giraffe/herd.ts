@@ -22,7 +22,7 @@ function stride(cycle: ClipName, frames: number, swing: number, speed: number): 
 }
 
 const grownUp = stride('giraffeAmbles', 36, 14, 2.8);
-const calf = stride('giraffe_walk_in', 15, 7, 4.4);
+const calf = stride('giraffe_walk_in', 15, 6, 4.4);
 
 herd('girafbackbunch', 'giraffeHerdWalks', giraffeHerd, [
   [calf, 114, 208, 0.12, 2],

@@ -7,7 +7,7 @@ import { finish } from '../../shared/scripts.ts';
 import { walking } from './walk.ts';
 
 /** So far from her place, her muzzle has not yet come onto the stage; so far, her tail has left it. */
-const [UNSEEN, GONE] = [362, 316];
+const [UNSEEN, GONE] = [328, 280];
 
 /** The frame of her arrival at which the clip of her call takes over. She takes her last steps in that one. */
 const CALL = 18;

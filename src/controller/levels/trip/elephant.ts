@@ -82,7 +82,8 @@ export function elephantEpisode(trip: Trip): Episode<ElephantCallback> {
           pose(trip, { children: 'normal', jas: 'normal_woCamera', teacher: 'camera' });
           // both begin their waiting anew, so that they look at the camera with open eyes
           blank(elephant, elephant1);
-          for (const one of [elephant, elephant1]) showAt(one, 'normal');
+          showAt(elephant, 'normal');
+          showAt(elephant1, 'normal');
           takePhoto(trip, 'teacher');
         },
       },

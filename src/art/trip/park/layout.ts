@@ -7,7 +7,7 @@ export const elephant = part('Mc_Elephant', 637.4, 217.8, { scale: 0.777, flip: 
 export const babyElephant = part('elephantbabyall', 657.4, 281.7, { scale: 0.889, about: [102.6, 83.2] });
 export const elephantHerd = part('elephantgroopcome', -11.1, 205.9, { scale: 0.889, about: [37.6, 28.8] });
 
-export const giraffe = part('giraffe_main', 100, 385, { scale: 0.675, flip: true, about: [0, 235] });
+export const giraffe = part('giraffe_main', 100, 387, { scale: 0.675, flip: true, about: [0, 235] });
 export const giraffeHerd = part('girafbackbunch', -68, 199, { scale: 0.889 });
 
 /** On the right mudguard, where it hides nobody. */

@@ -127,6 +127,11 @@ export class Clip<Type extends ClipType = AnyClip> extends Thing {
     this.playing = true;
   }
 
+  /** Takes the place of another clip of the same character: its bones travel from where that one had them. */
+  blendFrom<Other extends ClipType>(other: Clip<Other>): void {
+    this.blend = new PoseBlend(this as unknown as Clip, other.blend, other as unknown as Clip);
+  }
+
   private send(place: string | number, playing: boolean): void {
     if (this.posed) return;
     const target = typeof place === 'number' ? place : this.symbol.frameOf(place);

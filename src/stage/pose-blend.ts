@@ -50,16 +50,16 @@ function turning(from: Matrix, to: Matrix, progress: number): Matrix {
   }).matrix;
 }
 
-/** One change of pose, from the moment just before the clip leaves its frame. */
+/** One change of pose, from the moment just before the clip leaves its frame, or takes over from the one that it was `shownBy`. */
 export class PoseBlend {
   private readonly clip: Clip;
   private readonly from: ReadonlyMap<string, Matrix>;
   private age = 0;
 
-  constructor(clip: Clip, earlier?: PoseBlend) {
+  constructor(clip: Clip, earlier?: PoseBlend, shownBy = clip) {
     this.clip = clip;
     // a pose that was left as soon as it was taken has never been seen
-    this.from = earlier?.age === 0 ? earlier.from : bonesOf(earlier?.pose ?? poseOf(clip));
+    this.from = earlier?.age === 0 ? earlier.from : bonesOf(earlier?.pose ?? poseOf(shownBy));
   }
 
   /** Says whether it goes on. */

@@ -33,10 +33,15 @@ export const front = () => [piece('_412', 22), piece('Bitmap47_1', 2), piece('_4
 /** The front seats, and the wall that hides the back row's laps. */
 export const cabin = () => piece('_421', -98);
 
+/** The back seats and the roll bar. */
+export const rear = () => [piece('_422', -160), piece('_414', -256)];
+
 /** All that rests on the springs, front to back, as parts or as whatever the riders are given as. */
-export function body<Rider>(riders: Readonly<Record<keyof typeof seats | 'bag', Rider>>): (Rider | Part)[] {
-  const rear = [piece('_422', -160), piece('_414', -256)];
-  return [...front(), riders.rilou, riders.teacher, riders.bag, cabin(), riders.jas, riders.liam, ...rear];
+export function body<Rider>(
+  riders: Readonly<Record<keyof typeof seats | 'bag', Rider>>,
+  shell = { front: front(), cabin: cabin(), rear: rear() },
+): (Rider | Part)[] {
+  return [...shell.front, riders.rilou, riders.teacher, riders.bag, shell.cabin, riders.jas, riders.liam, ...shell.rear];
 }
 
 /** Its two front wheels and what lies under it, front to back. They stand still unless a `turning` clip holds them. */

@@ -1,7 +1,21 @@
 /** The jeep of the trip: far off at the gate, driving, and parked. */
-import { clip, type Layers, moving, named, type Part, part, standStill, switching } from '../../../library/index.ts';
-import { bag, body, chassis, placed, seats, steeringWheel } from '../../cast/jeep/assembly.ts';
+import {
+  clip,
+  type Layers,
+  moving,
+  named,
+  type Part,
+  part,
+  type ScriptOf,
+  standStill,
+  switching,
+} from '../../../library/index.ts';
+import { bag, body, cabin, chassis, front, placed, rear, seats, steeringWheel } from '../../cast/jeep/assembly.ts';
+import { lerp } from '../../shared/geometry.ts';
+import { everyFrame } from '../../shared/motions.ts';
+import { brakingDust } from './dust.ts';
 import { atThePond, byTheElephant, riders, seated } from './layout.ts';
+import { dip, SETTLING } from './ride.ts';
 
 /** Where the jeep waits at the gate. */
 const FAR = { x: -5, y: -67, scale: 0.56 };
@@ -19,7 +33,12 @@ clip('mc_carcominginfrontanimation_step3', {
   frames: 16,
   layers: switching({
     0: [body<Part | Part[]>({ ...waiting, teacher: [steeringWheel(), waiting.teacher] }), chassis()].flat(2).map(farOff),
-    1: moving(named({ c11: farOff(part('caranimation1')) }), { c11: { 15: { x: 0, y: 0, scale: 1 } } }),
+    1: moving(named({ c11: farOff(part('caranimation1')) }), {
+      c11: {
+        5: { x: 0.7 * FAR.x, y: 0.7 * FAR.y, scale: lerp(FAR.scale, 1, 0.3), ease: -0.8 },
+        15: { x: 0, y: 0, scale: 1, ease: 1 },
+      },
+    }),
   }),
   scripts: {
     0: (clip) => clip.stop(),
@@ -30,16 +49,65 @@ clip('mc_carcominginfrontanimation_step3', {
   },
 });
 
-const { baby1, teacher1, jas1, liam1 } = named(riders);
-/** It stays behind when the teacher gets out with her own. */
-const wheel = placed('fdd', seats.teacher).by(1.2, 33.3);
-const parked = body<Layers>({ rilou: baby1, teacher: [teacher1, wheel], jas: jas1, liam: liam1, ...named({ bag: bag() }) });
+clip('jeepFront', { layers: front() });
+clip('jeepCabin', { layers: cabin() });
+clip('jeepRear', { layers: rear() });
+
+/** What rests on the springs of the parked jeep. The wheel stays behind when the teacher gets out with her own. */
+const sprung = named({
+  ...riders,
+  bag: bag(),
+  wheel: placed('fdd', seats.teacher).by(1.2, 33.3),
+  front: part('jeepFront'),
+  cabin: part('jeepCabin'),
+  rear: part('jeepRear'),
+});
+const parked = body<Layers>(
+  { rilou: sprung.baby1, teacher: [sprung.teacher1, sprung.wheel], jas: sprung.jas1, liam: sprung.liam1, bag: sprung.bag },
+  { front: [sprung.front], cabin: sprung.cabin, rear: [sprung.rear] },
+);
+
+/** How deep each of them dips, and how many ticks late: the nose goes down furthest, and the children follow. */
+const dips: Record<keyof typeof sprung, readonly [depth: number, late: number]> = {
+  front: [10, 0],
+  wheel: [9, 0],
+  teacher1: [9, 0],
+  bag: [10, 0.5],
+  baby1: [11, 1],
+  cabin: [7, 0],
+  jas1: [10, 1.4],
+  liam1: [10, 2],
+  rear: [5, 0],
+};
+const BRAKING = SETTLING + 2;
+
+/** It comes on with the parked jeep, raises the dust, and rocks what stands beside it in `car`. */
+clip('jeepBraking', {
+  frames: BRAKING,
+  layers: brakingDust(),
+  scripts: everyFrame<ScriptOf<'jeepBraking'>>(BRAKING, (frame) => (clip) => {
+    for (const [name, { transform }] of Object.entries(sprung)) {
+      const [depth, late] = dips[name as keyof typeof sprung];
+      const thing = clip.parent?.find(name);
+      if (thing) thing.y = transform.y + depth * dip(frame + 1 - late);
+    }
+    if (frame === BRAKING - 1) clip.stop();
+  }),
+});
 
 clip('car', {
   pages: [
     ['', named({ c1: part('mc_carcominginfrontanimation_step3') })],
     ['', named({ c2: part('caranimation1') })],
-    ['', named({ banana1: placed('bananaanime', seats.rilou) }), parked, chassis(), named(atThePond), named(byTheElephant)],
+    [
+      '',
+      named({ banana1: placed('bananaanime', seats.rilou) }),
+      parked,
+      chassis(),
+      part('jeepBraking'),
+      named(atThePond),
+      named(byTheElephant),
+    ],
   ],
   scripts: {
     0: standStill,

@@ -3,7 +3,7 @@ import { localSpace } from '../../shared/coordinates.ts';
 import { goingOn } from '../../shared/scripts.ts';
 import { car, riders } from '../jeep/layout.ts';
 
-const does = (name: ClipName) => part(name, -3.3, 1.9);
+export const does = (name: ClipName) => part(name, -3.3, 1.9);
 
 /** From the stage into his clips, while he sits in the jeep. */
 export const inJeep = localSpace(car, riders.liam1, does('Mc_Liamnomal'));

@@ -29,7 +29,7 @@ board('arch_exitcopy2', 1);
 /** The jeep passes between the posts just after the lap has begun. */
 const age = (frame: number) => frame - 5.5;
 
-/** Each half's clip and its side of the road. The first pair comes into view; the second takes over and goes over the crest. */
+/** Each half's clip and its side of the road. The first pair comes into view; the second takes over and goes off into the distance. */
 const halves = {
   gate1: ['archanime_01', -1],
   gate2: ['archanimecopy', 1],

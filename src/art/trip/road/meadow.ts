@@ -28,7 +28,7 @@ const rows: readonly (readonly [id: PictureId, passed: number, across: number, s
 ];
 
 export const landmarks = rows.map(([id, passed, across, size]) =>
-  pictureOnGround(id, { across, size, age: (frame) => ageOnLap(passed, frame), build: 'tall' }),
+  pictureOnGround(id, { across, size, age: (frame) => ageOnLap(passed, frame) }),
 );
 
 /** Things strewn over a lap, closer together near the road, where they are seen large. */

@@ -1,19 +1,19 @@
 /**
  * The one perspective of the drive. The jeep comes towards us and we go backwards before it, so all that stands by the road
- * comes in from the stage's edges, shrinks towards the crest of the hill and sinks behind it.
+ * comes in from the stage's edges, shrinks towards the far plain and is lost behind the jeep.
  *
  * A place on the ground is `across` from the middle of the road, in pixels at the jeep's front wheels, and has an `age`: the
  * ticks since those wheels passed it.
  */
 import { type Layer, type Pair, type Part, type PictureId, part, pictureSizes } from '../../../library/index.ts';
 import { driven } from '../../shared/driven.ts';
-import { angleOf, radians, shareOf } from '../../shared/geometry.ts';
+import { angleOf, lerp, radians, shareOf } from '../../shared/geometry.ts';
 import { road } from '../park/layout.ts';
 
 /** Ticks after which the road repeats. */
 export const lap = 87;
 
-/** The age at which the ground goes over the crest, and that at which the tallest tree has sunk behind it. */
+/** The age at which the meadow meets the far plain, and that at which the outermost tree has gone behind the jeep. */
 export const crestAge = 56;
 const lastAge = 74;
 
@@ -26,14 +26,20 @@ const curvature = 9.47;
 /** A point of the stage in the road's own coordinates, which all its clips share. */
 export const fromStage = (x: number, y: number): Pair => [x - road.transform.x, y - road.transform.y];
 
+const distanceAt = (age: number): number => 1 + 0.055 * age + 0.0007 * age ** 2;
+
+/** From this age on things shrink evenly, to this scale at the last. */
+const far = { age: 42, scale: 0.044 };
+
 /** Where a place is seen on the stage, and how large. Far land goes by faster than near, so that one lap leads to the crest. */
 export function project(across: number, age: number): { x: number; y: number; scale: number } {
-  const distance = 1 + 0.055 * age + 0.0007 * age ** 2;
-  const sunk = 62 * shareOf(age, crestAge, lastAge) ** 1.6;
+  const distance = distanceAt(Math.min(age, crestAge));
+  const scale = lerp(1 / distanceAt(Math.min(age, far.age)), far.scale, shareOf(age, far.age, lastAge));
+  const onFarPlain = 9 * shareOf(age, crestAge, lastAge);
   return {
-    x: vanishingPoint.x + across / distance,
-    y: vanishingPoint.y + (eyeHeight + curvature * (distance - 1) ** 2) / distance + sunk,
-    scale: 1 / distance,
+    x: vanishingPoint.x + across * scale,
+    y: vanishingPoint.y + (eyeHeight + curvature * (distance - 1) ** 2) / distance - onFarPlain,
+    scale,
   };
 }
 
@@ -44,7 +50,7 @@ export function ageOnLap(passed: number, frame: number): number {
 }
 
 /** How much of the distance's paleness lies over what has this age. */
-export const haze = (age: number): number => 0.58 * shareOf(age, 14, crestAge);
+export const haze = (age: number): number => 0.8 * shareOf(age, 14, lastAge);
 
 /** Something that streams by: its layer, and its age at each frame. */
 export interface Passing {
@@ -60,17 +66,15 @@ export interface Footing {
   flip?: boolean;
   /** how far it reaches from its foot to either side and up, at size 1 */
   reach: Pair;
-  /**
-   * `solid` and `tall` things sink behind the crest, the tall ones paling on their way. `low` things melt into the haze before
-   * it; so do `flat` ones, which are drawn from above and laid down here.
-   */
-  build?: 'solid' | 'tall' | 'low' | 'flat';
+  /** `low` things melt into the meadow on their way; so do `flat` ones, which are drawn from above and laid down here. */
+  build?: 'solid' | 'low' | 'flat';
 }
 
-function alphaOf(build: Footing['build'], age: number): number {
-  if (build === 'low' || build === 'flat') return 1 - shareOf(age, crestAge / 2, crestAge);
-  return (1 - shareOf(age, lastAge - 9, lastAge)) * (build === 'tall' ? 1 - haze(age) / 3.5 : 1);
-}
+const alphaOf = (build: Footing['build'], age: number): number =>
+  1 - (build === 'solid' ? shareOf(age, lastAge - 2, lastAge) : shareOf(age, 28, 46));
+
+/** What the jeep hides wherever it is, at the gate or in front: this far to either side, and down to here. */
+const behindJeep = { aside: 76, y: 312 };
 
 /** How long a tick's way is in a picture that is drawn from above. */
 const wayOfTick = 55;
@@ -93,6 +97,7 @@ export function onGround(thing: Part, { across, age, size = 1, flip = false, rea
     const [width, height] = [scale * size, length * size];
     const aside = reach[0] * width + reach[1] * height * Math.abs(Math.sin(radians(lean)));
     if (Math.abs(x - stage.width / 2) - aside > stage.width / 2 || y - reach[1] * height > stage.height) return undefined;
+    if (build !== 'solid' && Math.abs(x - vanishingPoint.x) + aside < behindJeep.aside && y < behindJeep.y) return undefined;
     return thing.at(...fromStage(x, y), { scale: [width, height], skew: [lean, flip ? 180 : 0], alpha });
   });
   return { layer, age };

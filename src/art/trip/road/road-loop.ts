@@ -2,7 +2,7 @@
 import { clip, type Game, metAllAnimals, named, type ParkAnimal, part, type ScriptOf, stepOf } from '../../../library/index.ts';
 import { gateHandOver, gates } from './gate.ts';
 import { landmarks, meadow } from './meadow.ts';
-import { byDepth, crestAge, fromStage, lap, type Passing } from './perspective.ts';
+import { byDepth, fromStage, lap, type Passing } from './perspective.ts';
 import { monkeysTree, type RoadTree, type TreeName, trees, waitingMonkey } from './trees.ts';
 
 type Script = ScriptOf<'step003'>;
@@ -109,12 +109,12 @@ for (const [frame, script] of cues) {
   };
 }
 
-/** The hill hides what has gone over its crest. */
+/** It lies under all that stands on it, however far off. */
 const hill = [
   named({ ground: part('roadanime_both') }).ground,
   ...meadow,
   part('Bitmap92', ...fromStage(-23.3, 194.1), { scale: 0.5, cached: true }),
-].map((layer): Passing => ({ layer, age: () => crestAge }));
+].map((layer): Passing => ({ layer, age: () => lap }));
 
 clip('step003', {
   frames: lap + 1,

@@ -27,7 +27,7 @@ const rows = {
   tree2: ['treeanicopy7', 9, 900, 1.2],
   tree3: ['treeanicopy8', 66, 1500, 0.85],
   tree4: ['treeanicopy4', 81, -1650, 0.9],
-  tree5: ['treeanicopy6', 40, -2350, 1],
+  tree5: ['treeanicopy6', 40, -2000, 1],
   tree6: ['treeanicopy14', 1, -1250, 1.1],
   tree7: ['treeanicopy15', 84, 1950, 0.95],
   tree8: ['treeanicopy11', 26, -600, 1.15],
@@ -37,9 +37,9 @@ const rows = {
   tree12: ['treeanicopy12', 27, 1700, 1],
   tree13: ['treeanicopy18', 75, 480, 1.15],
   tree14: ['treeanicopy19', 53, 590, 1],
-  tree15: ['treeanicopy20', 44, 2150, 1.1],
+  tree15: ['treeanicopy20', 44, 1950, 1.1],
   tree16: ['treeanicopy17', 75, -730, 1.25],
-  tree17: ['treeanicopy', 20, -2000, 0.95],
+  tree17: ['treeanicopy', 20, -1700, 0.95],
 } as const;
 
 export type TreeName = keyof typeof rows;
@@ -53,7 +53,7 @@ export interface RoadTree extends Passing {
   /** the road's last frame before any of it is seen, and the first on which its bough is */
   readonly unseenAt: number;
   readonly boughSeenAt: number;
-  /** in the trees far from the road they would be specks */
+  /** in the trees far from the road they would be specks, and at the monkey's stop the stage's edge would cut them in half */
   readonly hasClimbers: boolean;
 }
 
@@ -90,7 +90,7 @@ export const trees = (Object.keys(rows) as TreeName[]).map((name): RoadTree => {
   const layer = part(symbol, 0, 0, { inStep: 0 });
   named({ [name]: layer });
   const boughSeenAt = entrance(onGround(t1, { ...footing, reach: [110, foot[1]] }));
-  const hasClimbers = name !== monkeysTree && Math.abs(footing.across) < 1300;
+  const hasClimbers = rows[name][1] !== rows[monkeysTree][1] && Math.abs(footing.across) < 1300;
   return { name, layer, hasClimbers, age: footing.age, unseenAt: (entrance(seen) + lap - 1) % lap, boughSeenAt };
 });
 

@@ -1,5 +1,5 @@
 /** The teacher behind the steering wheel. Her clips are drawn at the size that she has in class. */
-import { type ClipName, endBone, type Layer, type Layers, type Part, part } from '../../../library/index.ts';
+import { type ClipName, endBone, type Keys, type Layer, type Layers, moving, type Part, part } from '../../../library/index.ts';
 import { hands } from '../../cast/teacher/arms.ts';
 import { type Hand, hanging, type Performance, rigged, type Side } from '../../cast/teacher/rig.ts';
 import { HIPS } from '../../cast/teacher/seated.ts';
@@ -24,10 +24,12 @@ export const gripping = (side: Side): Part =>
 export interface AtTheWheel extends Performance {
   /** a mask or a camera, placed from her right wrist as it points up */
   prop?: Part;
+  /** the keyframes of the wheel */
+  steering?: Keys;
 }
 
 /** She sits and performs, front to back. A hand without a track holds the wheel, and stays there however she leans. */
-export function atTheWheel(frames: number, { prop, ...performance }: AtTheWheel): Layers {
+export function atTheWheel(frames: number, { prop, steering = {}, ...performance }: AtTheWheel): Layers {
   const { left = { 0: onWheel }, right = { 0: onWheel } } = performance;
   const wrist = hanging('right', 'rhandpalm').transform;
   const her = rigged(
@@ -63,7 +65,7 @@ export function atTheWheel(frames: number, { prop, ...performance }: AtTheWheel)
   return [
     arms.map(({ front }) => front),
     held,
-    wheel(),
+    moving({ wheel: wheel() }, { wheel: steering }),
     arms.map(({ behind }) => behind),
     her.face,
     her.left.upper,

@@ -1,7 +1,10 @@
 /** The jeep comes through the gate, drives from one animal to the next, and stops at the exit. */
+import type { Letter } from '../../../library/names/state.ts';
 import { type DriveCallback, metAllAnimals, type ParkAnimal } from '../../../library/names/trip/story.ts';
+import type { Clip } from '../../../stage/clip.ts';
 import { blank, childrenOf } from '../../clips.ts';
 import { drawRandom } from '../../random.ts';
+import { current } from '../../rules/characters.ts';
 import { showHint } from '../../rules/hints.ts';
 import { after } from '../../rules/timers.ts';
 import { playEffect, stopEffects } from '../../sounds.ts';
@@ -26,6 +29,13 @@ export function drive(trip: Trip, episodes: Readonly<Record<ParkAnimal, Episode<
     else [state.currentAnimal, state.hudAnimalArr] = drawRandom(trip.random, state.hudAnimalArr);
   }
 
+  /** The four in the jeep that is under way. */
+  function ridersOnRoad() {
+    const underWay = car.currentFrame === jeep.far ? car.child('c1').child('c11') : car.child('c2');
+    const { baby2, jas2, liam2, teacher1 } = childrenOf(underWay.child('c11'));
+    return Object.entries({ H: baby2, J: jas2, L: liam2, T: teacher1 }) as [Letter, Clip][];
+  }
+
   function setOff(): void {
     playEffect(trip, 'jeep', true);
     if (car.currentFrame === jeep.far) car.child('c1').playFrom(1);
@@ -33,16 +43,19 @@ export function drive(trip: Trip, episodes: Readonly<Record<ParkAnimal, Episode<
       car.goTo(jeep.driving);
       randomHint();
     }
+    for (const [letter, rider] of ridersOnRoad()) rider.blendFrom(current(state, letter) as Clip);
     startRoad(trip);
   }
 
   function parkJeep(): void {
+    const riders = ridersOnRoad();
     car.goTo(jeep.parked);
     if (state.jeepSND) state.jeepSND.volume = idlingVolume;
     const { teacher3, baby3, baby4, jas3, jas4, liam3, liam4, banana1, frog2 } = childrenOf(car);
     blank(teacher3, baby3, baby4, jas3, jas4, liam3, liam4, banana1, frog2);
     stopRoad(trip);
     seatEverybody(trip);
+    for (const [letter, rider] of riders) current(state, letter)?.blendFrom(rider);
   }
 
   function stopForAnimal(): void {

@@ -1,0 +1,51 @@
+/** The dust that the jeep's wheels raise. */
+import { clip, type Layer, part, shape } from '../../../library/index.ts';
+import { MIDDLE } from '../../cast/jeep/assembly.ts';
+import { driven } from '../../shared/driven.ts';
+import { BUMPS, SETTLING } from './ride.ts';
+
+const ball = (x: number, y: number, radius: number) =>
+  `M${x - radius} ${y}a${radius} ${radius} 0 1 1 ${2 * radius} 0a${radius} ${radius} 0 1 1 ${-2 * radius} 0Z`;
+
+clip('dustCloud', {
+  layers: shape(ball(0, -8, 20) + ball(-20, 2, 14) + ball(21, 0, 16) + ball(2, 6, 14), {
+    linear: [-14, -28, 8, 20],
+    stops: [
+      [0, '#FFF9EA'],
+      [1, '#F3D6A8'],
+    ],
+  }),
+});
+
+/** A cloud by a wheel. As its `age` goes from 0 to 1 it swells, drifts off by so much outwards and upwards, and thins away. */
+function cloud(side: number, outwards: number, upwards: number, age: (frame: number) => number): Layer {
+  const one = part('dustCloud');
+  return driven(one, [one], (frame) => {
+    const now = age(frame);
+    if (now >= 1) return undefined;
+    const gone = now * (2 - now);
+    return one.at(MIDDLE + side * (158 + outwards * gone), 146 - upwards * gone, {
+      scale: 0.45 + 0.75 * gone,
+      flip: side < 0,
+      alpha: 0.9 * (1 - now ** 2),
+    });
+  });
+}
+
+/** Each wheel leaves three clouds behind, twice in a round of bumps. */
+export const trail = (): Layer[] =>
+  [0, 1, 2, 3, 4, 5].map((index) =>
+    cloud(
+      index % 2 ? 1 : -1,
+      34 + 14 * (index % 3),
+      84 - 20 * (index % 3),
+      (frame) => ((frame + 2 * index) % (BUMPS / 2)) / (BUMPS / 2),
+    ),
+  );
+
+/** When it brakes, the last of them roll out sideways. */
+export const brakingDust = (): Layer[] =>
+  [-1, 1].flatMap((side) => [
+    cloud(side, 70, 6, (frame) => 0.1 + frame / SETTLING),
+    cloud(side, 44, 56, (frame) => 0.35 + frame / SETTLING),
+  ]);

@@ -1,0 +1,42 @@
+/** How the jeep rocks on its springs, and how its riders go along. Heights are in pixels, downwards. */
+import { type ClipName, clip, type Layers, type Part } from '../../../library/index.ts';
+import { lerp, shareOf } from '../../shared/geometry.ts';
+import type { Track } from '../../shared/motions.ts';
+
+/** Ticks after which the bumps of the road repeat, and after which the riders do. */
+export const BUMPS = 24;
+export const RIDE = 4 * BUMPS;
+
+/** Ticks that the springs take to come to rest. */
+export const SETTLING = 13;
+
+/** A dip of about 1, a rebound, and rest. */
+export function dip(tick: number): number {
+  const time = shareOf(tick, 0, SETTLING);
+  return 1.45 * Math.sin(3 * Math.PI * time) * (1 - time) ** 2;
+}
+
+/** A swing of so many times in a round of bumps, from 0. */
+export const wave = (frame: number, times: number): number => Math.sin((2 * Math.PI * times * frame) / BUMPS);
+
+/** A deep bump and two small ones. The deep one comes first, so the jeep squats as it sets off. */
+export const bump = (frame: number): number => 0.8 * dip((frame + BUMPS) % BUMPS) + 0.3 * wave(frame, 3);
+
+/** The keyframes of a ride: `key` is given the side to which the rider has turned by then, and the bump as it reaches her. */
+export function alongRide<Key>(sides: Track<number>, key: (side: number, jolt: number) => Key): Track<Key> {
+  const turns = Object.entries({ ...sides, [RIDE]: sides[0] ?? 0 }).map(([frame, side]) => ({ frame: Number(frame), side }));
+  const keys: Record<number, Key> = {};
+  for (let frame = 0; frame < RIDE; frame++) {
+    const next = turns.findIndex((turn) => turn.frame > frame);
+    const [from, to] = turns.slice(next - 1) as [(typeof turns)[number], (typeof turns)[number]];
+    const eased = (1 - Math.cos(Math.PI * shareOf(frame, from.frame, to.frame))) / 2;
+    keys[frame] = key(lerp(from.side, to.side, eased), bump(frame - 2));
+  }
+  return keys;
+}
+
+/** Defines a rider of the driving jeep: her loop, and the clip that holds it where her own clip holds hers, and blends like that. */
+export function rider(name: ClipName, loop: ClipName, inPlace: (loop: ClipName) => Part, layers: Layers): void {
+  clip(loop, { frames: RIDE, layers });
+  clip(name, { blend: 5, layers: inPlace(loop) });
+}

@@ -30,6 +30,7 @@ export function attachDragObject(context: Context, dragObject: Clip, point: Poin
   const { state, page } = context;
   state.dragObject = dragObject;
   state.dragTime = 0;
+  dragObject.visible = true;
   moveTo(dragObject, point);
   hideBigHand(context);
   page.hideMouse();
@@ -38,7 +39,7 @@ export function attachDragObject(context: Context, dragObject: Clip, point: Poin
 
 /** Nothing is carried any more, and the mouse has its own pointer again. */
 export function removeDragObject({ state, page }: Context): void {
-  if (state.dragObject) state.dragObject.x = parkedX;
+  if (state.dragObject) Object.assign(state.dragObject, { x: parkedX, visible: false });
   state.dragObject = undefined;
   state.dragFor = undefined;
   page.showMouse();

@@ -27,7 +27,7 @@ function cloud(side: number, outwards: number, upwards: number, age: (frame: num
     return one.at(MIDDLE + side * (158 + outwards * gone), 146 - upwards * gone, {
       scale: 0.45 + 0.75 * gone,
       flip: side < 0,
-      alpha: 0.9 * (1 - now ** 2),
+      alpha: 0.95 * (1 - now ** 3),
     });
   });
 }

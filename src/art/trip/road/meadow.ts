@@ -1,6 +1,8 @@
 /** What grows and lies in the grass on both sides of the road, once a lap. */
 import type { PictureId } from '../../../library/index.ts';
-import { ageOnLap, byDepth, lap, pictureOnGround, scattered } from './perspective.ts';
+import { transformAt } from '../../shared/driven.ts';
+import { frog } from '../park/layout.ts';
+import { ageOnLap, byDepth, fromStage, lap, type Passing, pictureOnGround, scattered } from './perspective.ts';
 
 /**
  * What stands high enough to hide something: the road's frame at which the jeep passes it, how far across it stands, its size.
@@ -55,8 +57,18 @@ const plants = [
   'parkBlueFlowers',
 ] as const;
 
+/** The road's frame at which the jeep stops for the frog. */
+export const frogsStop = 22;
+
+/** What stands just behind the frog would seem to grow out of its head. */
+function clearOfFrog({ layer }: Passing): boolean {
+  const plant = transformAt(layer, frogsStop);
+  const [x, y] = fromStage(frog.transform.x, frog.transform.y - 70);
+  return !plant || Math.abs(plant.x - x) > 60 || Math.abs(plant.y - y) > 40;
+}
+
 /** Grass and flowers, and under them the lighter and darker places of the ground. */
 export const meadow = [
-  byDepth(strewn(110, plants, 0.72, 'low', 295)),
+  byDepth(strewn(110, plants, 0.72, 'low', 295).filter(clearOfFrog)),
   byDepth(strewn(30, ['parkLushPatch', 'parkDryPatch', 'parkLushPatch'], 1.7, 'flat', 430)),
 ];

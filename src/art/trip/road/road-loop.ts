@@ -1,15 +1,16 @@
 /** The park as it streams by, lap after lap: it brings on the gate and the herds, and stops the jeep at each animal. */
 import { clip, type Game, metAllAnimals, named, type ParkAnimal, part, type ScriptOf, stepOf } from '../../../library/index.ts';
 import { gateHandOver, gates } from './gate.ts';
-import { landmarks, meadow } from './meadow.ts';
+import { frogsStop, landmarks, meadow } from './meadow.ts';
 import { byDepth, fromStage, lap, type Passing } from './perspective.ts';
 import { monkeysTree, type RoadTree, type TreeName, trees, waitingMonkey } from './trees.ts';
 
 type Script = ScriptOf<'step003'>;
+type Cue = readonly [frame: number, script: Script];
 type Road = Parameters<Script>[0];
 
 /** Each animal's stop, and the frame after it. */
-const labels = { giraffe: 0, b2: 1, frog: 22, b_fr: 23, elephant: 28, b1: 29, monkey: 80, b3: 81 };
+const labels = { giraffe: 0, b2: 1, frog: frogsStop, b_fr: 23, elephant: 28, b1: 29, monkey: 80, b3: 81 };
 
 /** Whether the jeep is bound for this animal, and has begun the first whole lap since it set off. */
 const nears = ({ state }: Game, animal: ParkAnimal) => state.currentAnimal?.name === animal && state.loopCntG >= 1;
@@ -41,11 +42,9 @@ function showExit(road: Road): void {
 /** The trees that stand where the ponds come. */
 const givingWayToPond: readonly TreeName[] = ['tree1', 'tree8'];
 
-const climbers = ['m1', 'm2'] as const;
-
-/** Settles, while nobody sees it, whether a tree is there on this pass, and whether monkeys wait at its foot. */
+/** Settles, while nobody sees it, whether a tree is there on this pass, and whether monkeys live in it. */
 const dress =
-  ({ name, hasClimbers }: RoadTree): Script =>
+  ({ name }: RoadTree): Script =>
   (road, game) => {
     const tree = road.child(name);
     tree.visible = !(givingWayToPond.includes(name) && nears(game, 'frog'));
@@ -54,19 +53,23 @@ const dress =
     if (name === monkeysTree) road.child('monkey').visible = nears(game, 'monkey');
     if (!nears(game, 'monkey') && !game.state.isMonkey) return;
     t1.goTo('monkey');
-    for (const climber of climbers) {
-      t1.child(climber).stop();
-      t1.child(climber).visible = hasClimbers;
+    for (const climber of [t1.child('m1'), t1.child('m2')]) {
+      climber.stop();
+      climber.visible = false;
     }
   };
 
-const climb =
-  ({ name }: RoadTree): Script =>
-  (road) => {
-    for (const climber of climbers) road.child(name).child('t1').child(climber).play();
+function climb({ name, climber }: RoadTree): Cue[] {
+  if (!climber) return [];
+  const script: Script = (road) => {
+    const monkey = road.child(name).child('t1').child(climber.name);
+    monkey.visible = true;
+    monkey.play();
   };
+  return [[climber.seenAt, script]];
+}
 
-const cues: readonly (readonly [frame: number, script: Script])[] = [
+const cues: readonly Cue[] = [
   [0, (_, game) => game.setTree()],
   [1, (road, game) => metAllAnimals(game.state) && showExit(road)],
   [7, callHerd('elephant', 'elephantG')],
@@ -86,7 +89,7 @@ const cues: readonly (readonly [frame: number, script: Script])[] = [
       road.child('gate11').visible = road.child('gate22').visible = road.child('gate1').visible;
     },
   ],
-  ...trees.flatMap((tree) => [[tree.unseenAt, dress(tree)] as const, [tree.boughSeenAt, climb(tree)] as const]),
+  ...trees.flatMap((tree) => [[tree.unseenAt, dress(tree)] as const, ...climb(tree)]),
   [labels.frog, stopFor('frog')],
   [labels.elephant, stopFor('elephant')],
   [68, callHerd('giraffe', 'giraffeG')],

@@ -47,14 +47,30 @@ export type TreeName = keyof typeof rows;
 /** The tree on whose bough the monkey sits at his stop. */
 export const monkeysTree: TreeName = 'tree13';
 
+/** The one who runs up the trunk and the one on the bough, and how far each reaches from the trunk towards the road. */
+const climberReach = { m1: 50, m2: 135 } as const;
+type Climber = keyof typeof climberReach;
+
+/**
+ * A monkey is many pieces, so no more than three climb at once. Far from the road they would be specks, and none comes to the
+ * stage's edge just as the jeep stops.
+ */
+const climbers: Partial<Record<TreeName, Climber>> = {
+  tree1: 'm2',
+  tree8: 'm1',
+  tree9: 'm2',
+  tree10: 'm1',
+  tree11: 'm2',
+  tree14: 'm2',
+};
+
 export interface RoadTree extends Passing {
   readonly name: TreeName;
   readonly layer: Part;
-  /** the road's last frame before any of it is seen, and the first on which its bough is */
+  /** the road's last frame before any of it is seen */
   readonly unseenAt: number;
-  readonly boughSeenAt: number;
-  /** in the trees far from the road they would be specks, and at the monkey's stop the stage's edge would cut them in half */
-  readonly hasClimbers: boolean;
+  /** who climbs it where the monkeys live, and the first frame on which he is seen */
+  readonly climber?: { name: Climber; seenAt: number };
 }
 
 /** The frame of the lap on which something comes into view. */
@@ -89,9 +105,9 @@ export const trees = (Object.keys(rows) as TreeName[]).map((name): RoadTree => {
   });
   const layer = part(symbol, 0, 0, { inStep: 0 });
   named({ [name]: layer });
-  const boughSeenAt = entrance(onGround(t1, { ...footing, reach: [110, foot[1]] }));
-  const hasClimbers = rows[name][1] !== rows[monkeysTree][1] && Math.abs(footing.across) < 1300;
-  return { name, layer, hasClimbers, age: footing.age, unseenAt: (entrance(seen) + lap - 1) % lap, boughSeenAt };
+  const who = climbers[name];
+  const climber = who && { name: who, seenAt: entrance(onGround(t1, { ...footing, reach: [climberReach[who], foot[1]] })) };
+  return { name, layer, climber, age: footing.age, unseenAt: (entrance(seen) + lap - 1) % lap };
 });
 
 /** He comes into view with his tree. At the stop the level's monkey takes his place. */

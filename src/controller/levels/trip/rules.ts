@@ -46,6 +46,8 @@ export function tripRules(trip: Trip): Rules {
         animal.name = animal.instanceName;
         animal.visible = false;
       }
+      // off stage they would be drawn for nothing
+      for (const figure of [park.Dteacher, park.Djas, park.Dliam, park.Dbaby]) figure.visible = false;
       placeRoad(trip);
       sitInFarJeep(trip);
       playEffect(trip, 'jungle', true);

@@ -63,5 +63,6 @@ export const mouths = {
   closed: () => part('lipstulkanewcopy', ...MOUTH, { pose: 0 }),
   smiling: () => part('lipstulkanewcopy', ...MOUTH, { pose: 5 }),
   laughing: () => part('lipsf_1', ...MOUTH, { scale: 1.15, pose: 1 }),
+  round: () => part('liptchr', ...MOUTH, { pose: 2, scale: 1.2 }),
   pursed: () => part('teacherPursedMouth', MOUTH[0] - 10, MOUTH[1] - 5, mouth),
 };

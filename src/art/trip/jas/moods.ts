@@ -2,49 +2,125 @@
 import { type ClipName, clip } from '../../../library/index.ts';
 import { DOWN, type Hand, type Stance } from '../../cast/jas/posture.ts';
 import { type Sightseeing, sightseeing } from '../../cast/jas/sightseeing.ts';
+import { loopWithLeadIn, timedLoop } from '../../shared/gestures.ts';
 import { inTurn, thereAndBack } from '../../shared/motions.ts';
 import type { Look } from '../../shared/turning-head.ts';
 import { MOUTH } from './looks.ts';
 import { CLASPED, FOLDED, ON_CAMERA } from './poses.ts';
 
-const breath = thereAndBack(0, 12, 25);
+const FRAMES = 26;
+const holdingCamera = { near: { 0: ON_CAMERA }, far: { 0: ON_CAMERA } };
 
-/** She breathes, and leans after her look. */
-function gazes(name: ClipName, eyes: ClipName, [tilt, turn, nod]: Look, lean: number, more: Partial<Sightseeing> = {}): void {
-  clip(name, {
-    frames: 26,
-    layers: sightseeing({
-      eyes: { 0: eyes },
-      mouth: { 0: MOUTH.smiling },
-      head: breath([tilt, turn, nod], [tilt + 1.6, turn, nod]),
-      body: breath({ lean }, { lean, dip: -1.6 }),
-      near: { 0: ON_CAMERA },
-      far: { 0: ON_CAMERA },
-      ...more,
-    }),
+/** Her first surprise is over at the one frame; from the other she goes back there. */
+const [SETTLED, LAST] = [30, 190];
+
+/** She leans after her look and smiles, lays her head on one side, and by and by has to giggle. */
+function gazes(
+  [name, gesture]: readonly [ClipName, ClipName],
+  eyes: ClipName,
+  [tilt, turn, nod = 0]: Look,
+  lean: number,
+  more: Partial<Sightseeing> = {},
+): void {
+  const head = (aside: number, down = 0): Look => [tilt + aside, turn, nod + down];
+  const layers = sightseeing({
+    eyes: { 0: eyes, 100: 'jasLaughingEyes', 120: eyes },
+    mouth: { 0: MOUTH.smiling, 44: MOUTH.grinning, 98: MOUTH.open, 124: MOUTH.grinning, 150: MOUTH.smiling },
+    head: {
+      0: head(0),
+      8: head(-2, -0.2),
+      [SETTLED]: head(0),
+      52: head(-6),
+      78: head(-5),
+      96: head(0),
+      ...inTurn<Look>(96, 6, 4, head(-3, -0.4), head(0, 0.2)),
+      146: head(4),
+      168: head(3),
+      [LAST]: head(0),
+    },
+    body: {
+      0: { lean },
+      8: { lean, dip: -4 },
+      [SETTLED]: { lean },
+      56: { lean: lean - 2, dip: -2.5 },
+      96: { lean },
+      ...inTurn<Stance>(96, 6, 4, { lean: lean - 1, dip: -3.5 }, { lean, dip: 1.5 }),
+      150: { lean: lean + 1, dip: -2.5 },
+      [LAST]: { lean },
+    },
+    shoulders: { 94: 0, 102: 4, 116: 4, 126: 0 },
+    ...holdingCamera,
+    ...more,
   });
+  timedLoop(name, FRAMES, loopWithLeadIn(gesture, LAST + 1, SETTLED, layers));
 }
 
 const clasped = { near: { 0: CLASPED }, far: { 0: CLASPED } };
-const pleased = { mouth: { 0: MOUTH.open } };
-const amazed = { mouth: { 0: MOUTH.round } };
+const delight = { 56: MOUTH.grinning, 76: MOUTH.smiling, 98: MOUTH.open, 128: MOUTH.grinning, 172: MOUTH.open };
+const pleased = { mouth: { 0: MOUTH.open, ...delight } };
+const amazed = { mouth: { 0: MOUTH.round, 20: MOUTH.open, ...delight } };
+const AT_CHEEK: Hand = [33, 5, 180, 'offering'];
 
-gazes('J_normal04copy4', 'jaseye01_leftcopy', [-1, -0.7], 0);
-gazes('J_normal04copy3', 'jaseye01_left', [2, -1.3], 0, { camera: null, near: { 0: FOLDED }, far: { 0: FOLDED } });
-gazes('J_normal0lookatteacher', 'jaseye01_lookteacher01', [3, 1.7, 0.7], 0);
-gazes('jasLookingAtRilou', 'jaseye01_rilou', [-5, -1.5, 1], -3);
+const lent = { camera: null, near: { 0: FOLDED }, far: { 0: FOLDED } };
+gazes(['J_normal04copy3', 'jasWithoutCamera'], 'jaseye01_left', [2, -1.3], 0, { ...lent, eyes: { 0: 'jaseye01_left' } });
+gazes(['J_normal0lookatteacher', 'jasWatchesTeacher'], 'jaseye01_lookteacher01', [3, 1.9, 0.8], 1);
+gazes(['jasLookingAtRilou', 'jasWatchesRilou'], 'jaseye01_rilou', [-5, -1.7, 1.1], -4);
 // to her right: Liam or the elephant, the baby elephant, the monkey in its tree, and whatever is on the bonnet or the ground
-gazes('J_normal_lookelephant', 'jaseye_lookelephant', [-3, 2, -0.1], 1);
-gazes('J_normal_lookelephantcopy', 'jaseye01_lookteacher01', [3, 2, 0.4], 0, { ...clasped, ...pleased });
-gazes('J_normal04copy5', 'jaseye01_03', [-4, 2, -0.1], 1, { ...amazed, far: { 0: [33, 5, 180, 'offering'] } });
-gazes('J_normal04copy2', 'jaseye01_rilou', [2, 1, 1.2], 1, pleased);
+gazes(['J_normal_lookelephant', 'jasWatchesLiam'], 'jaseye_lookelephant', [-3, 2, -0.1], 1);
+gazes(['J_normal_lookelephantcopy', 'jasWatchesBabyElephant'], 'jaseye01_lookteacher01', [3, 2, 0.4], 0, {
+  ...clasped,
+  ...pleased,
+});
+gazes(['J_normal04copy5', 'jasWatchesTree'], 'jaseye01_03', [-4, 2, -0.1], 1, {
+  ...amazed,
+  near: { 0: CLASPED },
+  far: { 0: AT_CHEEK, 18: AT_CHEEK, [SETTLED]: CLASPED },
+});
+gazes(['J_normal04copy2', 'jasWatchesBonnet'], 'jaseye01_rilou', [2, 1.3, 1.2], 1, pleased);
 // up to her left: the giraffe, and the frog on the teacher's hand
-gazes('J_normal04_giraf', 'jaseye01_giraf', [5, -2, -0.5], -2, pleased);
-gazes('J_lookup', 'jaseye01_lookup', [6, -1.8, -0.7], -3, { ...clasped, ...amazed });
+gazes(['J_normal04_giraf', 'jasWatchesGiraffe'], 'jaseye01_giraf', [5, -2, -0.5], -3, pleased);
+gazes(['J_lookup', 'jasWatchesAbove'], 'jaseye01_lookup', [6, -1.8, -0.7], -3, { ...clasped, ...amazed });
+
+const atUs: Look = [-1, -0.7];
+
+/** She looks at us, out into the park, and across at Liam. */
+gazes(['J_normal04copy4', 'jasTakesInThePark'], 'jaseye01_leftcopy', atUs, 0, {
+  eyes: { 0: 'jaseye01_leftcopy', 66: 'jaseye_lookelephant', 134: 'jaseye01_leftcopy' },
+  mouth: { 0: MOUTH.smiling, 112: MOUTH.grinning, 150: MOUTH.smiling },
+  head: {
+    0: atUs,
+    [SETTLED]: atUs,
+    64: [1, -0.7],
+    74: [3, -2],
+    98: [4, -2],
+    110: [-3, 2],
+    132: [-4, 2],
+    142: [-4, -0.7],
+    [LAST]: atUs,
+  },
+  body: {
+    0: {},
+    15: { dip: -1.6 },
+    [SETTLED]: {},
+    50: { dip: -1.6 },
+    64: {},
+    84: { lean: -3, dip: -3 },
+    116: { lean: 1 },
+    160: { dip: -1.6 },
+    [LAST]: {},
+  },
+  shoulders: {},
+});
+
+const breath = thereAndBack(0, 12, FRAMES - 1);
+
+function waits(name: ClipName, eyes: ClipName, acting: Omit<Sightseeing, 'eyes'>): void {
+  clip(name, { frames: FRAMES, layers: sightseeing({ eyes: { 0: eyes }, ...acting }) });
+}
 
 /** She goes up on her toes and peers about: is nobody coming? */
-gazes('J_watch_01', 'jaseye01_WATCH', [0, -1], 0, {
-  ...amazed,
+waits('J_watch_01', 'jaseye01_WATCH', {
+  mouth: { 0: MOUTH.round },
   head: breath([-4, -0.5, -0.3], [3, -1, -0.3]),
   body: breath({ lean: 1, dip: -3, swing: 2 }, { lean: -4, dip: -6, swing: -2 }),
   near: { 0: DOWN },
@@ -52,7 +128,7 @@ gazes('J_watch_01', 'jaseye01_WATCH', [0, -1], 0, {
 });
 
 /** She hunches up and wrings her hands. */
-gazes('J_tence', 'jaseye01_tence', [0, -1], 0, {
+waits('J_tence', 'jaseye01_tence', {
   mouth: { 0: MOUTH.sad },
   head: breath([-4, -0.4, 0.6], [3, -0.9, 0.6]),
   body: breath({ dip: 2, lean: 1.5, swing: 2 }, { dip: 2, lean: -1.5, swing: -2 }),

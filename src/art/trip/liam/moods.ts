@@ -1,51 +1,117 @@
 /** Liam waits, and looks at what the park shows him. Each clip goes round until he is sent on. */
-import { type ClipName, clip } from '../../../library/index.ts';
+import { type Change, type ClipName, clip } from '../../../library/index.ts';
 import { roaring } from '../../cast/liam/laughing.ts';
 import { lips, type Sightseeing, sightseeing } from '../../cast/liam/sightseeing.ts';
 import { stance } from '../../cast/liam/standing.ts';
+import { loopWithLeadIn, timedLoop } from '../../shared/gestures.ts';
 import { inTurn, thereAndBack } from '../../shared/motions.ts';
 import type { Look } from '../../shared/turning-head.ts';
 import { HANGING, type Hand, hands, ON_BINOCULARS, ON_HIP } from './poses.ts';
 
-const breath = thereAndBack(0, 13, 26);
+/** His first surprise is over at the one frame; from the other he goes back there. */
+const [SETTLED, LAST] = [26, 212];
 
-/** He breathes, and leans after his look. */
+/** He leans after his look, cranes his neck, and by and by has to chuckle. */
 function gazes(
-  name: ClipName,
+  [name, gesture]: readonly [ClipName, ClipName],
   eyes: Sightseeing['eyes'][number],
-  [tilt, turn, nod]: Look,
+  [tilt, turn, nod = 0]: Look,
   lean: number,
   more: Partial<Sightseeing> = {},
 ) {
-  clip(name, {
-    frames: 27,
-    layers: sightseeing({
-      eyes: { 0: eyes },
-      mouth: { 0: lips('calm') },
-      head: breath([tilt, turn, nod], [tilt + 1.6, turn, nod]),
-      body: breath(stance(lean), stance(lean, 1.012)),
-      ...hands({ 0: HANGING }),
-      ...more,
-    }),
+  const head = (aside: number, down = 0): Look => [tilt + aside, turn, nod + down];
+  const layers = sightseeing({
+    eyes: { 0: eyes, 138: 'liamLaughingEyes', 160: eyes },
+    mouth: { 0: lips('calm'), 60: lips('open'), 92: lips('calm'), 136: lips('laughing'), 164: lips('calm') },
+    head: {
+      0: head(0),
+      7: head(2, -0.2),
+      [SETTLED]: head(0),
+      44: head(-1),
+      66: head(6),
+      92: head(5),
+      112: head(-3),
+      134: head(0),
+      ...inTurn<Look>(134, 6, 5, head(4, -0.5), head(1, 0.2)),
+      188: head(-3),
+      [LAST]: head(0),
+    },
+    body: {
+      0: stance(lean),
+      7: stance(lean, 1.025),
+      [SETTLED]: stance(lean),
+      70: stance(lean - 1.5, 1.025),
+      108: stance(lean, 0.995),
+      134: stance(lean),
+      ...inTurn<Change>(134, 6, 5, stance(lean, 1.025), stance(lean - 0.5, 0.985)),
+      188: stance(lean, 1.015),
+      [LAST]: stance(lean),
+    },
+    ...hands({ 0: HANGING }),
+    ...more,
   });
+  timedLoop(name, 27, loopWithLeadIn(gesture, LAST + 1, SETTLED, layers));
 }
 
-const thrilled = { mouth: { 0: lips('open') } };
+const delight = {
+  16: lips('laughing'),
+  40: lips('calm'),
+  72: lips('open'),
+  88: lips('calm'),
+  136: lips('laughing'),
+  168: lips('calm'),
+  204: lips('laughing'),
+};
+const thrilled = { mouth: { 0: lips('open'), ...delight } };
 const ready = hands({ 0: ON_BINOCULARS });
+const akimbo = hands({ 0: ON_HIP });
 
-gazes('Mc_Liamnomalcopy2', 'Boy_eyenfront_1', [0, -0.8], 0, hands({ 0: ON_HIP }));
-gazes('liamWithoutBinoculars', 'Boy_eye_teache_rilou', [3, 1.6, 0.7], 0, { ...hands({ 0: ON_HIP }), lifted: [] });
-// down: at the teacher, at Rilou, and at the eagle or whoever else lands on the bonnet
-gazes('Mc_Liam_lookatteacher', 'Boy_eye_teacher', [-5, -1.4, 1], -1);
-gazes('Mc_Liam_lookatteache_rilou', 'Boy_eye_teache_rilou', [4, 2, 0.8], 0);
-gazes('liamLookingAtEagle', 'Boy_eye_teacher', [-4, -0.8, 1.2], -1, { mouth: { 0: lips('startled') }, ...ready });
+gazes(['liamWithoutBinoculars', 'liamHasLent'], 'Boy_eye_teache_rilou', [3, 1.6, 0.7], 0, { ...akimbo, lifted: [] });
+// down: at the teacher, at Rilou, and at the eagle on its perch
+gazes(['Mc_Liam_lookatteacher', 'liamWatchesTeacher'], 'Boy_eye_teacher', [-5, -1.4, 1], -1);
+gazes(['Mc_Liam_lookatteache_rilou', 'liamWatchesRilou'], 'Boy_eye_teache_rilou', [4, 2, 0.8], 1);
+gazes(['liamLookingAtEagle', 'liamWatchesEagle'], 'Boy_eye_teache_rilou', [-6, -1.9, 1.1], -3, {
+  mouth: { 0: lips('startled'), ...delight },
+  ...ready,
+});
 // the monkey on the bonnet, the frog, the monkey in his tree
-gazes('liamLookingAtMonkey', 'Boy_eye_teacher', [4, 1.1, 1], 1, thrilled);
-gazes('Mc_Liamnomal', 'Boy_eye_teache_rilou', [-6, -1.8, 0.9], -2.5, thrilled);
-gazes('Mc_Liamnomalcopy3', 'Boy_eyenbabyelel', [2, -2, 0], -2.5, { ...thrilled, ...hands({ 0: ON_HIP }) });
-gazes('Mc_Liamnomal_look_elephant', 'Boy_eyenteacher_1', [4, -2, -0.4], -2, { ...thrilled, ...ready });
-gazes('Mc_Liamnomal_look_elephantbb', 'Boy_eyenbabyelel', [-4, -2, 0.5], -2.5, thrilled);
-gazes('Mc_Liamnomal_giraf', 'Boy_eyewgiraf', [-5, 2, -0.4], 0, { ...thrilled, ...hands({ 0: ON_HIP }) });
+gazes(['liamLookingAtMonkey', 'liamWatchesBonnet'], 'Boy_eye_teacher', [4, 1.1, 1], 1, thrilled);
+gazes(['Mc_Liamnomal', 'liamWatchesFrog'], 'Boy_eye_teache_rilou', [-6, -1.8, 0.9], -2.5, thrilled);
+gazes(['Mc_Liamnomalcopy3', 'liamWatchesTree'], 'Boy_eyenbabyelel', [2, -2, 0], -2.5, { ...thrilled, ...akimbo });
+gazes(['Mc_Liamnomal_look_elephant', 'liamWatchesElephant'], 'Boy_eyenteacher_1', [4, -2, -0.4], -2, { ...thrilled, ...ready });
+gazes(['Mc_Liamnomal_look_elephantbb', 'liamWatchesBabyElephant'], 'Boy_eyenbabyelel', [-4, -2, 0.5], -2.5, thrilled);
+gazes(['Mc_Liamnomal_giraf', 'liamWatchesGiraffe'], 'Boy_eyewgiraf', [-5, 2, -0.4], 0, { ...thrilled, ...akimbo });
+gazes(['liamLookingAtJas', 'liamWatchesJas'], 'Boy_eyenbabyelel', [-2, 2, 0], -1, akimbo);
+
+const atUs: Look = [0, -0.8];
+
+/** He looks at us, across at Jas, and out into the park. */
+gazes(['Mc_Liamnomalcopy2', 'liamTakesInThePark'], 'Boy_eyenfront_1', atUs, 0, {
+  eyes: { 0: 'Boy_eyenfront_1', 108: 'Boy_eyenbabyelel', 176: 'Boy_eyenfront_1' },
+  mouth: { 0: lips('calm') },
+  head: {
+    0: atUs,
+    [SETTLED]: atUs,
+    60: [3, -0.8],
+    106: atUs,
+    116: [-3, 2],
+    136: [-4, 2],
+    148: [3, -2],
+    174: [4, -2],
+    184: [2, -0.8],
+    [LAST]: atUs,
+  },
+  body: {
+    0: stance(0),
+    [SETTLED]: stance(0),
+    56: stance(0, 1.015),
+    90: stance(0),
+    126: stance(0.5, 1.01),
+    160: stance(-2.5, 1.025),
+    [LAST]: stance(0),
+  },
+  ...akimbo,
+});
 
 clip('liamLaughingAtGiraffe', { frames: 13, layers: roaring(1) });
 

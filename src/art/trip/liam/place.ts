@@ -51,6 +51,7 @@ clip('Mc_Liam', {
     ['laugh1', does('liamLaughingAtGiraffe')],
     ['blank'],
     ['normal_woBinoculars', does('liamWithoutBinoculars')],
+    ['look_jas', does('liamLookingAtJas')],
   ],
   layers: (at) => [pages, part('shadow000', 1, 108, { scale: [0.6, 0.6] }).on([0, at.laugh1])],
   scripts: { 0: standStill, 1: standStill },

@@ -109,7 +109,8 @@ clip('monkey_jump', {
     1: whoosh,
     35: (_, { state }) => {
       state.currentBaby?.goTo('banana1');
-      for (const rider of [state.currentJas, state.currentLiam, state.currentTeacher]) rider?.goTo('look_eagle');
+      for (const friend of [state.currentJas, state.currentLiam]) friend?.goTo('look_monkey');
+      state.currentTeacher?.goTo('look_eagle');
     },
     76: finish('monkeyOnCar'),
   },

@@ -23,8 +23,8 @@ test.each([
     [
       '1 monkeyJumpSound',
       '35 Baby banana1',
-      '35 Jas look_eagle',
-      '35 Liam look_eagle',
+      '35 Jas look_monkey',
+      '35 Liam look_monkey',
       '35 Teacher look_eagle',
       '76 monkeyOnCar',
     ],

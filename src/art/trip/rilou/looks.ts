@@ -1,25 +1,58 @@
 /** Rilou watches somebody. Each clip goes round until she is sent on, but for her first sight of the monkey. */
 import type { ClipName, Part } from '../../../library/index.ts';
-import { AHEAD, blink, type Look, MOUTH } from '../../cast/rilou/expression.ts';
+import { AHEAD, blink, type Look, MOUTH, squeezed } from '../../cast/rilou/expression.ts';
 import { acting, HAND, type Pose } from '../../cast/rilou/rig.ts';
-import { playedOnce, timedLoop } from '../../shared/gestures.ts';
+import { loopWithLeadIn, playedOnce, timedLoop } from '../../shared/gestures.ts';
+import { inTurn } from '../../shared/motions.ts';
 import { passes } from '../../shared/scripts.ts';
 import { LOOK } from './face.ts';
-import { breathing, dip, folded, round, settling, turned } from './figure.ts';
+import { breathing, dip, folded, settling, turned } from './figure.ts';
 
-const watching = (name: ClipName, pose: Pose, look: Look, mouth: Part) =>
-  round(name, {
-    poses: { 0: pose, 37: breathing(pose, 1), 74: pose },
-    eyes: { 0: look, ...blink(41, look) },
-    mouth: { 0: mouth },
+/** Her first surprise is over at the one frame; from the other she goes back there. */
+const [SETTLED, LAST] = [22, 172];
+
+/** The face that she first makes melts into a smile. She giggles behind her hands, and lays her head on one side. */
+function watching(name: ClipName, pose: Pose, look: Look, atFirst: Part): ClipName {
+  const tilted = (by: number): Pose => ({ ...pose, tilt: (pose.tilt ?? 0) + by });
+  const giggling = (up: number): Pose => ({
+    ...tilted(3 * up),
+    stretch: 0.98 + 0.035 * up,
+    duck: 5 - 3 * up,
+    ...folded(8 + 3 * up),
   });
+  const layers = acting({
+    poses: {
+      0: pose,
+      7: { ...pose, stretch: 1.035 },
+      [SETTLED]: pose,
+      40: breathing(pose, 1),
+      54: pose,
+      ...inTurn<Pose>(58, 6, 4, giggling(0), giggling(1)),
+      94: pose,
+      118: breathing(tilted(-8), 1),
+      146: tilted(-5),
+      [LAST]: pose,
+    },
+    eyes: { 0: look, 62: squeezed, 82: look, ...blink(136, look) },
+    mouth: {
+      0: atFirst,
+      16: MOUTH.eager,
+      36: MOUTH.smiling,
+      60: MOUTH.laughing,
+      84: MOUTH.eager,
+      104: MOUTH.smiling,
+      160: MOUTH.eager,
+    },
+  });
+  return loopWithLeadIn(name, LAST + 1, SETTLED, layers);
+}
 
 const atBabyElephant: Pose = { ...turned.across, tilt: 7, chin: 0.5, ...folded() };
 const atGiraffe: Pose = { ...turned.giraffe, ...folded() };
 
 timedLoop('Babynormal_lookelephant', 25, watching('rilouWatchesTeacher', turned.across, LOOK.across, MOUTH.smiling));
-timedLoop('Babynormal_lookgiraffestep3', 25, watching('rilouWatchesGiraffe', atGiraffe, LOOK.upLeft, MOUTH.eager));
-timedLoop('Babynormal_lookegle', 25, watching('rilouWatchesEagle', turned.down, LOOK.downRight, MOUTH.parted));
+timedLoop('Babynormal_lookgiraffestep3', 25, watching('rilouWatchesGiraffe', atGiraffe, LOOK.upLeft, MOUTH.round));
+timedLoop('Babynormal_lookegle', 25, watching('rilouWatchesEagle', turned.down, LOOK.downRight, MOUTH.round));
 timedLoop('Babynormal_lookliaminjeep_step3', 49, watching('rilouWatchesLiam', turned.up, LOOK.upRight, MOUTH.smiling));
 timedLoop(
   'Babynormal_lookbabyelephantinjeep_step3',

@@ -8,7 +8,7 @@ import { SHARED_LINES } from '../friends/captions.ts';
 import { longLine } from '../park/long-line.ts';
 import { captioned } from './captions.ts';
 import { LOOK } from './face.ts';
-import { folded, round, turned } from './figure.ts';
+import { dip, folded, round, turned } from './figure.ts';
 import { goesOn } from './place.ts';
 
 const pondering = (tap: number, side: number): Pose => ({
@@ -21,19 +21,34 @@ const pondering = (tap: number, side: number): Pose => ({
   right: [44, 58 + 3 * tap, 150 + 18 * tap, HAND.pointing],
 });
 
-/** A leopard? She taps her chin. */
+/** She hangs far out to one side, and then a little further. */
+const craning = (side: number, far: number): Pose => ({
+  lean: side * (9 + 5 * far),
+  stretch: 1.03 + 0.025 * far,
+  tilt: side * (2 + 4 * far),
+  facing: side,
+  chin: 0.4,
+  left: side < 0 ? [-100, -4, 196, HAND.flat] : [-96, 96, 70, HAND.spread],
+  right: side > 0 ? [100, -4, -196, HAND.flat] : [96, 96, -70, HAND.spread],
+});
+
+/** A leopard? She searches the park on both sides, finds none, and taps her chin. */
 timedLoop(
   'Babythink_sidestep3333333333',
   25,
-  round('rilouTapsHerChin', {
+  round('rilouSeeksLeopard', {
     poses: {
-      0: pondering(0, -1),
-      ...inTurn<Pose>(0, 4, 6, pondering(1, -1), pondering(0, -1)),
-      ...inTurn<Pose>(32, 5, 6, pondering(0, 1), pondering(1, 1)),
-      76: pondering(0, -1),
+      0: turned.up,
+      4: dip,
+      12: craning(-1, 0.4),
+      23: craning(-1, 1),
+      29: dip,
+      36: craning(1, 0),
+      47: craning(1, 0.5),
+      ...inTurn<Pose>(51, 5, 5, pondering(0, -1), pondering(1, -1)),
     },
-    eyes: { 0: LOOK.right, ...blink(28, LOOK.upRight) },
-    mouth: { 0: MOUTH.pursed },
+    eyes: { 0: LOOK.upRight, 4: LOOK.upLeft, ...blink(26, LOOK.across), 51: LOOK.upRight },
+    mouth: { 0: MOUTH.parted, 8: MOUTH.round, 26: MOUTH.parted, 50: MOUTH.pursed },
   }),
   passes(3, goesOn('check_leopard')),
 );

@@ -1,16 +1,17 @@
 /** What the teacher does with head and hands in the jeep. Three of her lines have no voice: the gesture has to tell them. */
-import { type Bearing, type Hand, moved, type Performance } from '../../cast/teacher/rig.ts';
+import { type Bearing, type Hand, moved, type Performance, type Side } from '../../cast/teacher/rig.ts';
 import { swinging, type Track } from '../../shared/motions.ts';
 import { onWheel } from './seated.ts';
 
 /** She turns to somebody or something. Rilou sits at the left, Jas and Liam behind and above them. */
 export const toward = {
-  rilou: { look: 'left', facing: -1.2, nod: 0.3, lean: -3, tilt: -4 },
+  rilou: { look: 'left', facing: -1.6, nod: 0.3, lean: -5, tilt: -5 },
   backSeat: { look: 'fsfeer34_LOOKGIRAF', facing: -1.2, nod: -1.3, lean: 5, tilt: 8 },
-  giraffe: { look: 'fsfeer34_LOOKGIRAF', facing: -1.3, nod: -1.3, lean: 2, tilt: 7 },
+  giraffe: { look: 'fsfeer34_LOOKGIRAF', facing: -1.7, nod: -1.3, lean: -2, tilt: 7 },
   bonnet: { look: 'fsfeer34_JIPMONKEY', facing: -1.3, lean: 5, tilt: 3 },
-  children: { look: 'right', facing: 1.3, nod: 0.2, lean: 4, tilt: 1 },
-  tree: { look: 'fsfeer34_LOOKMONKEY', facing: 1.3, nod: -1, lean: 3, tilt: -8, rise: 1 },
+  children: { look: 'right', facing: 1.7, nod: 0.2, lean: 5, tilt: 1 },
+  tree: { look: 'fsfeer34_LOOKMONKEY', facing: 1.7, nod: -1, lean: 3, tilt: -8, rise: 1 },
+  perch: { look: 'fsfeer_lookelephant_001', facing: 1.8, nod: 0.8, lean: -6, tilt: 4 },
   pond: { look: 'fsfeer_lookelephant_001', facing: 1.2, nod: 1, lean: 5, tilt: 6 },
 } as const satisfies Record<string, Bearing>;
 
@@ -25,7 +26,7 @@ export const together: Hand = [11, -19, 194, 'relaxed'];
 const wide: Hand = [92, -48, 128, 'open'];
 const asking: Hand = [72, -34, 122, 'open'];
 const fingerUp: Hand = [72, -62, 176, 'pointing'];
-const cheering: Hand = [74, -108, 168, 'fist'];
+export const cheering: Hand = [74, -108, 168, 'fist'];
 /** Just off the wheel, on its way out or back. */
 export const lettingGo: Hand = [54, -12, 170, 'opening'];
 
@@ -63,48 +64,40 @@ export const settingOff: Performance = {
 
 const overHerEyes: Hand = [58, -113, 254, 'relaxed'];
 
-/** "Here we are": she shades her eyes and searches the land from left to right, then presents it with both arms. */
-export const arriving: Performance = {
-  head: {
-    0: {},
-    5: { nod: 0.5, rise: -2 },
-    12: { look: 'left', facing: -1.3, lean: -4, rise: 3 },
-    17: { look: 'left', facing: -1.4, lean: -5, rise: 3 },
-    25: { look: 'right', facing: 1.3, lean: 5, rise: 3 },
-    30: { look: 'right', facing: 1.4, lean: 6, rise: 3 },
-    35: { nod: 0.6, rise: -3 },
-    41: { nod: -0.9, rise: 5, tilt: -4 },
-    49: { ...glad, tilt: 5 },
-    56: { ...glad, tilt: 3 },
-    64: { tilt: -1 },
-    69: {},
-  },
-  left: {
-    0: onWheel,
-    3: lettingGo,
-    7: [72, -78, 200, 'opening'],
-    12: moved(overHerEyes, 14, 0),
-    17: moved(overHerEyes, 17, 0),
-    25: moved(overHerEyes, -17, -2),
-    30: moved(overHerEyes, -19, -2),
-    35: [62, -58, 190, 'opening'],
-    41: moved(wide, 6, -8, -8),
-    47: wide,
-    56: moved(wide, 0, 4, -6),
-    63: lettingGo,
-    67: onWheel,
-  },
-  right: {
-    0: onWheel,
-    31: onWheel,
-    35: lettingGo,
-    41: moved(wide, 6, -8, -8),
-    47: wide,
-    56: moved(wide, 0, 4, -6),
-    63: lettingGo,
-    67: onWheel,
-  },
-};
+/** "Here we are": she shades her eyes and searches the land, finds its animals on one side, and points them out. */
+export function arriving(side: Side): Performance {
+  const way = side === 'left' ? -1 : 1;
+  const there: Bearing = { look: side, facing: 1.7 * way, lean: 6 * way, rise: 4 };
+  const away: Bearing = { look: side === 'left' ? 'right' : 'left', facing: -1.4 * way, lean: -4 * way, rise: 3 };
+  // at the left she points over the bag, at the right under her caption
+  const pointer: Hand = side === 'left' ? [96, -92, 122, 'pointing'] : [104, -46, 100, 'pointing'];
+  return {
+    head: {
+      0: {},
+      4: { nod: 0.5, rise: -2 },
+      10: away,
+      14: away,
+      22: there,
+      26: { ...there, lean: 2 * way, rise: -1 },
+      32: { ...there, lean: 8 * way, nod: -0.5, rise: 6 },
+      50: there,
+      58: { ...glad, tilt: 5 },
+      69: {},
+    },
+    [side]: {
+      0: onWheel,
+      3: lettingGo,
+      6: [72, -78, 200, 'opening'],
+      10: moved(overHerEyes, -15, -2),
+      14: moved(overHerEyes, -17, -2),
+      22: moved(overHerEyes, 19, 0),
+      27: [68, -58, 150, 'pointing'],
+      ...swinging(32, 56, 6, moved(pointer, 10, -4), pointer),
+      63: lettingGo,
+      67: onWheel,
+    },
+  };
+}
 
 const atHerCheek: Hand = [40, -44, 202, 'pointing'];
 const pondering: Bearing = { look: 'fsfeer34_LOOKMONKEY', facing: 0.5, nod: -0.8, tilt: -8 };

@@ -2,9 +2,10 @@
 import { type ClipName, clip } from '../../../library/index.ts';
 import { mouths } from '../../cast/teacher/head.ts';
 import { type Bearing, type Hand, moved, type Performance } from '../../cast/teacher/rig.ts';
-import { thereAndBack } from '../../shared/motions.ts';
-import { apart, onHerChest, pointing, together, toward } from './gestures.ts';
-import { type AtTheWheel, atTheWheel } from './seated.ts';
+import { loopWithLeadIn, timedLoop } from '../../shared/gestures.ts';
+import { inTurn, thereAndBack } from '../../shared/motions.ts';
+import { apart, cheering, lettingGo, onHerChest, pointing, together, toward } from './gestures.ts';
+import { type AtTheWheel, atTheWheel, onWheel } from './seated.ts';
 
 const FRAMES = 24;
 export const swaying = thereAndBack(0, 12, FRAMES - 1);
@@ -16,16 +17,94 @@ export function loop(name: ClipName, bearing: Bearing, more: Omit<AtTheWheel, 'h
   clip(name, { frames: FRAMES, layers: atTheWheel(FRAMES, { head, ...more }) });
 }
 
-const held = (hand: Hand, further = 0) => swaying(hand, moved(hand, further, -1.5));
-const smiling = () => ({ 0: mouths.smiling() });
+/** What she does first is over at the one frame; from the other she goes back there. */
+const [SETTLED, LAST] = [56, 226];
 
-loop('teachernormal', {});
-loop('teachernormalcopy', toward.rilou, { mouth: smiling() });
-loop('teachernormal_LLOKJASMIN', toward.children, { mouth: smiling() });
-loop('teachernormal_LOOKFROG', toward.pond, { mouth: smiling(), right: held(pointing, 5) });
-loop('teachernormal_LLOKMONKEY_001', toward.tree, { mouth: smiling() });
-loop('teachernormal_00GIRAF', toward.giraffe, { mouth: smiling(), right: held(onHerChest) });
-loop('teachernormalLOOKMKOMKEYJIP', toward.bonnet, { mouth: smiling() });
+/** She smiles at what she sees, nods, and by and by laughs to herself. A track for her head ends before she has settled. */
+function watching(name: ClipName, bearing: Bearing, more: Partial<AtTheWheel> = {}): ClipName {
+  const { tilt = 0, nod = 0, rise = 0 } = bearing;
+  const nodding = { ...bearing, nod: nod + 0.7, rise: rise - 1 };
+  const amused = (up: number): Bearing => ({ ...bearing, look: 'laughing', nod: nod - 0.5 * up, rise: rise + 3 * up });
+  const layers = atTheWheel(LAST + 1, {
+    mouth: { 0: mouths.smiling(), 84: mouths.closed(), 156: mouths.laughing(), 184: mouths.smiling() },
+    ...more,
+    head: {
+      ...(more.head ?? {
+        0: bearing,
+        9: { ...bearing, rise: rise + 3 },
+        26: bearing,
+        ...inTurn<Bearing>(26, 3, 7, nodding, bearing),
+      }),
+      [SETTLED]: bearing,
+      90: { ...bearing, tilt: tilt + 5, rise: rise + 2 },
+      124: { ...bearing, tilt: tilt + 3 },
+      154: bearing,
+      ...inTurn<Bearing>(155, 5, 5, amused(1), amused(0)),
+      190: { ...bearing, tilt: tilt - 3 },
+      [LAST]: bearing,
+    },
+  });
+  return loopWithLeadIn(name, LAST + 1, SETTLED, layers);
+}
+
+const pointingOut = { 0: pointing, ...inTurn<Hand>(0, 4, 8, moved(pointing, 7, -2), pointing) };
+
+timedLoop('teachernormalcopy', FRAMES, watching('teacherWatchesRilou', toward.rilou));
+timedLoop('teachernormal_LLOKJASMIN', FRAMES, watching('teacherWatchesChildren', toward.children));
+timedLoop('teachernormal_LOOKFROG', FRAMES, watching('teacherWatchesFrog', toward.pond, { right: pointingOut }));
+timedLoop('teachernormal_LLOKMONKEY_001', FRAMES, watching('teacherWatchesTree', toward.tree));
+timedLoop('teachernormal_00GIRAF', FRAMES, watching('teacherWatchesGiraffe', toward.giraffe, { right: { 0: onHerChest } }));
+timedLoop('teachernormalLOOKMKOMKEYJIP', FRAMES, watching('teacherWatchesBonnet', toward.bonnet));
+watching('teacherWatchesBackSeat', toward.backSeat);
+
+const ducking: Bearing = { ...toward.perch, lean: -13, tilt: -9, rise: -6, nod: 0.2 };
+
+/** She ducks from the eagle's wing, a hand on her heart; then she is charmed by her neighbour. */
+watching('teacherWatchesEagle', toward.perch, {
+  head: { 0: { ...ducking, lean: -6 }, 6: ducking, 22: { ...ducking, lean: -11, rise: -4 }, 38: { ...toward.perch, rise: 3 } },
+  mouth: { 0: mouths.round(), 32: mouths.laughing(), 50: mouths.smiling(), 156: mouths.laughing(), 184: mouths.smiling() },
+  right: { 0: onHerChest },
+});
+
+const waving = {
+  0: onWheel,
+  4: lettingGo,
+  ...inTurn<Hand>(4, 8, 5, [72, -78, 184, 'open'], [88, -68, 136, 'open']),
+  51: lettingGo,
+  55: onWheel,
+};
+
+// She waves goodbye, and looks after them.
+watching('teacherWavesToElephants', toward.children, { right: waving });
+watching('teacherWavesToGiraffe', toward.giraffe, { left: waving });
+
+/** She looks at us, and now and then at how the children are doing. */
+timedLoop(
+  'teachernormal',
+  FRAMES,
+  loopWithLeadIn(
+    'teacherMindsTheChildren',
+    201,
+    0,
+    atTheWheel(201, {
+      head: {
+        0: {},
+        22: { tilt: 3, rise: 1.5 },
+        44: {},
+        54: toward.rilou,
+        72: { ...toward.rilou, nod: 0.8 },
+        82: { tilt: -3 },
+        120: { tilt: 2, rise: 1.5 },
+        150: {},
+        160: toward.backSeat,
+        178: { ...toward.backSeat, tilt: 10 },
+        190: { tilt: 1 },
+        200: {},
+      },
+      mouth: { 0: mouths.closed(), 52: mouths.smiling(), 96: mouths.closed(), 158: mouths.smiling(), 192: mouths.closed() },
+    }),
+  ),
+);
 
 /** A short loop, and what she does from its start to its middle and back. */
 function briskly(name: ClipName, frames: number, perform: (beat: ReturnType<typeof thereAndBack>) => Performance): void {
@@ -37,13 +116,32 @@ briskly('teacher_tense', 17, (beat) => ({
   mouth: { 0: mouths.pursed() },
 }));
 
-/** She laughs and claps. */
-briskly('teachernormal_001', 11, (beat) => ({
-  head: beat<Bearing, Bearing>(
-    { look: 'laughing', nod: -0.9, tilt: 6, rise: 4 },
-    { look: 'laughing', nod: 0.1, tilt: 3, rise: 1 },
-  ),
-  mouth: { 0: mouths.laughing() },
-  left: beat(apart, together),
-  right: beat(apart, together),
-}));
+/** She claps, and bobs in time. */
+function claps(name: ClipName, bearing: Bearing): void {
+  const { nod = 0, tilt = 0 } = bearing;
+  briskly(name, 11, (beat) => ({
+    head: beat<Bearing, Bearing>(
+      { ...bearing, nod: nod - 0.4, tilt: tilt + 1.5, rise: 4 },
+      { ...bearing, nod: nod + 0.4, tilt: tilt - 1.5, rise: 1 },
+    ),
+    mouth: { 0: mouths.laughing() },
+    left: beat(apart, together),
+    right: beat(apart, together),
+  }));
+}
+
+claps('teachernormal_001', { look: 'laughing', nod: -0.4, tilt: 4.5 });
+claps('teacherClapsForChildren', toward.rilou);
+claps('teacherClapsForElephant', toward.tree);
+claps('teacherClapsForGiraffe', toward.giraffe);
+
+/** She cheers with the children, both fists in the air. */
+briskly('teacherCheers', 17, (beat) => {
+  const fist = beat(moved(cheering, 0, 44, 8), moved(cheering, 6, 2));
+  return {
+    head: beat<Bearing, Bearing>({ look: 'laughing', rise: -3, tilt: -3 }, { look: 'laughing', rise: 6, nod: -1, tilt: 4 }),
+    mouth: { 0: mouths.laughing() },
+    left: fist,
+    right: fist,
+  };
+});

@@ -89,7 +89,7 @@ clip('Tchr_stndwithfrog', {
         4: { look: 'fsfeer34_LOOKMONKEY', facing: 0.8, nod: -1.2, lean: -2, tilt: -8, rise: 1.5 },
         12: atTheWater,
       },
-      mouth: { 0: part('liptchr', ...MOUTH, { pose: 2, scale: 1.2 }) },
+      mouth: { 0: mouths.round() },
       right: { 0: palm, 2: moved(palm, 4, 12, 14), 7: [40, 50, -10, 'opening'], 12: atHerSide },
       left: { 0: atHerSide, 5: startled, 9: moved(startled, 0, 8, -12), 12: [58, 20, 70, 'opening'] },
     },

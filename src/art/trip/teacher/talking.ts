@@ -59,15 +59,20 @@ speaks(
 );
 
 const lands = ['elephant', 'giraffe', 'frog', 'monkey'] as const;
-const { msg1 } = named({ msg1: bubble('texb_teachergood_animalzone') });
 
-/** She names the land of the animal at whose stop the jeep stands. */
-speaks('Youallarestarscopy2', { frames: 70, caption: msg1, goes: 52, words: 'hereWeAre', ends: 'reachedAnimalZone' }, arriving, {
-  [COMES]: (self, { state }) => {
-    const land = lands.find((animal) => animal === state.currentAnimal?.name);
-    if (land) self.child('msg1').goTo(land);
-  },
-});
+/** She names the land of the animal at whose stop the jeep stands. The herds are at the left, monkey and frog at the right. */
+for (const [name, side] of [
+  ['Youallarestarscopy2', 'left'],
+  ['teacherAnnouncesAtRight', 'right'],
+] as const) {
+  const { msg1 } = named({ msg1: bubble('texb_teachergood_animalzone') });
+  speaks(name, { frames: 70, caption: msg1, goes: 52, words: 'hereWeAre', ends: 'reachedAnimalZone' }, arriving(side), {
+    [COMES]: (self, { state }) => {
+      const land = lands.find((animal) => animal === state.currentAnimal?.name);
+      if (land) self.child('msg1').goTo(land);
+    },
+  });
+}
 
 speaksAtLength(
   'Sokidswhathaveyoulearntonanimals',

@@ -1,7 +1,7 @@
 import type { BinocularsCallback } from '../../../library/names/trip/story.ts';
 import { buildSymbol, type Clip } from '../../../stage/clip.ts';
 import { showHint } from '../../rules/hints.ts';
-import { allAtRest, cheer, decideFirstAction, pose, type Sequence, type Trip, waitsAnew } from './trip.ts';
+import { allAtRest, cheer, decideFirstAction, pose, type Sequence, type Trip, turnedTo, waitsAnew } from './trip.ts';
 
 /** Each close-up by the name under which it is kept, with its place in the holder. */
 const zoomScreens = {
@@ -55,9 +55,9 @@ export function binoculars(trip: Trip): Sequence<BinocularsCallback> {
       liamCleopard: () => zoomIn('liamZoomScreen'),
       sawLeopard() {
         zoomOut('liamZoomScreen');
-        pose(trip, { ...allAtRest, liam: 'saw_leopard' });
+        pose(trip, { ...turnedTo.liam, liam: 'saw_leopard' });
       },
-      liamSaidLeopard: () => pose(trip, { baby: 'think1', liam: 'normal' }),
+      liamSaidLeopard: () => pose(trip, { ...turnedTo.rilou, baby: 'think1' }),
       checkLeopard() {
         pose(trip, { baby: 'normal' });
         showHint(trip, 'H', 'h_Dbino');
@@ -66,7 +66,7 @@ export function binoculars(trip: Trip): Sequence<BinocularsCallback> {
       babyCleopard: () => zoomIn('rilouZoomScreen'),
       sawHippo() {
         zoomOut('rilouZoomScreen');
-        pose(trip, { baby: 'saw_hippo', jas: 'look_baby', liam: 'look_baby', teacher: 'look_baby' });
+        pose(trip, { ...turnedTo.rilou, baby: 'saw_hippo' });
       },
       babySaidHippo() {
         state.currentAnimal = undefined;

@@ -10,13 +10,22 @@ import { after } from '../../rules/timers.ts';
 import { playEffect, stopEffects } from '../../sounds.ts';
 import { seatEverybody } from './places.ts';
 import { restartTrees, startRoad, stopRoad } from './road.ts';
-import { allAtRest, cheer, type Episode, listening, pose, type Sequence, type Trip } from './trip.ts';
+import { allAtRest, cheer, type Episode, listening, type Poses, pose, poseAfter, type Sequence, type Trip } from './trip.ts';
 
 /** The jeep's frames. */
 const jeep = { far: 0, driving: 1, parked: 2 };
 
 const idlingVolume = 0.2;
 const monkeysCallTicks = 25;
+
+/** The teacher points out the animals of each land so long after she has begun to speak, and the children look there. */
+const pointsOutTicks = 28;
+const sights: Readonly<Record<ParkAnimal, Poses>> = {
+  elephant: { children: 'look_giraffe' },
+  giraffe: { children: 'look_giraffe' },
+  monkey: { children: 'look_monkey1', baby: 'look_monkey' },
+  frog: { children: 'look_frog' },
+};
 
 export function drive(trip: Trip, episodes: Readonly<Record<ParkAnimal, Episode<never>>>): Sequence<DriveCallback> {
   const { state, children: park } = trip;
@@ -62,7 +71,8 @@ export function drive(trip: Trip, episodes: Readonly<Record<ParkAnimal, Episode<
     state.stopCar = false;
     state.loopCntG = 0;
     parkJeep();
-    pose(trip, { ...listening, teacher: 'animal_zone' });
+    pose(trip, { ...listening, teacher: episode().herd ? 'animal_zone' : 'animal_zone_right' });
+    poseAfter(trip, pointsOutTicks, sights[state.currentAnimal?.name as ParkAnimal]);
     episode().arrive?.();
   }
 
@@ -87,12 +97,12 @@ export function drive(trip: Trip, episodes: Readonly<Record<ParkAnimal, Episode<
         pose(trip, { ...listening, teacher: 'animal_safari' });
       },
       letsAnimalSafari() {
-        pose(trip, { children: 'hurray', teacher: 'normal' });
+        pose(trip, { children: 'hurray', teacher: 'hurray' });
         playEffect(trip, 'cheer');
       },
       hurrayDone_Step9() {
         stopEffects(trip, 'cheer');
-        cheer(trip, { baby: 'clap4', jas: 'clap_elephant', liam: 'clap', teacher: 'normal' }, () => {
+        cheer(trip, { baby: 'clap4', jas: 'clap_elephant', liam: 'clap', teacher: 'clap' }, () => {
           pose(trip, allAtRest);
           showHint(trip, 'T', 't_car1');
         });

@@ -16,6 +16,7 @@ import {
   putBack,
   type Trip,
   takePhoto,
+  turnedTo,
   waitsAnew,
 } from './trip.ts';
 
@@ -36,7 +37,7 @@ export function elephantEpisode(trip: Trip): Episode<ElephantCallback> {
         ...fromBag(trip, 'apple'),
         ...waitsAnew(trip, 'L'),
         onto: park.hitLiam,
-        done: () => pose(trip, { liam: 'apple' }),
+        done: () => pose(trip, { ...turnedTo.liam, liam: 'apple', teacher: 'look_monkey' }),
       },
       h_baby1: {
         press: park.hitBaby,
@@ -96,7 +97,7 @@ export function elephantEpisode(trip: Trip): Episode<ElephantCallback> {
         showGoal: 'drop_baby1',
         done() {
           seatChildren(trip);
-          pose(trip, { children: 'bye_elephant' });
+          pose(trip, { children: 'bye_elephant', teacher: 'bye_elephant' });
         },
       },
     },
@@ -109,20 +110,20 @@ export function elephantEpisode(trip: Trip): Episode<ElephantCallback> {
       babyEComing() {
         showAt(elephant1, 'come_in');
         elephant1.child('e1').playFrom(1);
-        pose(trip, { children: 'look_elephant1' });
+        pose(trip, turnedTo.lowerRight);
       },
       elephantAteApple() {
         elephant.goTo('normal');
-        pose(trip, { baby: 'say_babyE' });
+        pose(trip, { ...turnedTo.rilou, baby: 'say_babyE' });
       },
       saidBabyE() {
-        pose(trip, { baby: 'normal' });
+        pose(trip, { ...turnedTo.lowerRight, baby: 'normal' });
         showHint(trip, 'H', 'h_baby1');
       },
       babyEAteApple() {
         elephant1.goTo('normal');
         cheer(trip, { baby: 'clap9', jas: 'clap_elephant', liam: 'clap', teacher: 'laugh' }, () => {
-          pose(trip, allAtRest);
+          pose(trip, { ...turnedTo.lowerRight, jas: 'normal' });
           showHint(trip, 'J', 'j_jas1');
         });
       },
@@ -148,14 +149,14 @@ export function elephantEpisode(trip: Trip): Episode<ElephantCallback> {
       animalSound() {
         stopEffects(trip, 'elephant');
         elephant.goTo('normal');
-        cheer(trip, { children: 'clap', jas: 'clap_elephant' }, () => {
-          pose(trip, { children: 'look_elephant', liam: 'normal', teacher: 'normal' });
+        cheer(trip, { children: 'clap', jas: 'clap_elephant', teacher: 'clap_elephant' }, () => {
+          pose(trip, { children: 'look_elephant', liam: 'normal', teacher: 'look_monkey' });
           showHint(trip, 'L', 'l_Dapple');
         });
       },
       animalGone() {
         blank(elephant, elephant1);
-        cheer(trip, { children: 'clap', baby: 'clap10', teacher: 'normal' }, () => endEpisode(trip, 'Elephant'));
+        cheer(trip, { children: 'clap', baby: 'clap10', teacher: 'clap' }, () => endEpisode(trip, 'Elephant'));
       },
     },
   };

@@ -9,17 +9,23 @@ import {
   fromBag,
   laugh,
   pose,
+  poseAfter,
   putBack,
   type Trip,
   takePhoto,
+  turnedTo,
   waitsAnew,
 } from './trip.ts';
+
+/** So long after it has set off the eagle is noticed, is at the teacher's shoulder, and on its way out rises and passes overhead. */
+const eagleTicks = { noticed: 8, near: 24, rising: 5, overhead: 12 };
+const turnedToPerch = { children: 'look_eagle', jas: 'look_elephant1', teacher: 'look_perch' } as const;
 
 /** Rilou guesses the giraffe and strokes her, Jas takes a photo, and an eagle comes to see. */
 export function giraffeEpisode(trip: Trip): Episode<GiraffeCallback> {
   const { children: park } = trip;
   const { giraffe, eagle, eagle1 } = park;
-  const allLookAtGiraffe = () => pose(trip, { children: 'look_giraffe', teacher: 'look_giraffe' });
+  const allLookAtGiraffe = () => pose(trip, turnedTo.upperLeft);
 
   function eagleFlies(way: 'come_in' | 'go_out'): void {
     eagle.visible = true;
@@ -36,7 +42,10 @@ export function giraffeEpisode(trip: Trip): Episode<GiraffeCallback> {
         onto: park.hitTeacher,
         done: () => pose(trip, { children: 'look_teacher', teacher: 'maskG' }),
       },
-      t_baby1: { press: park.hitBaby, done: () => pose(trip, { baby: 'say_giraffe', teacher: 'normal_giraffe' }) },
+      t_baby1: {
+        press: park.hitBaby,
+        done: () => pose(trip, { ...turnedTo.rilou, baby: 'say_giraffe', teacher: 'normal_giraffe' }),
+      },
       j_Dcamera: {
         press: park.hitJas,
         showPress: 'jas1',
@@ -51,7 +60,9 @@ export function giraffeEpisode(trip: Trip): Episode<GiraffeCallback> {
         done() {
           blank(eagle1);
           eagleFlies('go_out');
-          pose(trip, { children: 'normal', liam: 'look_giraffe' });
+          pose(trip, turnedToPerch);
+          poseAfter(trip, eagleTicks.rising, turnedTo.upperRight);
+          poseAfter(trip, eagleTicks.overhead, { ...turnedTo.upperLeft, jas: 'look_up' });
         },
       },
     },
@@ -66,22 +77,24 @@ export function giraffeEpisode(trip: Trip): Episode<GiraffeCallback> {
         laugh(trip, { children: 'laugh', liam: 'laugh1', teacher: 'laugh' }, () => {
           allLookAtGiraffe();
           eagleFlies('come_in');
+          poseAfter(trip, eagleTicks.noticed, turnedTo.upperRight);
+          poseAfter(trip, eagleTicks.near, turnedToPerch);
         });
       },
       eagleCame() {
         eagle.visible = false;
         eagle1.visible = true;
         eagle1.playFrom(0);
-        pose(trip, { children: 'look_eagle', jas: 'say_eagle', teacher: 'normal' });
+        pose(trip, { jas: 'say_eagle' });
       },
       jasEagle() {
-        pose(trip, { baby: 'normal', jas: 'normal' });
+        pose(trip, { ...turnedToPerch, baby: 'normal' });
         showHint(trip, 'H', 'h_eagle');
       },
       eagleGone() {
         eagle.visible = false;
-        cheer(trip, { baby: 'clap6', jas: 'clap_giraffe', liam: 'clap_giraffe' }, () =>
-          pose(trip, { children: 'bye_giraffe', teacher: 'look_giraffe' }),
+        cheer(trip, { baby: 'clap6', jas: 'clap_giraffe', liam: 'clap_giraffe', teacher: 'clap_giraffe' }, () =>
+          pose(trip, { children: 'bye_giraffe', teacher: 'bye_giraffe' }),
         );
       },
     },
@@ -97,8 +110,8 @@ export function giraffeEpisode(trip: Trip): Episode<GiraffeCallback> {
       },
       animalSound() {
         giraffe.goTo('normal');
-        cheer(trip, { baby: 'clap5', jas: 'clap_giraffe', liam: 'clap_giraffe' }, () => {
-          pose(trip, { baby: 'touch_giraffe', jas: 'normal', liam: 'look_giraffe' });
+        cheer(trip, { baby: 'clap5', jas: 'clap_giraffe', liam: 'clap_giraffe', teacher: 'clap_giraffe' }, () => {
+          pose(trip, { baby: 'touch_giraffe', jas: 'normal', liam: 'look_giraffe', teacher: 'look_giraffe' });
           giraffe.goTo('neck_down');
           showHint(trip, 'J', 'j_Dcamera');
         });

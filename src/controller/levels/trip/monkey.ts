@@ -2,7 +2,22 @@ import type { MonkeyCallback } from '../../../library/names/trip/story.ts';
 import { blank, showAt } from '../../clips.ts';
 import { actHint, showHint } from '../../rules/hints.ts';
 import { playEffect, stopEffects } from '../../sounds.ts';
-import { allAtRest, cheer, type Episode, endEpisode, fromBag, laugh, pose, type Trip, takePhoto } from './trip.ts';
+import {
+  allAtRest,
+  cheer,
+  type Episode,
+  endEpisode,
+  fromBag,
+  laugh,
+  pose,
+  poseAfter,
+  type Trip,
+  takePhoto,
+  turnedTo,
+} from './trip.ts';
+
+/** So long after he has begun to leave, the monkey flies past Rilou. */
+const leapTicks = 16;
 
 /** Rilou teases the monkey, lures him onto the jeep with a banana, and takes his photo. */
 export function monkeyEpisode(trip: Trip): Episode<MonkeyCallback> {
@@ -19,7 +34,7 @@ export function monkeyEpisode(trip: Trip): Episode<MonkeyCallback> {
         press: park.hitBaby,
         showPress: 'baby1',
         done() {
-          pose(trip, { baby: 'tease_monkey' });
+          pose(trip, { ...turnedTo.rilou, baby: 'tease_monkey' });
           playEffect(trip, 'tease', true);
         },
       },
@@ -39,7 +54,10 @@ export function monkeyEpisode(trip: Trip): Episode<MonkeyCallback> {
         pose(trip, { baby: 'normal' });
         showHint(trip, 'H', 'h_baby3');
       },
-      monkeyNoise: () => monkey.goTo('make_noise'),
+      monkeyNoise() {
+        monkey.goTo('make_noise');
+        pose(trip, { jas: 'look_monkey1', liam: 'look_monkey1', teacher: 'look_monkey' });
+      },
       teasedMonkey() {
         stopEffects(trip, 'tease', 'monkeyShout');
         cheer(trip, { baby: 'clap8', jas: 'clap_monkey', liam: 'clap', teacher: 'laugh' }, () => {
@@ -69,12 +87,13 @@ export function monkeyEpisode(trip: Trip): Episode<MonkeyCallback> {
         });
       },
       rilouTookPic() {
-        pose(trip, { baby: 'normal' });
+        pose(trip, { baby: 'look_eagle' });
         monkey.goTo('jump_out');
+        poseAfter(trip, leapTicks, turnedTo.upperLeft);
       },
       monkeyGone() {
         blank(monkey);
-        cheer(trip, { baby: 'clap11', jas: 'clap', liam: 'clap_monkey', teacher: 'laugh' }, () => endEpisode(trip, 'Monkey'));
+        cheer(trip, { baby: 'clap11', jas: 'clap', liam: 'clap_giraffe', teacher: 'laugh' }, () => endEpisode(trip, 'Monkey'));
       },
       jasSaidMonkey: () => laugh(trip, { children: 'laugh', baby: 'laugh1', teacher: 'laugh' }, () => pose(trip, allAtRest)),
     },

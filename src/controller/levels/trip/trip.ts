@@ -6,7 +6,7 @@ import type { Clip } from '../../../stage/clip.ts';
 import type { ActionOf, ActionTable, LevelContext } from '../../context.ts';
 import { type Poses as PosesOf, takePoses } from '../../rules/characters.ts';
 import { showHint } from '../../rules/hints.ts';
-import { celebrate, everybodyLaughs } from '../../rules/timers.ts';
+import { after, celebrate, everybodyLaughs } from '../../rules/timers.ts';
 
 /** No bubble shows the frog at first: the hand points at it. */
 type Unpictured = 'click_frog';
@@ -33,7 +33,7 @@ export interface Episode<Callback extends string> extends Sequence<Callback> {
   replies?: Readonly<Record<RiddleCallback, () => void>>;
 }
 
-type Poses = PosesOf<
+export type Poses = PosesOf<
   LabelOf<'Mc_Babystandingstep03'>,
   LabelOf<'Jasminecopy2'>,
   LabelOf<'Mc_Liam'>,
@@ -43,10 +43,25 @@ type Poses = PosesOf<
 /** What the four do next, wherever they are. */
 export const pose: (trip: Trip, poses: Poses) => void = takePoses;
 
+/** They follow something that is on its way. The story must not go on sooner. */
+export function poseAfter(trip: Trip, ticks: number, poses: Poses): void {
+  after(trip, ticks, () => pose(trip, poses));
+}
+
 export const allAtRest = { children: 'normal', teacher: 'normal' } as const satisfies Poses;
 
 /** The children turn to the teacher. */
 export const listening = { children: 'look_teacher', liam: 'look_teacher1' } as const satisfies Poses;
+
+/** The others in the jeep turn to one of the children; all four turn to a side. The labels are named for what else is there. */
+export const turnedTo = {
+  rilou: { jas: 'look_baby', liam: 'look_baby', teacher: 'look_baby' },
+  jas: { baby: 'look_liam', liam: 'look_jas', teacher: 'look_back' },
+  liam: { baby: 'look_liam', jas: 'look_liam', teacher: 'look_back' },
+  upperLeft: { children: 'look_giraffe', teacher: 'look_giraffe' },
+  upperRight: { baby: 'look_liam', jas: 'look_monkey1', liam: 'look_elephant', teacher: 'look_monkey' },
+  lowerRight: { children: 'look_elephant1', teacher: 'look_jas3' },
+} as const satisfies Record<string, Poses>;
 
 /** They clap, and if the teacher laughs she is heard; after that they are at rest, unless the story says otherwise. */
 export function cheer(trip: Trip, poses: Poses, then: () => void): void {
@@ -109,8 +124,10 @@ export function putBack(trip: Trip, mask: Mask): void {
 
 /** The teacher asks for the jeep; but once, at the first stop at which all is done, Liam for his binoculars. */
 export function decideFirstAction(trip: Trip): void {
-  if (trip.state.currentAnimal && !trip.state.isBino) showHint(trip, 'L', 'l_Dbino');
-  else showHint(trip, 'T', 't_car1');
+  if (trip.state.currentAnimal && !trip.state.isBino) {
+    pose(trip, turnedTo.liam);
+    showHint(trip, 'L', 'l_Dbino');
+  } else showHint(trip, 'T', 't_car1');
 }
 
 export function endEpisode(trip: Trip, animal: Capitalize<ParkAnimal>): void {

@@ -715,6 +715,7 @@ export const pictureSizes = {
   camel_neck: [160, 205],
   brownEyeDown: [68, 72],
   brownEyeOpen: [68, 72],
+  cameraTurned: [200, 144],
   carrotStub: [89, 180],
   catTongue: [36, 47],
   cloudFarOff: [514, 418],

@@ -7,6 +7,7 @@ import { blank } from '../clips.ts';
 import type { Action, Context } from '../context.ts';
 import { letters } from './characters.ts';
 import { actionOf, pointHand, resetHint } from './hints.ts';
+import { after } from './timers.ts';
 
 /** A character who is picked up doesn't click like a thing, and no longer waits. */
 const characters: ReadonlySet<string> = new Set(['Dbaby', 'Dcat', 'Dteacher', 'Djas', 'Dliam']);
@@ -59,15 +60,32 @@ function pickUp(context: Context, letter: Letter, action: Action, dragObject: Cl
   pointHand(context, action.showGoal);
 }
 
+/** So many ticks a thing takes from the pointer to the hand that waits for it. */
+const glideTicks = 5;
+
+function glide(context: Context, dragObject: Clip, from: Point, { x, y, scale = 1 }: NonNullable<Action['glidesTo']>): void {
+  const step = (tick: number) => {
+    const left = (1 - tick / glideTicks) ** 2;
+    moveTo(dragObject, { x: x + left * (from.x - x), y: y + left * (from.y - y) });
+    dragObject.scaleX = dragObject.scaleY = scale + left * (1 - scale);
+    after(context, 1, () =>
+      tick < glideTicks ? step(tick + 1) : Object.assign(dragObject, { x: parkedX, scaleX: 1, scaleY: 1 }),
+    );
+  };
+  step(0);
+}
+
 function putDown(context: Context, dragObject: Clip, point: Point): void {
   const { dragFor } = context.state;
   if (!dragFor || isDoubleTap(context)) return;
+  const { x, y } = dragObject;
   moveTo(dragObject, point);
   const action = context.rules?.actions?.[dragFor.action];
   if (!action?.onto || !getHitPoint(context, action.onto, point)) return;
   removeDragObject(context);
   resetHint(context, dragFor.letter);
   action.done();
+  if (action.glidesTo) glide(context, dragObject, { x, y }, action.glidesTo);
 }
 
 /** A press puts down what is carried, or picks up or taps what a hint asks for. Any other does nothing. */

@@ -10,6 +10,11 @@ pictures({
 
 const banana = (x: number, y: number, turn: number) => part('Mc_Banana_1', x, y, { scale: 0.24, turn, about: [-42, -42] });
 
+export const masksInBag = named({
+  maskE: part('elephantmask', -12, -40, { scale: 0.53, turn: -14 }),
+  maskG: part('giraffe_mask', 15, -57, { scale: 0.53, turn: 9 }),
+});
+
 /** Its origin is the middle of its rim. */
 clip('paperbag', {
   layers: [
@@ -20,11 +25,8 @@ clip('paperbag', {
     }),
     banana(6, -21, 44),
     banana(7, -21, 18),
-    named({
-      banana: banana(8, -21, -8),
-      maskE: part('elephantmask', -12, -40, { scale: 0.53, turn: -14 }),
-      maskG: part('giraffe_mask', 15, -57, { scale: 0.53, turn: 9 }),
-    }),
+    named({ banana: banana(8, -21, -8) }),
+    masksInBag,
     part('_420', -29.5, -16, { scale: [0.36, 0.32] }),
   ],
 });

@@ -8,11 +8,11 @@ const says = speech('textbox', 28);
 const calls = speech('textbox', 36);
 const bye = calls('Bye', 0.48, 0.66);
 
-/** A bubble that hangs below its speaker, for when there are faces all round her. */
+/** A bubble that hangs low at its speaker's left, for when there are faces all round her. */
 const below = (text: string) => [
-  words(text, TAIL[0] + 2, TAIL[1] + 72, { size: 28 }),
+  words(text, TAIL[0] - 178, TAIL[1] + 72, { size: 28 }),
   shape(
-    'M0 0Q4 16 22 26C112 27 152 32 152 73C152 116 104 120 2 120S-148 116-148 73C-148 32-104 27-14 26Q-4 16 0 0Z',
+    'M0 0Q-6 42-32 68C-28 108-80 116-178 116S-326 112-326 73C-326 35-280 31-178 31Q-84 31-54 44Q-20 32 0 0Z',
     { fill: '#FFFFFF', stroke: { colour: '#A9ADE7', width: 4.5, joins: 'round' } },
     ...TAIL,
   ),

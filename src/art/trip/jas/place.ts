@@ -42,6 +42,8 @@ clip('Jasminecopy2', {
     ['clap_elephant', part('J_clapp')],
     ['clap_monkey', part('J_clappcopy2')],
     ['look_elephant1', part('J_normal_lookelephantcopy')],
+    ['pose', part('jasPosing')],
+    ['catch_camera', part('jasCatchingCamera')],
     ['look_baby', part('jasLookingAtRilou')],
     ['blank'],
   ],

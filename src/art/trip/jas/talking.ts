@@ -12,10 +12,7 @@ import { byTheElephant, car, onStage, riders } from '../jeep/layout.ts';
 import { longLine } from '../park/long-line.ts';
 import { MOUTH, speaking } from './looks.ts';
 import { goesOn } from './place.ts';
-import { CLASPED, ON_CAMERA } from './poses.ts';
-
-/** The same place for a hand that has been raised on the outside, and has turned the other way round. */
-const BACK_ON_CAMERA: Hand = [ON_CAMERA[0], ON_CAMERA[1], ON_CAMERA[2] + 360, 'cupped', 0.9];
+import { BACK_ON_CAMERA, CLASPED, ON_CAMERA } from './poses.ts';
 
 /** Her voice starts as her caption is full. */
 const STARTS = 8;
@@ -131,7 +128,7 @@ const HELD_OUT = { x: -62, y: 2, scale: 1.45, turn: -6 };
 clip('mc_jasminesaytakeaphoto', {
   frames: 68,
   layers: [
-    captionAt(localSpace(car, byTheElephant.jas3), [SHARED_LINES, 3], onStage(byTheElephant.jas3, 0, 40), 'right', [
+    captionAt(localSpace(car, byTheElephant.jas3), [SHARED_LINES, 3], onStage(byTheElephant.jas3, -36, 54), 'right', [
       0,
       STARTS,
       59,

@@ -102,11 +102,11 @@ clip('car', {
     [
       '',
       named({ banana1: placed('bananaanime', seats.rilou) }),
+      named(byTheElephant),
       parked,
       chassis(),
       part('jeepBraking'),
       named(atThePond),
-      named(byTheElephant),
     ],
   ],
   scripts: {

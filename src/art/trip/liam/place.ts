@@ -48,6 +48,7 @@ clip('Mc_Liam', {
     ['look_monkey1', does('Mc_Liamnomalcopy3')],
     ['hurray', does('Mc_Liamyeahh')],
     ['look_elephant1', does('Mc_Liamnomal_look_elephantbb')],
+    ['pose', does('liamPosing')],
     ['laugh1', does('liamLaughingAtGiraffe')],
     ['blank'],
     ['normal_woBinoculars', does('liamWithoutBinoculars')],

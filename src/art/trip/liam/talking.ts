@@ -35,7 +35,7 @@ const finger = (x: number, y: number, turn: number): Hand => [x, y, turn, 'point
 const trunk = (x: number, y: number, turn: number): Hand => [x, y, turn, 'cupped', 1.3];
 
 /** He thinks, and has it: up goes his finger. Then his arm is a trunk that swings and trumpets. */
-says('Mc_LiamsayElephant', 74, ['elephantLSound', 24], overhead(['texb_liam', 0], [12, 18, 64, 69]), 'liamAnimalName', {
+says('Mc_LiamsayElephant', 74, ['elephantLSound', 24], overhead(['texb_liam', 0], [21, 26, 64, 69]), 'liamAnimalName', {
   eyes: { 0: 'Boy_eyewgiraf', 14: 'liamWideEyes', 24: 'Boy_eye_teacher', 42: 'liamLaughingEyes', 62: 'Boy_eyenteacher_1' },
   head: {
     0: [0, -1],
@@ -52,13 +52,13 @@ says('Mc_LiamsayElephant', 74, ['elephantLSound', 24], overhead(['texb_liam', 0]
   body: {
     6: stance(1),
     13: stance(1, 0.96),
-    18: stance(-1.5, 1.05, 4),
-    23: stance(-1, 1),
-    27: stance(-3, 1.02),
-    37: stance(-2, 1.01),
-    45: stance(-4, 0.97),
-    53: stance(-1, 1.05),
-    61: stance(-1, 1.04),
+    18: stance(-8, 1.05, 4),
+    23: stance(-8, 1),
+    27: stance(-9, 1.02),
+    37: stance(-8, 1.01),
+    45: stance(-7, 0.97),
+    53: stance(-9, 1.05),
+    61: stance(-9, 1.04),
     73: stance(-2),
   },
   ...hands(
@@ -66,15 +66,15 @@ says('Mc_LiamsayElephant', 74, ['elephantLSound', 24], overhead(['texb_liam', 0]
       0: [-28, 24, -20, 'relaxed'],
       6: [-10, -2, 28, 'pointing'],
       12: [-10, 0, 24, 'pointing'],
-      18: finger(-57, -33, -12),
-      22: finger(-56, -23, -16),
-      27: finger(-58, -30, -8),
-      37: finger(-57, -26, -14),
+      18: finger(-62, -22, -34),
+      22: finger(-62, -14, -38),
+      27: finger(-63, -20, -30),
+      37: finger(-63, -17, -34),
       45: trunk(-56, 20, -150),
       49: trunk(-64, -6, -100),
-      54: trunk(-57, -32, 0),
-      57: trunk(-58, -29, -20),
-      61: trunk(-57, -32, -4),
+      54: trunk(-63, -22, -16),
+      57: trunk(-64, -19, -36),
+      61: trunk(-63, -22, -20),
       73: [-21, 34, 64, 'relaxed'],
     },
     { 0: ON_HIP },
@@ -85,7 +85,7 @@ const paw = (x: number, y: number, turn: number): Hand => [x, y, turn, 'spread',
 const [REACHING, DRAWN_IN] = [paw(-44, 0, -40), paw(-26, 20, -8)];
 
 /** He points to where he saw it, and prowls on the spot with his hands for paws. */
-says('Mc_Liamsay_isawleopard', 74, ['leopardLSound', 24], overhead(['texb_liam', 1], [12, 18, 66, 71]), 'liamSaidLeopard', {
+says('Mc_Liamsay_isawleopard', 74, ['leopardLSound', 24], overhead(['texb_liam', 1], [19, 24, 66, 71]), 'liamSaidLeopard', {
   eyes: { 0: 'Boy_eyenteacher_1', 20: 'Boy_eye_teache_rilou', 46: 'liamWideEyes' },
   head: {
     0: [2, -1.6],
@@ -164,7 +164,7 @@ longLine('Mc_Therearedifferentkindsofanimals', {
   gesture: [
     'liamTellingOfKinds',
     () => [
-      overhead(['Therearedifferentkindsofanimals', 0], [0, 8, 96, 103]),
+      overhead(['Therearedifferentkindsofanimals', 0], [10, 16, 96, 103]),
       sightseeing({
         eyes: { 0: 'Boy_eye_teacher', 44: 'liamWideEyes', 72: 'liamLaughingEyes', 90: 'Boy_eyenfront_1' },
         mouth: {

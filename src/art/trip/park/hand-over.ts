@@ -17,3 +17,9 @@ export const thrownBanana = { x: 352, y: 351, scale: 0.3, turn: -28 } as const;
 
 /** `Symbol9bmnb` faces the pond on the teacher's palm. `frame` ticks after the drop, `frogGo` shows `frog2` in its place. */
 export const frogOnPalm = { x: 629, y: 205, scale: 0.78, flip: true, frame: 12 } as const;
+
+/** A mask or a camera that is given to the teacher glides to her, and is in her hand from this frame of her clip on. */
+export const TEACHER_TAKES = 5;
+
+/** `Symbol154` as it leaves the teacher's hand after the photo, for Jas to catch. */
+export const returnedCamera = { x: 548, y: 272, scale: 0.76, turn: 14 } as const;

@@ -67,6 +67,7 @@ clip('Mc_Babystandingstep03', {
     ['look_liam', does('Babynormal_lookliaminjeep_step3')],
     ['look_elephant1', does('Babynormal_lookbabyelephantinjeep_step3')],
     ['apple1', does('Babynormal_giveappletobabyelphant_12')],
+    ['pose', does('rilouPosing')],
     ['blank'],
   ],
   layers: (at) => [pages, part('_7', -72, 181, { scale: [0.39, 0.375] }).on([0, at.blank - 1])],

@@ -33,7 +33,7 @@ const pleased = (side: number): Pose => ({ lean: side, tilt: 6 * side, facing: 0
 clip('Baby_saygiraffe', {
   frames: 76,
   layers: [
-    captioned(OWN_LINES, 1, [4, 12, 67, 74]),
+    captioned(OWN_LINES, 1, [8, 14, 67, 74]),
     telling(64, {
       poses: {
         0: turned.across,
@@ -71,7 +71,7 @@ const splashing = (side: number): Pose => ({
 clip('Baby_say_isawhippo', {
   frames: 81,
   layers: [
-    captioned(OWN_LINES, 2, [4, 12, 72, 79]),
+    captioned(OWN_LINES, 2, [8, 14, 72, 79]),
     telling(69, {
       poses: {
         0: {},
@@ -105,7 +105,7 @@ const snuggling = (side: number): Pose => ({
 clip('Baby_say', {
   frames: 81,
   layers: [
-    captioned(OWN_LINES, 0, [4, 12, 72, 79]),
+    captioned(OWN_LINES, 0, [6, 12, 72, 79]),
     telling(69, {
       poses: {
         0: turned.across,
@@ -150,7 +150,7 @@ const melting = (side: number): Pose => ({
 clip('Babynormal_say_elephantbabay', {
   frames: 60,
   layers: [
-    captioned(OWN_LINES, 3, [4, 12, 51, 58]),
+    captioned(OWN_LINES, 3, [9, 15, 51, 58]),
     acting({
       poses: {
         0: { ...turned.down, ...folded() },

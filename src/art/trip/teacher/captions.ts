@@ -40,6 +40,9 @@ export const SPEAKS = 17;
 /** Her caption while it is small, by its tail: beside her head, above her hand and clear of Liam. */
 export const bubble = (captions: ClipName, line?: number, x = 62, y = -104): Part => bubbleAt(captions, x, y, 0.05, line);
 
+/** At a gate it lies below the sign, and beyond her hand. */
+export const belowSign = (captions: ClipName, line: number): Part => bubble(captions, line, 100, -22);
+
 /** It pops up, and begins to shrink at a frame. */
 export const captioned = (text: Part, goes: number): Layer =>
   caption(text, [COMES, SPEAKS, goes, goes + 6], { x: text.transform.x + 16, y: text.transform.y - 8, scale: 0.82 });

@@ -25,8 +25,8 @@ export const together: Hand = [11, -19, 194, 'relaxed'];
 
 const wide: Hand = [92, -48, 128, 'open'];
 const asking: Hand = [72, -34, 122, 'open'];
-const fingerUp: Hand = [72, -62, 176, 'pointing'];
-export const cheering: Hand = [74, -108, 168, 'fist'];
+const fingerUp: Hand = [90, -66, 172, 'pointing'];
+export const cheering: Hand = [86, -104, 162, 'fist'];
 /** Just off the wheel, on its way out or back. */
 export const lettingGo: Hand = [54, -12, 170, 'opening'];
 
@@ -44,7 +44,7 @@ export const settingOff: Performance = {
     63: { tilt: -1 },
     69: {},
   },
-  left: {
+  right: {
     0: onWheel,
     3: lettingGo,
     8: moved(fingerUp, 0, -6, -8),
@@ -131,7 +131,7 @@ export const wondering = (last: number): Performance => ({
   right: { 0: onWheel, 38: onWheel, 42: lettingGo, ...shrugging(last) },
 });
 
-const thumbUp: Hand = [68, -50, 180, 'thumbUp'];
+const thumbUp: Hand = [92, -58, 176, 'thumbUp'];
 
 /** She leans aside to see Liam behind her, nods, and gives him a thumbs-up. */
 export const approving: Performance = {
@@ -145,7 +145,7 @@ export const approving: Performance = {
     50: { tilt: -1 },
     55: {},
   },
-  left: {
+  right: {
     0: onWheel,
     6: onWheel,
     10: [56, -14, 190, 'fist'],

@@ -8,7 +8,7 @@ import { apart, cheering, lettingGo, onHerChest, pointing, together, toward } fr
 import { type AtTheWheel, atTheWheel, onWheel } from './seated.ts';
 
 const FRAMES = 24;
-export const swaying = thereAndBack(0, 12, FRAMES - 1);
+const swaying = thereAndBack(0, 12, FRAMES - 1);
 
 /** She breathes in a bearing, and her head sways. */
 export function loop(name: ClipName, bearing: Bearing, more: Omit<AtTheWheel, 'head'> = {}): void {

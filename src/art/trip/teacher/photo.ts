@@ -1,34 +1,40 @@
 /** The teacher photographs the children, who stand at the right. */
-import { clip, part } from '../../../library/index.ts';
+import { clip, gone, part, poses, still } from '../../../library/index.ts';
 import { mouths } from '../../cast/teacher/head.ts';
 import { type Bearing, type Hand, moved } from '../../cast/teacher/rig.ts';
+import { radians } from '../../shared/geometry.ts';
 import { finish } from '../../shared/scripts.ts';
+import { returnedCamera, TEACHER_TAKES } from '../park/hand-over.ts';
+import { toward } from './gestures.ts';
 import { inHerSeat } from './parts.ts';
-import { atTheWheel } from './seated.ts';
+import { atTheWheel, inJeep } from './seated.ts';
 
-/** Jas's camera, turned to the right. */
-clip('camj_01', { layers: part('Symbol154', 0, 0, { scale: [0.88, 1], skew: [0, -5] }) });
+/** Jas's camera from the front, and turned to the right. */
+poses('camj_01', 2, { 0: part('Symbol154'), 1: part('cameraTurned', -27, -22, { scale: 0.3 }) });
 
-const aiming: Bearing = { look: 'fsfeer_lookelephant', facing: 1.4, lean: 6, tilt: 2 };
-const holding: Hand = [70, -66, 184, 'fist'];
-const across: Hand = [-12, -62, 200, 'fist'];
+const aiming: Bearing = { look: 'fsfeer_lookelephant', facing: 1.5, nod: 0.4, lean: 8, tilt: 3 };
+/** The camera stands on her fist, so far above her wrist. */
+const ABOVE = 36;
+const taking: Hand = [84, -40, 180, 'fist'];
+const holding: Hand = [106, -48, 166, 'fist'];
+const [x, y] = inJeep.point(returnedCamera.x, returnedCamera.y);
+const tilt = radians(returnedCamera.turn);
+const tossing: Hand = [x - ABOVE * Math.sin(tilt), y + ABOVE * Math.cos(tilt), 180 - returnedCamera.turn, 'fist'];
 
-/** The camera is at her eye for the flash; then she looks over it, delighted. */
+/** She takes the camera and turns it to the children for the flash; then she swings it back to Jas. */
 clip('teacher_photo_01', {
   frames: 20,
   layers: atTheWheel(20, {
     parts: { ...inHerSeat, upperArm: { ...inHerSeat.upperArm, left: 'tchr_arm2_001' } },
-    prop: part('camj_01', -28, -22, { scale: 1.15 }),
-    follows: { left: 'nose', right: 'nose' },
-    head: {
-      0: aiming,
-      6: { ...aiming, lean: 7, nod: 0.3 },
-      11: aiming,
-      17: { ...aiming, look: 'right', lean: 3, tilt: -4, rise: 3 },
+    props: {
+      right: [
+        part('camj_01', 0, ABOVE, { scale: inJeep.size(returnedCamera.scale), turn: 180, pose: 0 }),
+        { 0: gone, [TEACHER_TAKES]: still, [TEACHER_TAKES + 1]: { pose: 1 }, 18: { pose: 0 } },
+      ],
     },
-    mouth: { 0: mouths.smiling(), 13: mouths.laughing() },
-    right: { 0: holding, 11: holding, 18: moved(holding, 6, 42) },
-    left: { 0: across, 11: across, 18: moved(across, -6, 42) },
+    head: { 0: toward.children, 7: aiming, 15: aiming, 17: { ...toward.children, rise: 3 }, 19: { ...toward.children, lean: 7 } },
+    mouth: { 0: mouths.smiling(), 15: mouths.laughing() },
+    right: { 0: taking, [TEACHER_TAKES]: taking, 7: holding, 15: holding, 17: moved(holding, -10, 12), 19: tossing },
   }),
   scripts: { 19: finish('teacherPic') },
 });

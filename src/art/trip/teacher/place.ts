@@ -38,6 +38,8 @@ clip('teachercar', {
     ['clap_giraffe', inSeat('teacherClapsForGiraffe')],
     ['bye_elephant', inSeat('teacherWavesToElephants')],
     ['bye_giraffe', inSeat('teacherWavesToGiraffe')],
+    ['stow_maskE', inSeat('teacherPutsElephantMaskAway')],
+    ['stow_maskG', inSeat('teacherPutsGiraffeMaskAway')],
   ],
   scripts: { 0: standStill, normal: standStill },
 });

@@ -1,54 +1,72 @@
 /** The teacher hides behind a mask, plays peekaboo, mimes its animal and asks who she is. */
-import { type ClipName, clip, type LabelOf, type Part, part } from '../../../library/index.ts';
+import { type ClipName, clip, gone, type Keys, type LabelOf, type Part, part, still } from '../../../library/index.ts';
+import { bag } from '../../cast/jeep/assembly.ts';
+import { masksInBag } from '../../cast/props/bag.ts';
 import { mouths } from '../../cast/teacher/head.ts';
 import { voiced } from '../../cast/teacher/lips.ts';
-import { type Bearing, type Hand, moved } from '../../cast/teacher/rig.ts';
-import { swinging } from '../../shared/motions.ts';
+import { type Bearing, type Hand, moved, type Side } from '../../cast/teacher/rig.ts';
+import { pointIn } from '../../shared/geometry.ts';
+import { swinging, type Track } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
+import { car, onStage } from '../jeep/layout.ts';
+import { TEACHER_TAKES } from '../park/hand-over.ts';
 import { bubble, SPEAKS } from './captions.ts';
-import { lettingGo } from './gestures.ts';
-import { loop, swaying } from './moods.ts';
-import { type AtTheWheel, atTheWheel, onWheel } from './seated.ts';
+import { lettingGo, toward } from './gestures.ts';
+import { loop } from './moods.ts';
+import { type AtTheWheel, atTheWheel, inJeep, onWheel } from './seated.ts';
 import { speaks, speaksAtLength } from './talking.ts';
 
-/** Her fist with the mask before her face, and with it swung aside. It goes with her head. */
-const hiding: Hand = [28, -2, 180, 'fist'];
-const peeking: Hand = [62, -4, 140, 'fist'];
+/** She holds a mask on the side of its stick. */
+interface Mask {
+  symbol: ClipName;
+  side: Side;
+  /** 1 to the right, −1 to the left */
+  outwards: number;
+  inBag: Part;
+}
 
-/** The masks, from her wrist. */
 const masks = {
-  elephant: () => part('elephantmask', -28, -96, { scale: 1.85, flip: true }),
-  giraffe: () => part('giraffe_mask', -28, -96, { scale: 1.85 }),
-};
+  elephant: { symbol: 'elephantmask', side: 'left', outwards: -1, inBag: masksInBag.maskE },
+  giraffe: { symbol: 'giraffe_mask', side: 'right', outwards: 1, inBag: masksInBag.maskG },
+} as const satisfies Record<string, Mask>;
 
-const behind = (mask: () => Part, right: AtTheWheel['right'] = { 0: hiding }) =>
-  ({ prop: mask(), right, follows: { right: 'nose' } }) as const;
+/** Her fist with the mask's holes on her eyes, and with it swung clear of her face. It goes with her head. */
+const hiding: Hand = [28, -2, 180, 'fist'];
+const peeking: Hand = [76, -8, 146, 'fist'];
 
-/** She ducks behind the mask that she is given, pops out with a laugh, and hides for good. */
-function putsOn(name: ClipName, mask: () => Part, asks: LabelOf<'teachercar'>): void {
-  const out: Bearing = { lean: -6, tilt: -10, rise: 4, nod: -0.5 };
+/** The point of the stick that is at her wrist. */
+const grip = ({ outwards }: Mask, down = 52) => [15.1 * outwards, down] as const;
+
+const held = (mask: Mask) => part(mask.symbol, 0, 0, { scale: 1.85, turn: -180, about: grip(mask) });
+
+const behind = (mask: Mask, hand: Track<Hand> = { 0: hiding }, keys?: Keys): Omit<AtTheWheel, 'head'> => ({
+  props: { [mask.side]: [held(mask), keys] },
+  [mask.side]: hand,
+  follows: { [mask.side]: 'nose' },
+});
+
+/** She takes the mask that comes to her face, pops out with a laugh, and hides for good. It passes her eyes while they are shut. */
+function putsOn(name: ClipName, mask: Mask, asks: LabelOf<'teachercar'>): void {
+  const away = -mask.outwards;
+  const out: Bearing = { lean: 8 * away, tilt: 6 * away, rise: 4, nod: -0.5 };
+  const hand = { 0: hiding, 12: hiding, 14: moved(peeking, 4, -2, -4), 18: peeking, 27: moved(peeking, 2, 0, -2), 29: hiding };
   clip(name, {
     frames: 32,
     layers: atTheWheel(32, {
-      ...behind(mask, {
-        0: moved(hiding, 6, 12, -8),
-        5: hiding,
-        9: hiding,
-        14: moved(peeking, 10, -2, -8),
-        18: peeking,
-        25: moved(peeking, 4, 0, -3),
-        31: hiding,
-      }),
+      ...behind(mask, hand, { 0: gone, [TEACHER_TAKES]: still }),
       head: {
-        0: {},
-        5: { rise: -3 },
-        9: { rise: -6, lean: 2 },
-        14: out,
-        20: { ...out, rise: 2, tilt: -7 },
-        25: { ...out, look: 'laughing' },
+        0: { look: 'laughing' },
+        [TEACHER_TAKES - 1]: { look: 'laughing' },
+        [TEACHER_TAKES]: {},
+        12: { rise: -6, lean: -2 * away },
+        15: { ...out, look: 'laughing' },
+        20: { ...out, rise: 2 },
+        23: { ...out, rise: 2 },
+        26: { ...out, look: 'laughing' },
+        28: { look: 'laughing', lean: 3 * away },
         31: {},
       },
-      mouth: { 0: mouths.smiling(), 11: mouths.laughing(), 28: mouths.smiling() },
+      mouth: { 0: mouths.smiling(), 13: mouths.laughing(), 29: mouths.smiling() },
     }),
     scripts: { 31: finish(({ state }) => state.currentTeacher?.goTo(asks)) },
   });
@@ -58,17 +76,17 @@ putsOn('teachernormlmaskw', masks.elephant, 'ask_elephant');
 putsOn('teachergiraffemask', masks.giraffe, 'ask_giraffe');
 
 const riddle = { frames: 73, goes: 55, words: 'whoMISound', ends: 'whoAmI' } as const;
-/** She waits for the answer with an open hand. */
-const whoAmI: Hand = [68, -38, 140, 'open'];
+/** She asks with an open hand. */
+const whoAmI: Hand = [100, -58, 128, 'open'];
 const waiting: Bearing = { tilt: -5 };
 
 const plodding = (side: number): Bearing => ({ lean: 5 * side, tilt: 6 * side, rise: -2, nod: 0.5 });
-const trumpeting: Bearing = { lean: 4, tilt: 10, rise: 5, nod: -1 };
+const trumpeting: Bearing = { lean: 2, tilt: -10, rise: 5, nod: -1 };
 
-/** She plods from side to side; her arm swings like a trunk, and curls up to trumpet. */
+/** She plods from side to side; her free arm swings like a trunk, and curls up to trumpet. */
 speaks(
   'teachersayelephant',
-  { ...riddle, caption: bubble('texb_teacher3', 0, 86, -116) },
+  { ...riddle, caption: bubble('texb_teacher3', 0, 112, -130) },
   {
     ...behind(masks.elephant),
     head: {
@@ -78,19 +96,22 @@ speaks(
       26: plodding(-1),
       34: plodding(0.5),
       43: trumpeting,
-      55: { ...trumpeting, tilt: 7 },
+      55: { ...trumpeting, tilt: -7 },
       66: waiting,
     },
-    left: {
+    right: {
       0: onWheel,
       3: lettingGo,
-      9: [112, -62, 50, 'relaxed'],
-      17: [92, -84, 130, 'relaxed'],
-      26: [114, -64, 40, 'relaxed'],
-      34: [100, -48, 80, 'relaxed'],
-      39: [104, -90, 90, 'relaxed'],
-      ...swinging<Hand>(44, 56, 3, [76, -120, 225, 'opening'], [80, -118, 185, 'opening']),
-      66: whoAmI,
+      9: [112, -66, 66, 'relaxed'],
+      17: [114, -84, 136, 'relaxed'],
+      26: [112, -64, 56, 'relaxed'],
+      34: [114, -58, 84, 'relaxed'],
+      39: [114, -82, 110, 'relaxed'],
+      ...swinging<Hand>(44, 56, 3, [98, -104, 200, 'opening'], [102, -100, 160, 'opening']),
+      62: whoAmI,
+      65: whoAmI,
+      69: lettingGo,
+      72: onWheel,
     },
   },
 );
@@ -105,30 +126,72 @@ speaksAtLength('Iamtallestanimal', { ...riddle, caption: bubble('texb_teacher3co
   (last) => ({
     ...behind(masks.giraffe, {
       0: hiding,
-      26: hiding,
-      33: [66, -50, 166, 'fist'],
+      28: hiding,
+      30: moved(peeking, 4, -30, 8),
       41: moved(aloft, 0, -6),
       ...swinging(47, 82, 5, moved(aloft, 4, 4, -10), moved(aloft, 0, -3, 2)),
-      89: [66, -50, 166, 'fist'],
-      96: hiding,
+      93: moved(peeking, 4, -30, 8),
+      95: hiding,
     }),
     head: {
       0: {},
       7: { rise: -7, nod: 0.6 },
       18: { rise: 10, nod: -1, tilt: 4 },
-      25: { rise: 11, nod: -1, tilt: -3 },
+      28: { rise: 11, nod: -1, tilt: -3 },
+      30: { look: 'laughing', rise: 9, nod: -1, tilt: -3 },
       36: atTheMask,
       60: { ...atTheMask, tilt: 0 },
       70: { lean: -2, tilt: -2, rise: 3 },
       84: { look: 'laughing', lean: -2, tilt: 0, rise: 3 },
-      96: { rise: -3 },
+      94: { look: 'laughing' },
+      98: { rise: -3 },
       [last - 6]: waiting,
     },
     mouth: { ...voiced(['whoMISound', SPEAKS], last), ...swinging(66, 86, 4, mouths.pursed(), mouths.closed()) },
-    left: { 0: onWheel, 92: onWheel, 97: lettingGo, [last - 6]: whoAmI },
   }),
 ]);
 
-const stillAsking = { left: swaying(whoAmI, moved(whoAmI, 2, -5, 6)) };
-loop('teachernormal2', waiting, { ...behind(masks.elephant), ...stillAsking });
-loop('teachernormal_g_mask', waiting, { ...behind(masks.giraffe), ...stillAsking });
+loop('teachernormal2', waiting, behind(masks.elephant));
+loop('teachernormal_g_mask', waiting, behind(masks.giraffe));
+
+/** She whisks the mask off and sticks it back into the bag; it shrinks on the way, and its stick slides through her fist. */
+function putsAway(name: ClipName, mask: Mask, lean: number, afterwards: Bearing, label: LabelOf<'teachercar'>): void {
+  // the bag is at her left: a mask in her right hand changes hands first
+  const changes = mask.side === 'right';
+  const off = changes ? 6 : 1;
+  const [stowed, last] = [off + 10, off + 17];
+  const { matrix, scaleX, skewX } = mask.inBag.transform;
+  const about = grip(mask, 72);
+  const [x, y] = inJeep.point(...onStage(bag(), ...pointIn(matrix, about)));
+  const atFace: Hand = [-mask.outwards * hiding[0], hiding[1], 180, 'fist'];
+  const atBag: Hand = [-x, y, 150, 'fist'];
+  const inBag = { about, scale: inJeep.size(scaleX * car.transform.scaleX), turn: skewX - atBag[2] };
+  const shrinking: Keys = { [off]: still, [off + 2]: { scale: 1.4, turn: inBag.turn - 8 }, [stowed - 1]: inBag, [stowed]: gone };
+  const reaching: Bearing = { ...toward.rilou, lean };
+  const laughing: Bearing = { look: 'laughing' };
+  clip(name, {
+    frames: last + 1,
+    layers: atTheWheel(last + 1, {
+      props: changes
+        ? { left: [held(mask), { 0: gone, ...shrinking }], right: [held(mask), { [off]: gone }] }
+        : { left: [held(mask), shrinking] },
+      left: {
+        0: atFace,
+        [off]: atFace,
+        [off + 2]: moved(atBag, -8, 4),
+        [off + 6]: moved(atBag, 0, -16),
+        [stowed - 1]: atBag,
+        [stowed]: atBag,
+        [last - 3]: lettingGo,
+        [last]: onWheel,
+      },
+      right: changes ? { 0: hiding, [off]: hiding, [off + 5]: onWheel } : undefined,
+      head: { 0: laughing, [off + 2]: laughing, [off + 7]: reaching, [stowed]: reaching, [last]: afterwards },
+      mouth: { 0: mouths.laughing(), [off + 8]: mouths.smiling() },
+    }),
+    scripts: { [stowed]: (_, game) => game.maskInBag(), [last]: finish(({ state }) => state.currentTeacher?.goTo(label)) },
+  });
+}
+
+putsAway('teacherPutsElephantMaskAway', masks.elephant, -7, toward.tree, 'look_monkey');
+putsAway('teacherPutsGiraffeMaskAway', masks.giraffe, 3, toward.giraffe, 'look_giraffe');

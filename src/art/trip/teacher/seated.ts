@@ -3,12 +3,17 @@ import { type ClipName, endBone, type Keys, type Layer, type Layers, moving, typ
 import { hands } from '../../cast/teacher/arms.ts';
 import { type Hand, hanging, type Performance, rigged, type Side } from '../../cast/teacher/rig.ts';
 import { HIPS } from '../../cast/teacher/seated.ts';
+import { localSpace } from '../../shared/coordinates.ts';
+import { car, riders } from '../jeep/layout.ts';
 import { inHerSeat } from './parts.ts';
 
 const SEAT = { y: 26.7, scale: 0.52 };
 
 /** One of her clips in its place in `teachercar`. */
 export const inSeat = (name: ClipName): Part => part(name, 0, SEAT.y, { scale: SEAT.scale });
+
+/** From the stage into her clips. */
+export const inJeep = localSpace(car, riders.teacher1, inSeat('teachernormal'));
 
 /** It lies exactly on the one that stays in the jeep when she gets out. */
 export const wheel = (): Part => part('fdd', 0.9 / SEAT.scale, (25.6 - SEAT.y) / SEAT.scale, { scale: 1 / SEAT.scale });
@@ -21,17 +26,23 @@ export const gripping = (side: Side): Part =>
     turn: side === 'left' ? onWheel[2] : -onWheel[2],
   });
 
+const sides = ['left', 'right'] as const;
+
 export interface AtTheWheel extends Performance {
-  /** a mask or a camera, placed from her right wrist as it points up */
-  prop?: Part;
+  /** a mask or a camera, placed from her wrist as it hangs down, and how it moves there */
+  props?: Partial<Record<Side, readonly [thing: Part, keys?: Keys]>>;
   /** the keyframes of the wheel */
   steering?: Keys;
 }
 
 /** She sits and performs, front to back. A hand without a track holds the wheel, and stays there however she leans. */
-export function atTheWheel(frames: number, { prop, steering = {}, ...performance }: AtTheWheel): Layers {
+export function atTheWheel(frames: number, { props = {}, steering = {}, ...performance }: AtTheWheel): Layers {
   const { left = { 0: onWheel }, right = { 0: onWheel } } = performance;
-  const wrist = hanging('right', 'rhandpalm').transform;
+  const inHand = (side: Side) => {
+    const [thing, keys = {}] = props[side] ?? [];
+    const { x, y } = hanging(side, 'rhandpalm').transform;
+    return thing ? [[`${side}Prop`, [thing.by(x, y), keys, side]] as const] : [];
+  };
   const her = rigged(
     frames,
     { parts: inHerSeat, ...performance, left, right, follows: { left: 'nothing', right: 'nothing', ...performance.follows } },
@@ -39,32 +50,26 @@ export function atTheWheel(frames: number, { prop, steering = {}, ...performance
     {
       leftFingers: [hanging('left', 'tulkiplam1'), {}, 'left'],
       rightFingers: [hanging('right', 'tulkiplam1'), {}, 'right'],
-      ...(prop && {
-        prop: [
-          prop.at(wrist.x - prop.transform.x, wrist.y - prop.transform.y, { turn: prop.transform.skewX + 180 }),
-          {},
-          'right',
-        ],
-      }),
+      ...Object.fromEntries(sides.flatMap(inHand)),
     },
   );
-  const held = prop ? [her.layer('prop')] : [];
+  const held = (side: Side) => (props[side] ? [her.layer(`${side}Prop`)] : []);
   /** An arm is behind the wheel while it holds on to it, and its fingers are round the rim. */
-  const arm = (side: Side, holding: Layer[]) => {
+  const arm = (side: Side) => {
     const [forearm, hand] = her[side].lower as [Layer, Layer];
     const holdsOn = (frame: number) => hand.list(frame)[0]?.frame === hands.onWheel;
     const fingers = during(her.layer(`${side}Fingers`), holdsOn);
-    endBone(`${side}Hand`, hand, fingers, holding);
+    endBone(`${side}Hand`, hand, fingers, held(side));
     const free = (frame: number) => !holdsOn(frame);
     return {
       front: [fingers, during(forearm, free), during(hand, free)],
       behind: [during(hand, holdsOn), during(forearm, holdsOn)],
     };
   };
-  const arms = [arm('left', []), arm('right', held)];
+  const arms = sides.map(arm);
   return [
     arms.map(({ front }) => front),
-    held,
+    sides.map(held),
     moving({ wheel: wheel() }, { wheel: steering }),
     arms.map(({ behind }) => behind),
     her.face,

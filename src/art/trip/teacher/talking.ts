@@ -3,7 +3,7 @@ import { type ClipName, clip, named, type Part, type ScriptOf, type SoundId } fr
 import { voiced, type Words } from '../../cast/teacher/lips.ts';
 import { type Ending, lineScripts } from '../../shared/scripts.ts';
 import { longLine } from '../park/long-line.ts';
-import { bubble, COMES, captioned, SPEAKS } from './captions.ts';
+import { belowSign, bubble, COMES, captioned, SPEAKS } from './captions.ts';
 import { approving, arriving, beaming, settingOff, wondering } from './gestures.ts';
 import { type AtTheWheel, atTheWheel } from './seated.ts';
 
@@ -54,7 +54,7 @@ export function speaksAtLength(
 
 speaks(
   'Youallarestarscopy',
-  { frames: 70, caption: bubble('texb_teachergoodcopy', 1), goes: 52, words: 'holdTight', ends: 'letsAnimalSafari' },
+  { frames: 70, caption: belowSign('texb_teachergoodcopy', 1), goes: 52, words: 'holdTight', ends: 'letsAnimalSafari' },
   settingOff,
 );
 
@@ -76,18 +76,18 @@ for (const [name, side] of [
 
 speaksAtLength(
   'Sokidswhathaveyoulearntonanimals',
-  { frames: 70, caption: bubble('texb_teacher3copy2', 0), again: 17, goes: 55, words: 'whatDoWeKnow', ends: 'watLearntToday' },
+  { frames: 70, caption: belowSign('texb_teacher3copy2', 0), again: 17, goes: 55, words: 'whatDoWeKnow', ends: 'watLearntToday' },
   ['teacherWonders', wondering],
 );
 
 speaks(
   'good',
-  { frames: 56, caption: bubble('texb_teachergood', 0), goes: 38, words: 'teacherGoodSound', ends: 'teacherGood' },
+  { frames: 56, caption: belowSign('texb_teachergood', 0), goes: 38, words: 'teacherGoodSound', ends: 'teacherGood' },
   approving,
 );
 
 speaks(
   'Youallarestars',
-  { frames: 71, caption: bubble('texb_teachergoodcopy', 0), goes: 53, words: 'welldoneSound', ends: 'allRStars' },
+  { frames: 71, caption: belowSign('texb_teachergoodcopy', 0), goes: 53, words: 'welldoneSound', ends: 'allRStars' },
   beaming,
 );

@@ -1,6 +1,7 @@
 import type { ElephantCallback } from '../../../library/names/trip/story.ts';
 import { blank, showAt } from '../../clips.ts';
 import { showHint } from '../../rules/hints.ts';
+import { after } from '../../rules/timers.ts';
 import { stopEffects } from '../../sounds.ts';
 import { babyToElephant, friendsToElephant, lifting, seatChildren } from './places.ts';
 import {
@@ -12,6 +13,7 @@ import {
   fromBag,
   laugh,
   listening,
+  maskToTeacher,
   pose,
   putBack,
   type Trip,
@@ -28,7 +30,7 @@ export function elephantEpisode(trip: Trip): Episode<ElephantCallback> {
     herd: park.elephantG,
     begin: () => askForMask(trip, 'maskE'),
     actions: {
-      t_DmaskE: { ...fromBag(trip, 'maskE'), onto: park.hitTeacher, done: () => pose(trip, { ...listening, teacher: 'maskE' }) },
+      t_DmaskE: { ...maskToTeacher(trip, 'maskE'), done: () => pose(trip, { ...listening, teacher: 'maskE' }) },
       t_liam1: {
         press: park.hitLiam,
         done: () => pose(trip, { baby: 'look_liam', jas: 'look_liam', liam: 'say_elephant', teacher: 'normal_elephant' }),
@@ -79,13 +81,15 @@ export function elephantEpisode(trip: Trip): Episode<ElephantCallback> {
         leaves: true,
         taken: () => pose(trip, { jas: 'normal_woCamera' }),
         onto: park.hitTeacher,
+        glidesTo: { x: 529, y: 293, scale: 0.69 },
         done() {
-          pose(trip, { children: 'normal', jas: 'normal_woCamera', teacher: 'camera' });
+          pose(trip, { children: 'pose', teacher: 'camera' });
           // both begin their waiting anew, so that they look at the camera with open eyes
           blank(elephant, elephant1);
           showAt(elephant, 'normal');
           showAt(elephant1, 'normal');
-          takePhoto(trip, 'teacher');
+          // she has to take the camera and turn it first
+          after(trip, 5, () => takePhoto(trip, 'teacher'));
         },
       },
       h_baby2: {
@@ -103,8 +107,7 @@ export function elephantEpisode(trip: Trip): Episode<ElephantCallback> {
     },
     story: {
       liamAnimalName() {
-        putBack(trip, 'maskE');
-        pose(trip, { children: 'look_elephant', teacher: 'look_monkey' });
+        pose(trip, { children: 'look_elephant', teacher: 'stow_maskE' });
         showAt(elephant, 'come_in');
       },
       babyEComing() {
@@ -132,7 +135,7 @@ export function elephantEpisode(trip: Trip): Episode<ElephantCallback> {
         showHint(trip, 'T', 't_Dcamera');
       },
       teacherPic: () =>
-        laugh(trip, { children: 'laugh', baby: 'laugh2', teacher: 'laugh' }, () => {
+        laugh(trip, { children: 'laugh', baby: 'laugh2', jas: 'catch_camera', teacher: 'laugh' }, () => {
           pose(trip, allAtRest);
           showHint(trip, 'H', 'h_baby2');
         }),
@@ -142,6 +145,7 @@ export function elephantEpisode(trip: Trip): Episode<ElephantCallback> {
         pose(trip, { teacher: 'normal_elephant' });
         showHint(trip, 'T', 't_liam1');
       },
+      maskInBag: () => putBack(trip, 'maskE'),
       animalCame() {
         elephant.goTo('make_sound');
         pose(trip, { children: 'look_elephant' });

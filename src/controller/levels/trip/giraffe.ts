@@ -6,8 +6,8 @@ import {
   cheer,
   type Episode,
   endEpisode,
-  fromBag,
   laugh,
+  maskToTeacher,
   pose,
   poseAfter,
   putBack,
@@ -38,8 +38,7 @@ export function giraffeEpisode(trip: Trip): Episode<GiraffeCallback> {
     begin: () => askForMask(trip, 'maskG'),
     actions: {
       t_DmaskG: {
-        ...fromBag(trip, 'maskG'),
-        onto: park.hitTeacher,
+        ...maskToTeacher(trip, 'maskG'),
         done: () => pose(trip, { children: 'look_teacher', teacher: 'maskG' }),
       },
       t_baby1: {
@@ -103,10 +102,10 @@ export function giraffeEpisode(trip: Trip): Episode<GiraffeCallback> {
         pose(trip, { teacher: 'normal_giraffe' });
         showHint(trip, 'T', 't_baby1');
       },
+      maskInBag: () => putBack(trip, 'maskG'),
       animalCame() {
-        putBack(trip, 'maskG');
         giraffe.goTo('make_sound');
-        allLookAtGiraffe();
+        pose(trip, { children: 'look_giraffe', teacher: 'stow_maskG' });
       },
       animalSound() {
         giraffe.goTo('normal');

@@ -34,6 +34,7 @@ export function tripRules(trip: Trip): Rules {
     ...looking.story,
     ...closing.story,
     whoAmI: reply('whoAmI'),
+    maskInBag: reply('maskInBag'),
     animalCame: reply('animalCame'),
     animalSound: reply('animalSound'),
     animalGone: reply('animalGone'),

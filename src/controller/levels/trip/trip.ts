@@ -75,7 +75,7 @@ export function laugh(trip: Trip, poses: Poses, then: () => void): void {
 }
 
 /** Where the flash of each one's camera is, while it is raised. */
-const flashes = { baby: { x: 330, y: 285 }, jas: { x: 324, y: 160 }, teacher: { x: 520, y: 260 } };
+const flashes = { baby: { x: 330, y: 285 }, jas: { x: 324, y: 160 }, teacher: { x: 558, y: 252 } };
 
 export function takePhoto({ page, children: park }: Trip, who: keyof typeof flashes): void {
   Object.assign(park.camera_flash, flashes[who]);
@@ -116,6 +116,13 @@ export function askForMask(trip: Trip, mask: Mask): void {
   pose(trip, { ...listening, teacher: 'normal' });
   showHint(trip, 'T', `t_D${mask}`);
 }
+
+/** A mask is carried from the bag to the teacher, and glides on to her face. */
+export const maskToTeacher = (trip: Trip, mask: Mask) => ({
+  ...fromBag(trip, mask),
+  onto: trip.children.hitTeacher,
+  glidesTo: { x: 473, y: 289 },
+});
 
 /** Food is eaten, but a mask comes back when its riddle is solved. */
 export function putBack(trip: Trip, mask: Mask): void {

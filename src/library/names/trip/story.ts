@@ -23,7 +23,7 @@ export type DriveCallback =
   | 'actionDone_Step3';
 
 /** The elephant and the giraffe are both guessed, walk in, call and walk off. The episode in play says what follows. */
-export type RiddleCallback = 'whoAmI' | 'animalCame' | 'animalSound' | 'animalGone';
+export type RiddleCallback = 'whoAmI' | 'maskInBag' | 'animalCame' | 'animalSound' | 'animalGone';
 
 export type ElephantCallback =
   'liamAnimalName' | 'babyEComing' | 'elephantAteApple' | 'saidBabyE' | 'babyEAteApple' | 'canClickPic' | 'teacherPic';

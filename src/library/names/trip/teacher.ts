@@ -65,6 +65,8 @@ export const teacher = {
       'clap_giraffe',
       'bye_elephant',
       'bye_giraffe',
+      'stow_maskE',
+      'stow_maskG',
     ],
     children: {
       t1: 'teachernormal',
@@ -121,6 +123,8 @@ export const teacher = {
   teachernormlmaskw: {},
   teacherOffersFrog: {},
   teacherOnTheRoad: {},
+  teacherPutsElephantMaskAway: {},
+  teacherPutsGiraffeMaskAway: {},
   TeacherRightEye1: {},
   TeacherRightEye2: {},
   TeacherRightEye3: {},

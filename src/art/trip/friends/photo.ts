@@ -1,0 +1,80 @@
+/** The three pose for the teacher's photo: they put their heads together, and grin at her. */
+import { clip } from '../../../library/index.ts';
+import type { Hand } from '../../cast/jas/posture.ts';
+import { sightseeing as jas, lips as jasLips } from '../../cast/jas/sightseeing.ts';
+import { sightseeing as liam, lips as liamLips } from '../../cast/liam/sightseeing.ts';
+import { stance } from '../../cast/liam/standing.ts';
+import { MOUTH } from '../../cast/rilou/expression.ts';
+import { acting, HAND, type Pose } from '../../cast/rilou/rig.ts';
+import { localSpace } from '../../shared/coordinates.ts';
+import { playedOnce } from '../../shared/gestures.ts';
+import { finish } from '../../shared/scripts.ts';
+import { goesOn } from '../jas/place.ts';
+import { BACK_ON_CAMERA } from '../jas/poses.ts';
+import { byTheElephant, car } from '../jeep/layout.ts';
+import { hands, ON_HIP } from '../liam/poses.ts';
+import { returnedCamera } from '../park/hand-over.ts';
+import { LOOK } from '../rilou/face.ts';
+
+const FRAMES = 10;
+const grinning = () => ({ 0: jasLips('j_lip_lough', 0) });
+
+const waving = (lean: number): Pose => ({ lean, tilt: 1.2 * lean, facing: -0.6, chin: 0.4, left: [-108, 24, 140, HAND.spread] });
+playedOnce(
+  'rilouPosing',
+  FRAMES,
+  acting({ poses: { 0: waving(2), 5: waving(8), 9: waving(7) }, eyes: { 0: LOOK.upLeft }, mouth: { 0: MOUTH.laughing } }),
+);
+
+const atCheek: Hand = [35, 5, 180, 'offering'];
+playedOnce(
+  'jasPosing',
+  FRAMES,
+  jas({
+    eyes: { 0: 'jaseye01_giraf' },
+    mouth: grinning(),
+    head: { 0: [0, -1], 5: [-8, -1.2, -0.4], 9: [-6, -1.2, -0.4] },
+    body: { 0: { dip: 4 }, 5: { lean: -4, dip: -3, flare: 0.1, nearKick: 24 }, 9: { lean: -3, dip: -2, nearKick: 20 } },
+    near: { 0: atCheek },
+    far: { 0: atCheek },
+    camera: null,
+  }),
+);
+
+playedOnce(
+  'liamPosing',
+  FRAMES,
+  liam({
+    eyes: { 0: 'Boy_eyenteacher_1' },
+    mouth: { 0: liamLips('laughing') },
+    head: { 0: [0, -1], 5: [-7, -1.2, -0.4], 9: [-5, -1.2, -0.4] },
+    body: { 0: stance(0, 0.97), 5: stance(-3, 1.03), 9: stance(-2, 1.02) },
+    ...hands({ 0: ON_HIP }, { 0: [-30, 14, -10, 'thumbUp', 1.2], 5: [-36, 2, -8, 'thumbUp', 1.4] }),
+  }),
+);
+
+const space = localSpace(car, byTheElephant.jas3);
+const [x, y] = space.point(returnedCamera.x, returnedCamera.y);
+const reaching: Hand = [54, 4, 130, 'open', 1.2];
+
+/** Her camera comes back over Rilou's head, and she catches it. */
+clip('jasCatchingCamera', {
+  frames: 15,
+  layers: jas({
+    eyes: { 0: 'jaseye01_lookup' },
+    mouth: grinning(),
+    head: { 0: [-4, -1.6, -0.6], 8: [4, -1.6, -0.6], 14: [0, -0.4, 0.3] },
+    body: { 0: {}, 9: {}, 12: { dip: 5 }, 14: {} },
+    near: { 0: atCheek, 8: [10, 24, 230, 'cupped'], 14: BACK_ON_CAMERA },
+    far: { 0: atCheek, 6: reaching, 10: [56, 24, 110, 'cupped'], 14: BACK_ON_CAMERA },
+    camera: 'jasRaisedCamera',
+    lifted: {
+      0: { x, y, scale: 1.58, turn: returnedCamera.turn, about: [0.8, 10] },
+      4: { x: 0.66 * x, y: y - 22, turn: 30 },
+      7: { x: 0.38 * x, y: y + 34 },
+      10: { x: -60, y: 4, scale: 1.4, turn: 10 },
+      14: { x: -4.6, y: 30, scale: 1, turn: 0 },
+    },
+  }),
+  scripts: { 14: finish(goesOn('laugh')) },
+});

@@ -46,3 +46,30 @@ test('apples, banana, frog, eagle and binoculars change hands within one tick, a
     binoculars: ['liam', 'pointer', 'liam', 'pointer', 'liam', 'pointer', 'baby', 'liam', 'pointer', 'liam', 'pointer', 'liam'],
   });
 });
+
+test.each([
+  ['elephant', 'elephantmask'],
+  ['giraffe', 'giraffe_mask'],
+] as const)('the %s mask goes from the pointer to the teacher and into the bag without a jump', (animal, symbol) => {
+  const child = Player.at(9, seedFor(animal));
+  const way: { holder: string; matrix: readonly number[] }[] = [];
+  child.watch(() => {
+    const masks = findAll(child.game.state.currentStep as Thing, symbol).filter(
+      ({ stageMatrix: [, , , , x] }) => x > 0 && x < 800,
+    );
+    const seen = masks.flatMap((mask) => {
+      const holder = holderOf(mask, 'dragObj');
+      return holder ? [{ holder, matrix: mask.stageMatrix }] : [];
+    });
+    expect(seen).toHaveLength(1);
+    way.push(...seen);
+  });
+  playThrough(child, { until: () => child.game.state.isElephantDone || child.game.state.isGiraffeDone });
+  const changes = way.flatMap((now, tick) => (tick > 0 && now.holder !== way[tick - 1]?.holder ? [[way[tick - 1], now]] : []));
+  expect(changes.map(([, now]) => now?.holder)).toEqual(['pointer', 'teacher', 'bag']);
+  for (const [before, now] of changes.slice(1)) {
+    const jumps = now?.matrix.map((value, index) => Math.abs(value - (before?.matrix[index] ?? 0))) ?? [];
+    expect(Math.max(...jumps.slice(0, 4))).toBeLessThan(0.08);
+    expect(Math.max(...jumps.slice(4))).toBeLessThan(2);
+  }
+});

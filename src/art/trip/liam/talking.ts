@@ -63,13 +63,8 @@ says('Mc_LiamsayElephant', 74, ['elephantLSound', 24], overhead(['texb_liam', 0]
   },
   ...hands(
     {
-      0: [-28, 24, -20, 'relaxed'],
-      6: [-10, -2, 28, 'pointing'],
-      12: [-10, 0, 24, 'pointing'],
-      18: finger(-62, -22, -34),
-      22: finger(-62, -14, -38),
-      27: finger(-63, -20, -30),
-      37: finger(-63, -17, -34),
+      0: ON_HIP,
+      37: ON_HIP,
       45: trunk(-56, 20, -150),
       49: trunk(-64, -6, -100),
       54: trunk(-63, -22, -16),
@@ -77,7 +72,16 @@ says('Mc_LiamsayElephant', 74, ['elephantLSound', 24], overhead(['texb_liam', 0]
       61: trunk(-63, -22, -20),
       73: [-21, 34, 64, 'relaxed'],
     },
-    { 0: ON_HIP },
+    {
+      0: [-28, 24, -20, 'relaxed'],
+      6: [-10, -2, 28, 'pointing'],
+      12: [-10, 0, 24, 'pointing'],
+      18: finger(-55, -24, -8),
+      22: finger(-54, -14, -12),
+      27: finger(-55, -22, -4),
+      37: finger(-54, -17, -10),
+      47: ON_HIP,
+    },
   ),
 });
 

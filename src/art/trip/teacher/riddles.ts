@@ -121,7 +121,7 @@ const aloft: Hand = [84, -113, 162, 'fist'];
 const atTheMask: Bearing = { look: 'fsfeer34_LOOKMONKEY', facing: 1, nod: -1.2, lean: -2, tilt: -3, rise: 4 };
 
 /** She ducks, and the mask grows up and up to nibble at the treetops; she watches it, munching, and hides again. */
-speaksAtLength('Iamtallestanimal', { ...riddle, caption: bubble('texb_teacher3copy', 0, 104, -46), again: 18 }, [
+speaksAtLength('Iamtallestanimal', { ...riddle, caption: bubble('texb_teacher3copy', 0, 114, -46), again: 18 }, [
   'teacherMimesGiraffe',
   (last) => ({
     ...behind(masks.giraffe, {

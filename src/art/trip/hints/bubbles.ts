@@ -86,8 +86,7 @@ const ofJas = hintPicture('hint02thinkingjasmines03', [
   ['j_Dcamera', camera],
   ['j_jas1', smaller(liam, 0.58, -10, 12, true), smaller(jas, 0.58, -50, -2), babyElephant(38, 31, 0.29)],
 ]);
-// a little larger, for three heads
-hintBubble('hintjasmineste03', ofJas, 0.93, 'actHintJ');
+hintBubble('hintjasmineste03', ofJas, OPEN, 'actHintJ');
 
 const ofLiam = hintPicture('hint02thinkingliams03', [
   ['l_Dapple', apple.by(0, 0, { flip: true })],

@@ -25,7 +25,7 @@ clip('Level9', {
     named({ blankMC: part('Symbol149', 694.9, 41.5) }),
     hitAreas,
     named({
-      bubbleJ: part('hintjasmineste03', 317, 172),
+      bubbleJ: part('hintjasmineste03', 315, 182),
       bubbleL: part('hintliamstep03', 458, 117, { flip: true }),
       bubbleT: part('hintteacherstep03', 462, 206, { flip: true }),
       bubbleH: part('hintrilouste03', 270, 258),

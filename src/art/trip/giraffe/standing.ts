@@ -41,7 +41,7 @@ clip('giraffeneckani', {
   layers: giraffe(
     curves(upright, {
       headX: { 8: lowered.headX + 2, 11: lowered.headX - 6, 15: lowered.headX, 21: lowered.headX - 2, 27: lowered.headX },
-      headY: { 8: -84, 15: lowered.headY, 21: lowered.headY - 2, 27: lowered.headY },
+      headY: { 8: -70, 15: lowered.headY, 21: lowered.headY - 2, 27: lowered.headY },
       arch: { 15: lowered.arch },
       nod: { 8: -15, 15: lowered.nod, 21: lowered.nod + 4, 27: lowered.nod },
       ears: { 8: -14, 15: lowered.ears, 21: 12, 27: lowered.ears },
@@ -60,7 +60,7 @@ clip('giraffeneckaniBACK', {
   layers: giraffe(
     curves(lowered, {
       headX: { 5: lowered.headX - 6, 8: lowered.headX + 6, 16: upright.headX + 5, 19: upright.headX },
-      headY: { 1: still, 8: -90, 15: upright.headY },
+      headY: { 1: still, 8: -78, 15: upright.headY },
       arch: { 2: still, 16: upright.arch - 3, 19: upright.arch },
       nod: { 7: -13, 15: 4, 19: 0 },
       ears: { 8: 36, 15: -12, 19: 0 },

@@ -1,5 +1,6 @@
 /** Level 9 from its first hint to the win screen, as children play it. */
 import { beforeAll, expect, test } from 'vitest';
+import { current, letters } from '../../../src/controller/rules/characters.ts';
 import type { Game } from '../../../src/library/names/game.ts';
 import { type ParkAnimal, parkAnimals } from '../../../src/library/names/trip/story.ts';
 import { accountOf } from '../../player/account.ts';
@@ -119,6 +120,20 @@ test('a slow child is waited for: all grow sad in their turn, and nobody steps o
   expect(playThrough(child, { onBegin: dawdle, afterPress: () => child.carries && dawdle() })).toHaveLength(actions);
   for (const mood of ['baby1 sobbing', 'baby3 sobbing', 'jas1 sobbing', 'liam1 sobbing', 'teacher1 tense', 'teacher3 tense'])
     expect(moods).toContain(mood);
+});
+
+test('however the others turn their heads, whoever waits keeps a pose from which her mood can change', () => {
+  const child = onTrip('elephant');
+  const { state } = child.game;
+  const astray = new Set<string>();
+  child.watch(() => {
+    for (const letter of letters) {
+      const label = current(state, letter)?.currentLabel ?? '';
+      if (state[`isWaiting${letter}`] && !/^(normal|watch|tense|sobbing|blank|$)/.test(label)) astray.add(`${letter} ${label}`);
+    }
+  });
+  playThrough(child);
+  expect([...astray]).toEqual([]);
 });
 
 test('a press on Liam lifts him and Jas out of the jeep, like one on her', () => {

@@ -8,7 +8,7 @@ export const toward = {
   rilou: { look: 'left', facing: -1.6, nod: 0.3, lean: -5, tilt: -5 },
   backSeat: { look: 'fsfeer34_LOOKGIRAF', facing: -1.2, nod: -1.3, lean: 5, tilt: 8 },
   giraffe: { look: 'fsfeer34_LOOKGIRAF', facing: -1.7, nod: -1.3, lean: -2, tilt: 7 },
-  bonnet: { look: 'fsfeer34_JIPMONKEY', facing: -1.3, lean: 5, tilt: 3 },
+  bonnet: { look: 'fsfeer34_JIPMONKEY', facing: -1.6, nod: 0.7, lean: 5, tilt: 3 },
   children: { look: 'right', facing: 1.7, nod: 0.2, lean: 5, tilt: 1 },
   tree: { look: 'fsfeer34_LOOKMONKEY', facing: 1.7, nod: -1, lean: 3, tilt: -8, rise: 1 },
   perch: { look: 'fsfeer_lookelephant_001', facing: 1.8, nod: 0.8, lean: -6, tilt: 4 },
@@ -70,7 +70,7 @@ export function arriving(side: Side): Performance {
   const there: Bearing = { look: side, facing: 1.7 * way, lean: 6 * way, rise: 4 };
   const away: Bearing = { look: side === 'left' ? 'right' : 'left', facing: -1.4 * way, lean: -4 * way, rise: 3 };
   // at the left she points over the bag, at the right under her caption
-  const pointer: Hand = side === 'left' ? [96, -92, 122, 'pointing'] : [104, -46, 100, 'pointing'];
+  const pointer: Hand = side === 'left' ? [96, -92, 122, 'pointing'] : [104, -44, 86, 'pointing'];
   return {
     head: {
       0: {},

@@ -69,42 +69,28 @@ watching('teacherWatchesEagle', toward.perch, {
 const waving = {
   0: onWheel,
   4: lettingGo,
-  ...inTurn<Hand>(4, 8, 5, [72, -78, 184, 'open'], [88, -68, 136, 'open']),
+  ...inTurn<Hand>(4, 8, 5, [86, -80, 180, 'open'], [100, -68, 134, 'open']),
   51: lettingGo,
   55: onWheel,
 };
 
 // She waves goodbye, and looks after them.
-watching('teacherWavesToElephants', toward.children, { right: waving });
-watching('teacherWavesToGiraffe', toward.giraffe, { left: waving });
+const calling = { 0: mouths.smiling(), 8: mouths.laughing(), 44: mouths.smiling() };
+watching('teacherWavesToElephants', toward.children, { right: waving, mouth: calling });
+watching('teacherWavesToGiraffe', toward.giraffe, { left: waving, mouth: calling });
 
-/** She looks at us, and now and then at how the children are doing. */
-timedLoop(
-  'teachernormal',
-  FRAMES,
-  loopWithLeadIn(
-    'teacherMindsTheChildren',
-    201,
-    0,
-    atTheWheel(201, {
-      head: {
-        0: {},
-        22: { tilt: 3, rise: 1.5 },
-        44: {},
-        54: toward.rilou,
-        72: { ...toward.rilou, nod: 0.8 },
-        82: { tilt: -3 },
-        120: { tilt: 2, rise: 1.5 },
-        150: {},
-        160: toward.backSeat,
-        178: { ...toward.backSeat, tilt: 10 },
-        190: { tilt: 1 },
-        200: {},
-      },
-      mouth: { 0: mouths.closed(), 52: mouths.smiling(), 96: mouths.closed(), 158: mouths.smiling(), 192: mouths.closed() },
-    }),
-  ),
-);
+/** She looks at us, lays her head on one side, and nods: go on! */
+const encouraging = atTheWheel(97, {
+  head: {
+    0: {},
+    22: { tilt: 5, rise: 2, lean: 1.5 },
+    38: { tilt: 4, rise: 2, lean: 1.5 },
+    ...inTurn<Bearing>(39, 4, 7, { nod: 0.9, rise: -1 }, { nod: -0.3, rise: 2, tilt: -3 }),
+    96: {},
+  },
+  mouth: { 0: mouths.closed(), 20: mouths.smiling(), 80: mouths.closed() },
+});
+timedLoop('teachernormal', FRAMES, loopWithLeadIn('teacherEncourages', 97, 0, encouraging));
 
 /** A short loop, and what she does from its start to its middle and back. */
 function briskly(name: ClipName, frames: number, perform: (beat: ReturnType<typeof thereAndBack>) => Performance): void {

@@ -136,7 +136,7 @@ export function elephantEpisode(trip: Trip): Episode<ElephantCallback> {
       },
       teacherPic: () =>
         laugh(trip, { children: 'laugh', baby: 'laugh2', jas: 'catch_camera', teacher: 'laugh' }, () => {
-          pose(trip, allAtRest);
+          pose(trip, { ...allAtRest, teacher: 'look_jas3' });
           showHint(trip, 'H', 'h_baby2');
         }),
     },

@@ -18,7 +18,7 @@ import {
 } from './trip.ts';
 
 /** So long after it has set off the eagle is noticed, is at the teacher's shoulder, and on its way out rises and passes overhead. */
-const eagleTicks = { noticed: 8, near: 24, rising: 5, overhead: 12 };
+const eagleTicks = { noticed: 8, near: 24, rising: 5, overhead: 14 };
 const turnedToPerch = { children: 'look_eagle', jas: 'look_elephant1', teacher: 'look_perch' } as const;
 
 /** Rilou guesses the giraffe and strokes her, Jas takes a photo, and an eagle comes to see. */

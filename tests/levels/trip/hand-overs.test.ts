@@ -13,6 +13,7 @@ const things = {
   apples: ['apple1'],
   bananas: ['_416', 'monkey_banana_opened', 'monkey_banana_peeled', 'monkey_banana_bitten', 'monkey_banana_skin'],
   frog: ['fhead', '_455'],
+  pad: ['Symbol147'],
   eagle: ['Eaglehead'],
   binoculars: ['_451', 'liamRaisedBinoculars', 'rilou_raised_binoculars'],
 };
@@ -20,11 +21,11 @@ const things = {
 /** Who or what has a thing. The bag and a person are the same at each of their places. */
 function holderOf({ instanceName: name, parent }: Thing, carried?: string): string | undefined {
   if (/^(bubble|drag|D)/.test(name)) return name === carried ? 'pointer' : undefined;
-  const holder = /^(baby|liam|teacher)(?=\d$)|^(bag|banana1|elephant1?|eagle1?|frog2?|monkey)$/.exec(name)?.[0];
+  const holder = /^(baby|liam|teacher)(?=\d$)|^(bag|banana1|bg1|elephant1?|eagle1?|frog2?|monkey)$/.exec(name)?.[0];
   return holder ?? (parent ? holderOf(parent, carried) : 'nobody');
 }
 
-test('apples, banana, frog, eagle and binoculars change hands within one tick, and what is eaten stays eaten', () => {
+test('apples, banana, frog, pad, eagle and binoculars change hands within one tick, and what is eaten stays eaten', () => {
   const child = Player.at(9, seedFor('elephant', 'monkey', 'frog', 'giraffe'));
   const ways: Record<string, string[]> = {};
   child.watch(() => {
@@ -40,7 +41,9 @@ test('apples, banana, frog, eagle and binoculars change hands within one tick, a
     apples: ['bag bag', 'bag pointer', 'bag liam', 'bag elephant', 'bag', 'pointer', 'baby', 'elephant1', ''],
     // two of the bunch stay
     bananas: ['bag bag bag', 'bag bag pointer', 'baby bag bag', 'bag bag banana1', 'bag bag monkey', 'bag bag'],
-    frog: ['', 'frog', 'pointer', 'teacher', 'frog2', ''],
+    // both come with the pond, and the pad goes with it
+    frog: ['', 'bg1', 'frog', 'pointer', 'teacher', 'frog2', ''],
+    pad: ['', 'bg1', 'frog', 'bg1', ''],
     eagle: ['', 'eagle', 'eagle1', 'eagle', ''],
     // with him to the elephants and back, lent to Rilou, and with him to the pond and back
     binoculars: ['liam', 'pointer', 'liam', 'pointer', 'liam', 'pointer', 'baby', 'liam', 'pointer', 'liam', 'pointer', 'liam'],

@@ -29,6 +29,8 @@ export interface Bearing {
   nod?: number;
   /** she sits up by so many hundredths of her height */
   rise?: number;
+  /** how far her body comes down as she bends her knees */
+  sink?: number;
 }
 
 /** Either hand: its wrist's distance from her middle and its height, how far it is turned outwards, and its shape. */
@@ -163,7 +165,7 @@ function animated(frames: number, performance: Performance, body: Part, more: Mo
     ...inTurns('eyes', frames, eyesOf(performance)),
   };
   const bearing = (change: (key: Required<Omit<Bearing, 'look'>>) => Change) =>
-    mapTrack(performance.head, (key) => change({ lean: 0, tilt: 0, facing: 0, nod: 0, rise: 0, ...key }));
+    mapTrack(performance.head, (key) => change({ lean: 0, tilt: 0, facing: 0, nod: 0, rise: 0, sink: 0, ...key }));
   /** What is nearer to us slides further when she turns or nods. */
   const sliding = ({ transform: { x, y } }: Part, across: number, down: number) =>
     bearing(({ facing, nod }) => ({ x: x + across * facing, y: y + down * nod }));
@@ -177,7 +179,7 @@ function animated(frames: number, performance: Performance, body: Part, more: Mo
     },
   ).smooth({
     ...mapped(more, ([, keys]) => keys),
-    body: bearing(({ lean, rise }) => ({ skew: [lean, lean / 2], scale: [1, 1 + rise / 100] })),
+    body: bearing(({ lean, rise, sink }) => ({ y: body.transform.y + sink, skew: [lean, lean / 2], scale: [1, 1 + rise / 100] })),
     face: bearing(({ tilt, facing, nod }) => ({ x: 2 * facing, y: head.face.transform.y + 2.5 * nod, turn: tilt })),
     nose: sliding(head.nose, 5, 3),
     fringe: sliding(head.fringe, 1.5, 1.5),

@@ -18,7 +18,7 @@ clip('carriedFriends', { layers: [liam('danglingLiam', 39, 0), jas('danglingJas'
 
 clip('carriedChildren', { layers: [jas('danglingJas', 0, -8), rilou('danglingRilou', -74, 6), liam('danglingLiam', 74, 2)] });
 
-/** In the order in which they stand at the pond, but close together. */
+/** The children hang close together before their teacher. */
 clip('carriedClass', {
   layers: [
     jas('danglingJasWithTeacher', 0, 98),

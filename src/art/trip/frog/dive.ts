@@ -28,9 +28,9 @@ const target = ownSpace.point(...water);
 const share = (frame: number) => (frame - TAKES_OFF) / (diveFrames.plunge + 0.3 - TAKES_OFF);
 
 function path(frame: number): Pair {
-  // the air slows him sideways, so he clears her face and comes down steeply
+  // the air slows him sideways, so he comes down steeply, clear of Liam
   const x = target[0] * (1 - (1 - Math.min(1, share(frame))) ** 2);
-  return [x, onArc([0, 0], target, 185, share(frame))[1]];
+  return [x, onArc([0, 0], target, 92, share(frame))[1]];
 }
 
 const tumble = curves({ turn: 0 }, { turn: { 6: -14, 7: -30, 10: -68, 13: -150, 16: -178 } });
@@ -64,7 +64,10 @@ clip('frogjumponpond', {
   scripts: {
     0: standStill,
     8: (_, { state }) => state.currentTeacher?.goTo('jump_in_pond'),
-    11: (_, game) => playEffect(game, 'frogJump'),
+    11: (_, game) => {
+      playEffect(game, 'frogJump');
+      for (const friend of [game.state.currentJas, game.state.currentLiam]) friend?.goTo('look_frog');
+    },
     [diveFrames.plunge]: (_, game) => stepOf<'Level9'>(game)?.child('frog').child('pad').playFrom(1),
     [diveFrames.end]: finish('frogOnGround'),
   },

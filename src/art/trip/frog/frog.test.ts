@@ -45,11 +45,12 @@ test('the diver waits exactly where the teacher holds her frog', () => {
   expect(notes).toEqual([]);
 });
 
-test('the dive startles the teacher, splashes once without a break, and washes the empty pad off the stage', () => {
+test('the dive startles the teacher, splashes once without a break, and leaves the empty pad where it was', () => {
   const { teacher, diver, frog, wait, notes } = atThePond();
   frog.goTo('blank');
   wait(200);
-  expect([heads(frog), boxOf(find(frog, 'Symbol147')).right < 800]).toEqual([0, true]);
+  expect(heads(frog)).toBe(0);
+  const pad = boxOf(find(frog, 'Symbol147'));
   diver.playFrom(1);
   wait(7);
   expect(teacher.currentLabel).toBe('jump_in_pond');
@@ -60,5 +61,5 @@ test('the dive startles the teacher, splashes once without a break, and washes t
   }
   expect(splash).toEqual([...Array(18).keys()]);
   expect(notes).toEqual(['209 frogJumpSound', '226 frogOnGround']);
-  expect(boxOf(find(frog, 'Symbol147')).left).toBeGreaterThan(800);
+  expect(boxOf(find(frog, 'Symbol147'))).toEqual(pad);
 });

@@ -19,13 +19,6 @@ clip('frogbrith', { frames: 10, layers: [part('brith_01', 0, -FEET), part('Symbo
 
 clip('padRipple', { frames: 60, layers: ring(0, 50, [44, 62], 0.6) });
 
-/** He and his pad pop up out of the water in a splash, which waits until it is seen. */
-clip('frogSurfaces', {
-  frames: SPLASH_FRAMES + 2,
-  layers: part('watersplash', 0, 3, { scale: [1.4, 1.25], inStep: 0 }).on([1, SPLASH_FRAMES]),
-  scripts: { 1: (clip) => clip.isInSight || clip.playFrom(0), [SPLASH_FRAMES + 1]: finish() },
-});
-
 /** The rings of the dive, which outlast it. */
 clip('diveRings', {
   frames: 60,
@@ -40,23 +33,23 @@ clip('diveRings', {
 });
 
 const pad = part('Symbol147');
-const drift = curves(
+const rocking = curves(
   { x: 0, y: 0, turn: 0 },
   {
-    x: { 1: 0, 12: 26, 99: 160 },
-    y: { 1: 0, 4: -7, 10: -2, 17: -6, 26: -3, 40: -5 },
+    x: { 1: 0, 12: 13, 60: 0 },
+    y: { 1: 0, 4: -7, 10: 1, 17: -3, 26: 1, 40: 0 },
     turn: { 1: 0, 4: 9, 10: -6, 17: 4, 26: -2, 40: 0 },
   },
 );
 
-/** The pad without him. The wave of his dive carries it off the stage, so it is gone before the jeep drives on. */
+/** The pad without him. It rocks on the wave of his dive, and comes to rest where it was. */
 clip('emptyPad', {
-  frames: 100,
+  frames: 62,
   layers: [
     part('diveRings', plunge.x, plunge.y, { scale: plunge.scale, inStep: 0 }).on([1, 60]),
-    puppet([pad], (frame) => [pad.at(drift(frame).x, drift(frame).y, { turn: drift(frame).turn })]),
+    puppet([pad], (frame) => [pad.at(rocking(frame).x, rocking(frame).y, { turn: rocking(frame).turn })]),
   ],
-  scripts: { 0: standStill, 99: finish() },
+  scripts: { 0: standStill, 61: finish() },
 });
 
 const ripple = part('padRipple');
@@ -67,6 +60,5 @@ clip('mc_frogpond_step3', {
     ['', named({ frog1: part('frogjumpongrasscopy') }), ripple],
     ['blank', named({ pad: part('emptyPad') })],
   ],
-  layers: part('frogSurfaces'),
   scripts: { 0: standStill },
 });

@@ -12,7 +12,7 @@ clip('hand_step9', {
     ['click_car', tapping(420, 280)],
     ['', onJeep],
     ['pick_mask', tapping(397, 302, { ...fromTheLeft, turn: 18 })],
-    ['clickFrog', tapping(702, 420, { ...fromTheLeft, turn: -22 })],
+    ['clickFrog', tapping(726, 421, { ...fromTheLeft, turn: -22 })],
     ['jas1', tapping(346, 200, { ...fromTheLeft, turn: -40 })],
     ['baby1', tapping(312, 315, fromTheLeft)],
     ['liam1', tapping(452, 196, { turn: 50 })],

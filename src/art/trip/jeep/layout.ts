@@ -32,13 +32,13 @@ const standing = {
 /** Front to back. They stand well forward, so that both elephants look over their heads. */
 export const byTheElephant = { jas3: standing.jas(287, 52), liam3: standing.liam(355, 62), baby3: standing.rilou(198, 40) };
 
-/** Front to back. */
+/** Front to back. They stand round the teacher, and leave the way from her hand to the water free. */
 export const atThePond = {
   frog2: part('frogjumponpond', 230.2, -112.9, { scale: 0.5 }),
-  liam4: standing.liam(354, -18),
-  jas4: standing.jas(288, -32),
-  baby4: standing.rilou(180, -10),
-  teacher3: part('Mc_teacher_3rdlevelstand', 232.2, -136.7, { scale: 0.607 }),
+  baby4: standing.rilou(189, 10),
+  teacher3: part('Mc_teacher_3rdlevelstand', 272, -130, { scale: 0.607 }),
+  liam4: standing.liam(352, -46),
+  jas4: standing.jas(168, -82),
 };
 
 /** Where a point of a part of `car` is on the stage. */

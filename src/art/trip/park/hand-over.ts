@@ -15,8 +15,8 @@ export const monkeySeats = { branch: [720, 270], bonnet: [402, 361], scale: 1.06
 /** `Mc_Banana_1` at rest on the bonnet, where the monkey picks it up. */
 export const thrownBanana = { x: 352, y: 351, scale: 0.3, turn: -28 } as const;
 
-/** `Symbol9bmnb` faces the pond on the teacher's palm. `frame` ticks after the drop, `frogGo` shows `frog2` in its place. */
-export const frogOnPalm = { x: 629, y: 205, scale: 0.78, flip: true, frame: 12 } as const;
+/** `Symbol9bmnb` on the teacher's palm, once she has bent down. `frame` ticks after the drop, `frogGo` shows `frog2` in its place. */
+export const frogOnPalm = { x: 665, y: 274, scale: 0.78, flip: true, frame: 12 } as const;
 
 /** A mask or a camera that is given to the teacher glides to her, and is in her hand from this frame of her clip on. */
 export const TEACHER_TAKES = 5;

@@ -21,9 +21,9 @@ export const hitAreas = named({
   hitTeacher1: hit(250, 90, 545, 400),
   hitBaby1: hit(266, 100, 528, 345),
   // at the pond: the bank, the teacher on it, the frog
-  hitTeacher3: hit(545, 110, 795, 380),
-  hitTeacherFrog: hit(585, 90, 685, 372),
-  hitFrog: hit(652, 352, 764, 460),
+  hitTeacher3: hit(545, 110, 795, 410),
+  hitTeacherFrog: hit(622, 92, 728, 372),
+  hitFrog: hit(678, 368, 790, 474),
   // by the elephants
   hitLiam3: hit(722, 288, 798, 464),
   hitJas3: hit(648, 288, 798, 464),

@@ -17,4 +17,4 @@ export const perchedEagle = part('eagle_sit', ...perch);
 
 export const monkey = part('monkey', 703.6, 190.2, { scale: 0.889 });
 
-export const frog = part('mc_frogpond_step3', 708, 430, { scale: 0.9 });
+export const frog = part('mc_frogpond_step3', 734, 446, { scale: 0.9 });

@@ -5,10 +5,10 @@ import { both, HAND, type Pose, reaching } from '../../cast/rilou/rig.ts';
 import { timedLoop } from '../../shared/gestures.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { passes } from '../../shared/scripts.ts';
-import { giraffesCheek } from '../park/hand-over.ts';
+import { frogOnPalm, giraffesCheek } from '../park/hand-over.ts';
 import { LOOK } from './face.ts';
 import { dip, folded, once, round, turned } from './figure.ts';
-import { inTheJeep } from './layout.ts';
+import { besideThePond, inTheJeep } from './layout.ts';
 import { goesOn } from './place.ts';
 
 const cheek = inTheJeep.point(giraffesCheek.x, giraffesCheek.y);
@@ -77,13 +77,14 @@ timedLoop(
   },
 );
 
-const onTiptoe = (up: number): Pose => ({
-  ...turned.up,
-  lean: 2 + 3 * up,
-  stretch: 1.02 + 0.04 * up,
-  left: [-84, 104, 50, HAND.open],
-  right: [100 + 4 * up, -4 - 26 * up, -162, HAND.pointing],
-});
+const frogsKnee = besideThePond.point(frogOnPalm.x - 20, frogOnPalm.y + 14);
+
+/** Her fingertip is so far from the frog. */
+function onTiptoe(away: number): Pose {
+  const pose: Pose = { ...turned.up, lean: 4.5 - away / 10, stretch: 1.06 - away / 600, left: [-84, 104, 50, HAND.open] };
+  return { ...pose, right: reaching(pose, [frogsKnee[0] - 33 - away / 2, frogsKnee[1] + 33 + away, -134, HAND.pointing]) };
+}
+
 const startled = (much: number): Pose => ({
   lean: -3.5 * much,
   height: 10 * much * much,
@@ -100,14 +101,15 @@ once(
     poses: {
       0: turned.up,
       3: { ...dip, facing: 1, chin: 1 },
-      8: onTiptoe(0.6),
-      12: onTiptoe(1),
-      16: startled(1),
-      21: startled(0.5),
+      7: onTiptoe(22),
+      11: onTiptoe(0),
+      15: onTiptoe(2),
+      19: startled(1),
+      23: startled(0.5),
       26: turned.down,
     },
-    eyes: { 0: LOOK.upRight, 14: LOOK.across, 21: LOOK.downRight },
-    mouth: { 0: MOUTH.smiling, 5: MOUTH.parted, 13: MOUTH.round, 22: MOUTH.eager },
+    eyes: { 0: LOOK.upRight, 21: LOOK.across, 24: LOOK.downRight },
+    mouth: { 0: MOUTH.smiling, 5: MOUTH.parted, 11: MOUTH.eager, 17: MOUTH.round },
   },
   goesOn('look_frog'),
   { 12: (_, game) => game.frogGo() },

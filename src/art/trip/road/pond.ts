@@ -1,11 +1,12 @@
 /** The ponds on both sides of the road, which come by once, on the way to the frog. */
-import { clip, type Pair, type PictureId, part, pictures, shape, stepOf, switching } from '../../../library/index.ts';
+import { clip, type Pair, type Part, type PictureId, part, pictures, shape, stepOf, switching } from '../../../library/index.ts';
+import { frog } from '../park/layout.ts';
 import { byDepth, crestAge, fromStage, onGround, pictureOnGround, project } from './perspective.ts';
 
 const frames = 86;
 
 /** The frame on which the ponds stand at the frog's stop. Every place below is [across, age] as it is then. */
-const atStop = 21;
+const atStop = 22;
 
 const ageFrom = (age: number) => (frame: number) => age + frame - atStop;
 
@@ -15,11 +16,11 @@ const ponds: readonly { middle: Pair; shore: readonly Pair[] }[] = [
     middle: [500, 0],
     shore: [
       [240, -0.5],
-      [262, 2.4],
-      [305, 4.2],
-      [345, 5.8],
-      [440, 5.6],
-      [500, 4.4],
+      [258, 1.8],
+      [296, 3.4],
+      [340, 4.7],
+      [440, 4.9],
+      [500, 4.2],
       [560, 6],
       [640, 9],
       [820, 8],
@@ -93,12 +94,33 @@ const lilies = (
     [-540, 9.5, 0.3],
     [-760, 6, 0.32],
     [-480, -2, 0.3],
-    [370, 0.4, 0.2],
+    [398, -0.5, 0.17],
     [660, 2, 0.3],
   ] as const
 ).map(([across, age, size], index) =>
   onGround(part('ROADSIDEPOND'), { across, age: ageFrom(age), size, flip: index % 2 > 0, reach: [290, 150], build: 'low' }),
 );
+
+/** What floats where the level has its frog. At the stop, that one and his pad take its place. */
+function afloat(thing: Part) {
+  const [across, age] = [370, 1.8];
+  const water = project(across, age);
+  const { x, y, scaleX } = frog.transform;
+  const about = [(water.x - x) / scaleX, (water.y - y) / scaleX] as const;
+  return onGround(thing.by(0, 0, { about }), {
+    across,
+    age: ageFrom(age),
+    size: scaleX / water.scale,
+    reach: [60, 90],
+    build: 'low',
+  });
+}
+
+const frogOnPad = [
+  part('frogbrith').on([0, atStop - 1]),
+  part('Symbol147').on([0, atStop - 1]),
+  part('Symbol147').on([atStop + 1, frames - 1]),
+].map(afloat);
 
 const onShore: readonly (readonly [id: PictureId, across: number, age: number, size: number])[] = [
   ['parkTuft', -400, 14.4, 0.6],
@@ -112,8 +134,8 @@ const onShore: readonly (readonly [id: PictureId, across: number, age: number, s
   ['parkReeds', 720, 8, 0.9],
   ['parkStones', 252, 1, 0.75],
   ['parkTuft', 240, -0.4, 0.6],
-  ['parkTuft', 283, 3.9, 0.42],
-  ['parkStones', 428, 5.3, 0.5],
+  ['parkTuft', 306, 3.8, 0.42],
+  ['parkStones', 400, 4.7, 0.5],
   ['parkPinkFlowers', -300, 10.5, 0.6],
 ];
 
@@ -121,6 +143,6 @@ const plants = onShore.map(([id, across, age, size]) => pictureOnGround(id, { ac
 
 clip('road01aniWITHPOND', {
   frames,
-  layers: [byDepth([...lilies, ...plants]), water],
+  layers: [byDepth([...frogOnPad, ...lilies, ...plants]), water],
   scripts: { [frames - 1]: (_, game) => stepOf<'Level9'>(game)?.child('bg1').child('ground').goTo('other') },
 });

@@ -11,8 +11,8 @@ const raised = () => calm(-20.5);
 eyes('maincharactereyekids', 0, 0);
 eyes('maincharactereye_tense', 0, 0.6, tenseBrows('Symbol33copy', 'Symbol34copy')(8, -19));
 // at the frog on her palm, at the one in the pond
-eyes('maincharactereye_lookfrog', -1.2, 4);
-eyes('fsfeer_lookelephant_001', 3.4, 3);
+eyes('maincharactereye_lookfrog', -0.6, 4);
+eyes('fsfeer_lookelephant_001', 3, 4);
 // to the left: at Rilou, at the monkey on the jeep, up at the giraffe or the back seat
 eyes('fsfeer3s', -4, 1);
 eyes('fsfeer34_JIPMONKEY', -4, 0, raised());

@@ -2,10 +2,10 @@
 import { type ClipName, clip, type Layers, part, standStill } from '../../../library/index.ts';
 import { MOUTH, mouths } from '../../cast/teacher/head.ts';
 import { type Bearing, type Hand, moved, onHerHeart, type Performance } from '../../cast/teacher/rig.ts';
-import { atHerSide, FEET, standing } from '../../cast/teacher/standing.ts';
+import { atHerSide, FEET, legAt, standing } from '../../cast/teacher/standing.ts';
 import { localSpace } from '../../shared/coordinates.ts';
 import { playedOnce } from '../../shared/gestures.ts';
-import { thereAndBack } from '../../shared/motions.ts';
+import { mapTrack, thereAndBack } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
 import { atThePond, car } from '../jeep/layout.ts';
 import { frogOnPalm } from '../park/hand-over.ts';
@@ -14,8 +14,11 @@ import { onHerFeet } from './parts.ts';
 /** One of her clips in its place, with her feet on the ground. */
 const onTheBank = (name: ClipName) => part(name, 0, 314, { scale: 1.2, about: [0, FEET] });
 
-const stands = (frames: number, performance: Performance, body: ClipName = 'Symbol35___'): Layers =>
-  standing(frames, { parts: onHerFeet, ...performance }, body);
+/** When she bends her knees they go into her skirt, and her feet stay where they are. */
+function stands(frames: number, performance: Performance, body: ClipName = 'Symbol35___'): Layers {
+  const leg = (side: number) => mapTrack(performance.head, ({ sink = 0, lean = 0 }) => legAt(sink + (side * lean) / 8));
+  return standing(frames, { parts: onHerFeet, legs: [leg(-1), leg(1)], ...performance }, body);
+}
 
 const smile = () => ({ 0: part('lipstulkanew', ...MOUTH, { pose: 0 }) });
 const laugh = () => ({ 0: part('lipsf', ...MOUTH, { scale: 1.15, pose: 1 }) });
@@ -24,11 +27,11 @@ function loop(name: ClipName, frames: number, from: Bearing, to: Bearing, more: 
   clip(name, { frames, layers: stands(frames, { head: thereAndBack(0, (frames - 1) / 2, frames - 1)(from, to), ...more }) });
 }
 
-const atTheWater: Bearing = { look: 'fsfeer_lookelephant_001', facing: 0.8, nod: 1, tilt: 5, lean: 1 };
+const atTheWater: Bearing = { look: 'fsfeer_lookelephant_001', facing: 0.8, nod: 1.9, tilt: 5, lean: 0.5 };
 const clapping = thereAndBack(0, 6, 12)<Hand, Hand>([36, -6, -196, 'opening'], [11, -5, -166, 'relaxed']);
 
 loop('Tchr_Stndnormal', 25, {}, { tilt: 2.5, rise: 0.4 }, { mouth: smile() });
-loop('Tchr_Stndnormal_froglook', 25, atTheWater, { ...atTheWater, tilt: 8 }, { mouth: smile() });
+loop('Tchr_Stndnormal_froglook', 25, atTheWater, { ...atTheWater, tilt: 8 }, { mouth: smile(), right: { 0: onHerHeart } });
 loop(
   'Tchr_Stndtense',
   25,
@@ -51,9 +54,18 @@ const frogScale = space.size(frogOnPalm.scale);
 /** From her wrist to the frog, whose feet are on her palm. */
 const toFrog = [-22, -30 * frogScale - 7] as const;
 const palm: Hand = [frogX - toFrog[0], frogY - toFrog[1], 0, 'carrying'];
-const atTheFrog: Bearing = { look: 'maincharactereye_lookfrog', facing: -0.4, nod: 1.5, tilt: -7 };
+const behindRilou: Hand = [72, 36, 40, 'resting'];
+const atTheFrog: Bearing = {
+  look: 'maincharactereye_lookfrog',
+  facing: -0.4,
+  nod: 1.5,
+  tilt: -7,
+  lean: -3.5,
+  rise: -4,
+  sink: 52,
+};
 
-/** Her palm keeps still, so that the frog that jumps can take this one's place. */
+/** She bends down to Rilou. Then her palm keeps still, so that the frog that jumps can take this one's place. */
 const offering = playedOnce(
   'teacherOffersFrog',
   20,
@@ -61,13 +73,14 @@ const offering = playedOnce(
     20,
     {
       head: {
-        0: { ...atTheFrog, tilt: 0, nod: 0.4 },
-        8: atTheFrog,
-        14: { ...atTheFrog, tilt: -9 },
-        19: { ...atTheFrog, tilt: -3, nod: 0.6 },
+        0: { ...atTheFrog, facing: 0.2, tilt: 0, lean: 0, rise: 0, sink: 0 },
+        8: { ...atTheFrog, sink: 55 },
+        13: { ...atTheFrog, tilt: -9 },
+        19: { ...atTheFrog, tilt: -3, nod: 0.6, sink: 48 },
       },
       mouth: laugh(),
-      right: { 0: palm },
+      right: { 0: moved(palm, 4, -54), 8: palm, 19: palm },
+      left: { 0: atHerSide, 7: behindRilou },
       follows: { right: 'nothing' },
       held: part('Symbol9bmnb', ...toFrog, { scale: frogScale, flip: frogOnPalm.flip }).on([0, frogOnPalm.frame - 1]),
     },
@@ -76,7 +89,7 @@ const offering = playedOnce(
 );
 clip('Tchr_stndwithfrogonhand', { frames: 13, layers: part(offering) });
 
-const startled: Hand = [62, -30, 150, 'open'];
+const startled: Hand = [54, -34, 160, 'open'];
 
 /** The frog's kick pushes her palm down; she starts back, and her eyes follow it into the water. */
 clip('Tchr_stndwithfrog', {
@@ -85,17 +98,17 @@ clip('Tchr_stndwithfrog', {
     13,
     {
       head: {
-        0: atTheFrog,
-        4: { look: 'fsfeer34_LOOKMONKEY', facing: 0.8, nod: -1.2, lean: -2, tilt: -8, rise: 1.5 },
+        0: { ...atTheFrog, sink: 46 },
+        5: { ...atTheWater, nod: 0.4, lean: -1.5, tilt: -7, rise: 1.5 },
         12: atTheWater,
       },
       mouth: { 0: mouths.round() },
-      right: { 0: palm, 2: moved(palm, 4, 12, 14), 7: [40, 50, -10, 'opening'], 12: atHerSide },
-      left: { 0: atHerSide, 5: startled, 9: moved(startled, 0, 8, -12), 12: [58, 20, 70, 'opening'] },
+      right: { 0: moved(palm, 14, -50, 14), 6: onHerHeart },
+      left: { 0: behindRilou, 5: startled, 8: moved(startled, 0, 8, -12), 12: [52, 30, 50, 'opening'] },
     },
     'Symbol46',
   ),
-  scripts: { 12: finish(({ state }) => state.currentTeacher?.goTo('normal')) },
+  scripts: { 12: finish(({ state }) => state.currentTeacher?.goTo('look_frog')) },
 });
 
 const resting = onTheBank('Tchr_Stndnormal');

@@ -83,5 +83,5 @@ test('the frog is on her palm until its jump begins, and does not come back; her
   wait(12);
   expect(thing.currentLabel).toBe('jump_in_pond');
   wait(1);
-  expect(thing.currentLabel).toBe('normal');
+  expect(thing.currentLabel).toBe('look_frog');
 });

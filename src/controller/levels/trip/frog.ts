@@ -1,9 +1,9 @@
 import type { FrogCallback } from '../../../library/names/trip/story.ts';
-import { popUp } from '../../clips.ts';
+import { showAt } from '../../clips.ts';
 import { actHint, showHint } from '../../rules/hints.ts';
 import { playEffect } from '../../sounds.ts';
 import { everybodyToPond, lifting, seatEverybody } from './places.ts';
-import { allAtRest, cheer, type Episode, endEpisode, pose, type Trip } from './trip.ts';
+import { allAtRest, cheer, type Episode, endEpisode, pose, type Trip, turnedTo } from './trip.ts';
 
 /** The frog hops, everybody goes to the pond, and he dives into it from the teacher's hand. */
 export function frogEpisode(trip: Trip): Episode<FrogCallback> {
@@ -14,8 +14,9 @@ export function frogEpisode(trip: Trip): Episode<FrogCallback> {
   return {
     arrive() {
       pose(trip, { liam: 'look_teacher' });
-      frog.goTo(0);
-      popUp(trip, frog);
+      // the road has stopped the ponds before their last step, on which they hand the frog over
+      park.bg1.child('ground').child('g2').goTo(park.bg1.currentFrame);
+      showAt(frog, 0);
     },
     begin() {
       pose(trip, { children: 'look_frog', teacher: 'look_frog' });
@@ -49,7 +50,7 @@ export function frogEpisode(trip: Trip): Episode<FrogCallback> {
         taken: () => frog.goTo('blank'),
         onto: park.hitTeacherFrog,
         done() {
-          pose(trip, { baby: 'touch_frog', jas: 'look_up', liam: 'look_elephant', teacher: 'frog_on_hand' });
+          pose(trip, { ...turnedTo.lowerRight, baby: 'touch_frog', teacher: 'frog_on_hand' });
           playEffect(trip, 'frog');
         },
       },
@@ -65,11 +66,14 @@ export function frogEpisode(trip: Trip): Episode<FrogCallback> {
       },
     },
     story: {
-      allExp: () =>
-        cheer(trip, { children: 'clap', baby: 'clap1', teacher: 'normal' }, () => {
+      allExp() {
+        // she claps along, but is not heard
+        pose(trip, { teacher: 'laugh' });
+        cheer(trip, { children: 'clap', baby: 'clap1' }, () => {
           pose(trip, allAtRest);
           showHint(trip, 'T', 't_teacher1');
-        }),
+        });
+      },
       frogGo() {
         diving.visible = true;
         diving.playFrom(1);

@@ -12,7 +12,7 @@ const bubbles = {
   babyAmongFriends: { x: 572, y: 281, scaleX: 1 },
   teacherInJeep: { x: 518, y: 262, scaleX: 1 },
   teacherAloneInJeep: { x: 450, y: 211, scaleX: -1 },
-  teacherAtPond: { x: 598, y: 146, scaleX: -1 },
+  teacherAtPond: { x: 616, y: 156, scaleX: -1 },
 };
 
 /** Somebody stays, but what is around has changed, and the bubble needs another place. */
@@ -53,7 +53,7 @@ export function friendsToElephant(trip: Trip): void {
 
 export function everybodyToPond(trip: Trip): void {
   const { teacher3, baby4, jas4, liam4 } = childrenOf(trip.children.car);
-  standAt(trip, 'T', teacher3, 'normal', bubbles.teacherAtPond);
+  standAt(trip, 'T', teacher3, 'look_frog', bubbles.teacherAtPond);
   standAt(trip, 'H', baby4, 'look_frog');
   standAt(trip, 'J', jas4, 'look_frog');
   standAt(trip, 'L', liam4, 'look_frog');

@@ -16,7 +16,6 @@ export const frog = {
   frogEyesShut: {},
   frogjumpongrasscopy: {},
   frogjumponpond: {},
-  frogSurfaces: {},
   junpcopy: {},
   junpmm: {},
   junpmm_001: {},

@@ -18,11 +18,11 @@ clip('carriedFriends', { layers: [liam('danglingLiam', 39, 0), jas('danglingJas'
 
 clip('carriedChildren', { layers: [jas('danglingJas', 0, -8), rilou('danglingRilou', -74, 6), liam('danglingLiam', 74, 2)] });
 
-/** The children hang close together before their teacher. */
+/** In the order in which they stand at the pond, but close together. */
 clip('carriedClass', {
   layers: [
-    jas('danglingJasWithTeacher', 0, 98),
-    rilou('danglingRilouWithTeacher', -72, 90),
+    rilou('danglingRilouWithTeacher', 0, 108),
+    jas('danglingJasWithTeacher', -72, 84),
     liam('danglingLiamWithTeacher', 72, 86),
     teacher('danglingTeacher', 0, -14),
   ],

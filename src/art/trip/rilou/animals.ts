@@ -81,7 +81,13 @@ const frogsKnee = besideThePond.point(frogOnPalm.x - 20, frogOnPalm.y + 14);
 
 /** Her fingertip is so far from the frog. */
 function onTiptoe(away: number): Pose {
-  const pose: Pose = { ...turned.up, lean: 4.5 - away / 10, stretch: 1.06 - away / 600, left: [-84, 104, 50, HAND.open] };
+  const pose: Pose = {
+    ...turned.up,
+    tilt: -15,
+    lean: 4.5 - away / 10,
+    stretch: 1.06 - away / 600,
+    left: [-84, 104, 50, HAND.open],
+  };
   return { ...pose, right: reaching(pose, [frogsKnee[0] - 33 - away / 2, frogsKnee[1] + 33 + away, -134, HAND.pointing]) };
 }
 

@@ -27,11 +27,13 @@ function loop(name: ClipName, frames: number, from: Bearing, to: Bearing, more: 
   clip(name, { frames, layers: stands(frames, { head: thereAndBack(0, (frames - 1) / 2, frames - 1)(from, to), ...more }) });
 }
 
+/** Her open palm waits for the frog. */
+const heldOut: Hand = [10, 28, 0, 'carrying'];
 const atTheWater: Bearing = { look: 'fsfeer_lookelephant_001', facing: 0.8, nod: 1.9, tilt: 5, lean: 0.5 };
 const clapping = thereAndBack(0, 6, 12)<Hand, Hand>([36, -6, -196, 'opening'], [11, -5, -166, 'relaxed']);
 
 loop('Tchr_Stndnormal', 25, {}, { tilt: 2.5, rise: 0.4 }, { mouth: smile() });
-loop('Tchr_Stndnormal_froglook', 25, atTheWater, { ...atTheWater, tilt: 8 }, { mouth: smile(), right: { 0: onHerHeart } });
+loop('Tchr_Stndnormal_froglook', 25, atTheWater, { ...atTheWater, tilt: 8 }, { mouth: smile(), right: { 0: heldOut } });
 loop(
   'Tchr_Stndtense',
   25,
@@ -79,7 +81,7 @@ const offering = playedOnce(
         19: { ...atTheFrog, tilt: -3, nod: 0.6, sink: 48 },
       },
       mouth: laugh(),
-      right: { 0: moved(palm, 4, -54), 8: palm, 19: palm },
+      right: { 0: heldOut, 8: palm, 19: palm },
       left: { 0: atHerSide, 7: behindRilou },
       follows: { right: 'nothing' },
       held: part('Symbol9bmnb', ...toFrog, { scale: frogScale, flip: frogOnPalm.flip }).on([0, frogOnPalm.frame - 1]),
@@ -89,7 +91,7 @@ const offering = playedOnce(
 );
 clip('Tchr_stndwithfrogonhand', { frames: 13, layers: part(offering) });
 
-const startled: Hand = [54, -34, 160, 'open'];
+const startled: Hand = [46, -34, 165, 'open'];
 
 /** The frog's kick pushes her palm down; she starts back, and her eyes follow it into the water. */
 clip('Tchr_stndwithfrog', {
@@ -103,8 +105,8 @@ clip('Tchr_stndwithfrog', {
         12: atTheWater,
       },
       mouth: { 0: mouths.round() },
-      right: { 0: moved(palm, 14, -50, 14), 6: onHerHeart },
-      left: { 0: behindRilou, 5: startled, 8: moved(startled, 0, 8, -12), 12: [52, 30, 50, 'opening'] },
+      right: { 0: moved(heldOut, -4, 14, 14), 6: moved(heldOut, 6, -12), 12: heldOut },
+      left: { 0: behindRilou, 5: startled, 8: moved(startled, 0, 8, -12), 12: [44, 26, 60, 'opening'] },
     },
     'Symbol46',
   ),

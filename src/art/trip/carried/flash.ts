@@ -5,8 +5,8 @@ const sparkle = () => centred('Bitmap77_1', 0, 0, { scale: 0.05 });
 /** A small star that flies out of the large one, and dies away. */
 const flying = (x: number, y: number) => ({
   0: gone,
-  6: {},
-  10: { x: 0.8 * x, y: 0.8 * y, scale: 0.16, turn: 40 },
+  8: {},
+  11: { x: 0.8 * x, y: 0.8 * y, scale: 0.16, turn: 40 },
   16: { x, y, scale: 0.02, turn: 70 },
   17: gone,
 });
@@ -27,13 +27,13 @@ clip('Baby_take_flash_01', {
     star: {
       0: gone,
       // it waits for the camera to come up
-      3: { turn: -40 },
-      5: { scale: 0.14, turn: -24 },
-      9: { scale: 0.54, turn: 4, alpha: 1 },
+      6: { turn: -40 },
+      7: { scale: 0.16, turn: -24 },
+      10: { scale: 0.54, turn: 4, alpha: 1 },
       15: { scale: 0.2, turn: 30, alpha: 0 },
       16: gone,
     },
-    light: { 0: gone, 6: {}, 11: { alpha: 0.75 }, 19: { alpha: 0.03 }, 20: gone },
+    light: { 0: gone, 7: {}, 11: { alpha: 0.75 }, 19: { alpha: 0.03 }, 20: gone },
   }),
   scripts: { 0: standStill, 20: standStill },
 });

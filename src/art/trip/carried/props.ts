@@ -1,5 +1,6 @@
 import { part } from '../../../library/index.ts';
 import { carried } from '../../shared/carried.ts';
+import { thrownBanana } from '../park/hand-over.ts';
 
 const apple = part('apple1', 0, 0, { scale: 0.82 });
 
@@ -10,7 +11,7 @@ carried(
   ['maskG', part('giraffe_mask', 0, 0, { scale: 0.52 }), 1.22, 0, 34],
   ['apple', apple, 1.9, -8, 38],
   ['apple1', apple, 1.9, -8, 38],
-  ['banana', part('Mc_Banana_1', 0, 0, { scale: 0.24 }), 0.53, -10, 38],
+  ['banana', part('Mc_Banana_1', 0, 0, { scale: 0.24 }), thrownBanana.scale, -10, 38],
   ['bino1', part('binocular', 0, 0, { scale: 0.75 }), 1.65, -8, 40],
   ['camera', part('Symbol154', 0, 0, { scale: 0.5 }), 1.1, 0, 34],
   ['frog', part('Symbol159', 0, 0, { scale: 1.3 }), 1.3, 0, 26],

@@ -1,5 +1,5 @@
 import { clip, standStill } from '../../../library/index.ts';
-import { fromTheLeft, handOfLevel } from '../../shared/hands/hint-hand.ts';
+import { fromTheLeft, fromTheSide, handOfLevel } from '../../shared/hands/hint-hand.ts';
 
 const tapping = handOfLevel();
 const onJeep = tapping(440, 368);
@@ -22,7 +22,7 @@ clip('hand_step9', {
     ['drop_jas3', tapping(712, 385)],
     ['drop_teacher3', tapping(660, 280)],
     ['drop_teacher1', tapping(472, 280, { turn: -22 })],
-    ['click_monkey', tapping(406, 338)],
+    ['click_monkey', tapping(408, 323, fromTheSide)],
     ['drop_frog2', onJeep],
     ['pick_camera', tapping(684, 388, fromTheLeft)],
   ],

@@ -60,17 +60,17 @@ const monkeyOf = (game: Game) => stepOf<'Level9'>(game)?.child('monkey');
 
 const PICKED_UP = 9;
 
-/** He holds it up beside his face, nearer to us than it lay. */
+/** He holds it up beside his face. */
 const admiring: Pose = {
   ...squatting,
   body: [1, -2, 4, 1.04],
   head: -6,
   look: [-1, 0.2],
   farHand: [-36, -30, 180, 'closed'],
-  nearHand: [6, -20, 80],
+  nearHand: [31, -13, -25],
   face: 'grinning',
 };
-const raised = { scale: 0.36, turn: -8 };
+const raised = { scale: 0.4, turn: -8 };
 
 clip('monkey_takebananan', {
   frames: 20,
@@ -143,26 +143,26 @@ clip('monkey_jumpcopy', {
         },
         6: { nearHand: [-27, -25, 70, 'closed'] },
         9: { nearHand: [-23, -37, 115, 'closed'], farHand: [-28, -12, 165, 'closed'] },
-        12: { nearHand: [-3, -24, 50], head: -4 },
+        12: { nearHand: [0, -30, 80], head: -4 },
         14: { body: [2, -2, 6, 1.06], head: 8, ears: 3, farHand: [-31, -19, 190, 'closed'], face: 'biting', look: [-0.8, 0.2] },
-        18: { body: [0, -1, -3, 0.98], head: -4, farHand: [-25, -21, 205, 'closed'], nearHand: [16, -16, 40] },
+        18: { body: [0, -1, -3, 0.98], head: -4, farHand: [-25, -21, 205, 'closed'], nearHand: [29, -14, -20] },
         19: { face: 'chewing', eyes: 'shut', ears: -3, farHand: [-23, -22, 205, 'closed'] },
-        21: { body: [0, -1, -3, 0.92] },
+        21: { body: [0, -1, -3, 0.92], nearHand: [30, -17, -10] },
         24: { body: [1, -1, 5, 1.02], head: 9, look: [-0.1, -0.2], ears: 2, farHand: [-36, -22, 175, 'closed'], eyes: 'happy' },
-        27: { nearHand: [5, -22, 90], tail: [10, 1.12] },
-        30: { body: [0, -1, -3, 0.98], head: -8, ears: -1, nearHand: [1, -13, 70] },
-        33: { nearHand: [9, -16, 60], tail: [30, 0.92] },
-        36: { body: [1, -1, 4, 1.02], head: 7, look: [0, 0], ears: 2, nearHand: [4, -23, 90] },
-        39: { eyes: 'open', nearHand: [1, -13, 70] },
+        27: { nearHand: [15, -30, 100], tail: [10, 1.12] },
+        30: { body: [0, -1, -3, 0.98], head: -8, ears: -1, nearHand: [8, -26, 95] },
+        33: { nearHand: [15, -24, 90], tail: [30, 0.92] },
+        36: { body: [1, -1, 4, 1.02], head: 7, look: [0, 0], ears: 2, nearHand: [14, -31, 100] },
+        39: { eyes: 'open', nearHand: [8, -26, 95] },
         41: { look: [-1, 0.6], head: -3, farHand: [-33, -24, 180, 'closed'] },
         44: { face: 'biting' },
-        45: { body: [2, -2, 6, 1.06], head: 8, ears: 3, farHand: [-27, -29, 190, 'closed'], nearHand: [22, -18, 10] },
+        45: { body: [2, -2, 6, 1.06], head: 8, ears: 3, farHand: [-27, -29, 190, 'closed'], nearHand: [31, -14, -25] },
         49: { body: [0, -1, -4, 0.98], head: -5, look: [-0.8, 0.3], farHand: [-20, -28, 215, 'closed'] },
         50: { face: 'chewing', eyes: 'shut', ears: -3 },
         52: { body: [0, -1, -2, 0.92], farHand: [-29, -28, 180, 'closed'] },
         54: { eyes: 'open', farHand: [-36, -56, 190] },
         57: { body: [0, -3, 0, 1.06], head: 0, look: [-0.3, -1], ears: 3, farHand: [-42, -50, 150] },
-        61: { body: [0, -2, 0, 1.03], look: [0, -1] },
+        61: { body: [0, -2, 0, 1.03], look: [0, -1], nearHand: [32, -16, -25] },
         [CROWNED]: { eyes: 'happy' },
         63: { body: [0, -1, 1, 0.9], ears: -4 },
         65: { face: 'grinning' },

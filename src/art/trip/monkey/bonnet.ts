@@ -1,19 +1,63 @@
 /** The monkey waits on the bonnet. */
 import { clip, part, pressLayer, standStill } from '../../../library/index.ts';
+import { bananaFlight } from '../park/hand-over.ts';
 import { posing, squatting } from './poses.ts';
 import { monkeyActing } from './rig.ts';
 import { shadow } from './seats.ts';
 
-/** He can hardly sit still for the banana: he chatters, begs and rubs his tummy. */
+const { released, headed, landed } = bananaFlight;
+
+/** He follows the thrown banana with his eyes, heads it, and leans out of its way. */
+clip('monkeyHeadsBanana', {
+  frames: 41,
+  layers: [
+    monkeyActing({
+      0: { ...squatting, look: [-1, -0.6] },
+      [released.frame]: { body: [1, -1, 4, 1.02], head: 10, look: [-1, -1], ears: 3, face: 'gaping' },
+      [headed.frame - 4]: {
+        body: [1, 0, 2, 0.84],
+        head: 2,
+        look: [-0.1, -1.5],
+        ears: -2,
+        farHand: [-36, -20, 80],
+        nearHand: [33, -11, -40],
+      },
+      [headed.frame]: { body: [2, -5, 2, 1.06], head: -4, look: [0.2, -1.3], eyes: 'shut', face: 'grinning' },
+      [headed.frame + 2]: {
+        body: [2, -7, 4, 1.08],
+        ears: 4,
+        farHand: [-35, -42, 130],
+        nearHand: [42, -42, -130],
+        tail: [10, 1.12],
+        eyes: 'open',
+      },
+      [headed.frame + 6]: { body: [3, -1, 10, 0.98], head: 8, look: [-1, -1], farHand: [-16, -27, 150], face: 'gaping' },
+      [landed.frame]: {
+        body: [2, -1, 7, 1],
+        head: -8,
+        look: [-1, 1],
+        ears: -1,
+        farHand: [-18, -28, 150],
+        nearHand: [33, -11, -25],
+      },
+      [landed.frame + 3]: { look: [-1, 0.6], face: 'licking' },
+      [landed.frame + 6]: { body: [-1, -1, -7, 1.02], head: -10, look: [-1, 1], ears: 2 },
+      40: squatting,
+    }),
+    shadow(),
+  ],
+});
+
+/** He can hardly sit still for the banana: he chatters, begs and drums on the bonnet. */
 clip('monkey_normal_step3_uq2e4', {
   frames: 20,
   layers: [
     monkeyActing({
       0: squatting,
-      5: { farHand: [-35, -29, 130], nearHand: [7, -19, 70] },
-      10: { body: [-1, -3, -6, 1.04], head: -1, ears: 1.5, farHand: [-40, -26, 90], nearHand: [12, -22, 70], tail: [20, 1.07] },
+      5: { farHand: [-35, -29, 130], nearHand: [34, -19, -65] },
+      10: { body: [-1, -3, -6, 1.04], head: -1, ears: 1.5, farHand: [-40, -26, 90], nearHand: [31, -11, -25], tail: [20, 1.07] },
       13: { face: 'grinning' },
-      15: { farHand: [-35, -29, 130], nearHand: [15, -18, 55] },
+      15: { farHand: [-35, -29, 130], nearHand: [34, -19, -65] },
       19: squatting,
     }),
     shadow(),

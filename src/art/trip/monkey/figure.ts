@@ -23,8 +23,12 @@ pictures({
   Symbol20: ['_467', 0, 0, limb],
 });
 
-/** Open, and closed round something. */
-poses('monkeyHand', 2, { 0: part('Symbol8'), 1: part('Symbol7') });
+/** Open, closed round something, and pointing. */
+poses('monkeyHand', 3, {
+  0: part('Symbol8'),
+  1: part('Symbol7'),
+  2: part('monkey_pointing_hand', 0, 0, { scale, about: [40, 20] }),
+});
 
 export const TAIL_LINKS = 28;
 const LINK = 3;
@@ -53,6 +57,8 @@ const faces = {
   chattering: part('Symbol4', 0, FACE),
   cheeky: part('monkeyfacebababa', 0, FACE),
   grinning: part('monkeyGrin', 0, FACE),
+  gaping: part('monkeyGape', 0, FACE),
+  licking: part('monkeyLicking', 0, FACE),
   shouting: part('monkeyface_oo1', 0, FACE),
   biting: part('Symbol4copy', 0, FACE, { inStep: 0, once: true }),
   chewing: part('Symbol4copy00001', 0, FACE),

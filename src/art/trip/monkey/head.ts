@@ -23,6 +23,22 @@ clip('monkeyfacebababa', { frames: 6, layers: [chatter, cheeky] });
 /** A broad grin. */
 clip('monkeyGrin', { layers: [grin.by(0, -0.4, { scale: 0.22 }), lively] });
 
+/** Astonished. */
+clip('monkeyGape', { layers: [round.by(0, 0, { scale: 0.13 }), lively] });
+
+/** His tongue goes along his lip and back. */
+clip('monkeyLicking', {
+  frames: 10,
+  layers: [
+    moving(
+      { tongue: part('monkey_tongue', 4, 12, { scale: DRAWN, about: [22, 42], turn: 40 }) },
+      { tongue: { 5: { x: -5, turn: -40 }, 9: { x: 2, turn: 24 } } },
+    ),
+    grin.by(0, 0.6, { scale: [0.18, 0.13] }),
+    lively,
+  ],
+});
+
 /** Shouting. */
 clip('monkeyface_oo1', { layers: [round, cheeky] });
 

@@ -1,23 +1,29 @@
 /** The monkey leaps onto the jeep, and off it. */
 import { type Change, clip, type Keys, type Pair, switching } from '../../../library/index.ts';
 import { onArc } from '../../shared/geometry.ts';
+import { swinging } from '../../shared/motions.ts';
 import { finish, playEffect, type Script } from '../../shared/scripts.ts';
 import { monkeySeats } from '../park/hand-over.ts';
 import { perched, posing, squatting } from './poses.ts';
 import { monkeyActing, type Pose } from './rig.ts';
 import { onBonnet, shadow } from './seats.ts';
 
-const TAKE_OFF = 13;
+/** He is at a point of the stage. */
+function at(point: Pair): Change {
+  const [x, y] = onBonnet.point(...point);
+  return { x, y };
+}
 
-/** A parabola that rises by `height` over the straight way. */
-function flight(from: Pair, to: Pair, height: number, lands: number): Keys {
-  const keys: Record<number, Change> = { 0: { x: from[0], y: from[1] } };
-  for (let frame = TAKE_OFF; frame <= lands; frame++) {
-    const [x, y] = onArc(from, to, height, (frame - TAKE_OFF) / (lands - TAKE_OFF));
-    keys[frame] = { x, y };
+/** A parabola between two points of the stage, that rises by `height` over the straight way. */
+function flight(from: Pair, to: Pair, height: number, takesOff: number, lands: number): Keys {
+  const keys: Record<number, Change> = {};
+  for (let frame = takesOff; frame <= lands; frame++) {
+    keys[frame] = at(onArc(from, to, height, (frame - takesOff) / (lands - takesOff)));
   }
   return keys;
 }
+
+const { branch, bonnet, leftMudguard, rightMudguard, leftBranch } = monkeySeats;
 
 const crouched: Partial<Pose> = {
   body: [5, -1, -20, 0.76],
@@ -68,24 +74,37 @@ const dropping: Partial<Pose> = {
   tail: [-20, 0.45],
 };
 
+/** Flat out, low enough to pass under the riders' chins. */
+const diving: Partial<Pose> = {
+  body: [14, -14, -80, 1.1],
+  head: 58,
+  farHand: [-52, -4, 80],
+  nearHand: [-42, -3, 70],
+  farFoot: [30, -6, -85],
+  nearFoot: [34, -24, -20],
+  tail: [115, 0.3],
+};
+
 const whoosh: Script = (_, game) => playEffect(game, 'monkeyJump');
 
 const LANDS = 27;
 
-/** From the branch onto the bonnet, where he takes a bow and then spots the banana. */
+/** From the branch by the mudguard onto the bonnet, where he takes a bow and then spots the banana. */
 clip('monkey_jump', {
   frames: 77,
   layers: [
     monkeyActing(
       {
         0: { ...perched, face: 'grinning' },
-        3: { body: [0, -3, 3, 1.07], ears: 3, farHand: [-30, -24, 80], nearHand: [24, -22, -30] },
-        9: { ...crouched, face: 'cheeky' },
-        12: { ...crouched, body: [7, -1, -23, 0.72] },
-        15: { ...stretched, face: 'grinning' },
-        17: stretched,
-        21: tucked,
-        [LANDS]: dropping,
+        5: { ...crouched, face: 'cheeky' },
+        7: { ...crouched, body: [7, -1, -23, 0.72] },
+        9: { ...stretched, face: 'grinning' },
+        11: stretched,
+        14: tucked,
+        18: dropping,
+        20: crouched,
+        22: diving,
+        [LANDS - 1]: diving,
         28: { eyes: 'shut', face: 'smiling', farFoot: squatting.farFoot, nearFoot: squatting.nearFoot },
         30: { body: [-2, 0, -10, 0.66], head: 4, ears: -6, farHand: [-35, -6, 60], nearHand: [29, -6, -60], tail: [25, 0.6] },
         33: { eyes: 'open', face: 'grinning', look: [-0.2, 0] },
@@ -94,16 +113,22 @@ clip('monkey_jump', {
         41: { body: [0, -4, 0, 1], head: -8, ears: 0, farHand: [-44, -44, 120], nearHand: [44, -46, -120], tail: [28, 0.95] },
         48: { body: [0, -4, 1, 1.02], head: 6, look: [0, 0], farHand: [-43, -47, 130], nearHand: [43, -44, -125] },
         50: { eyes: 'open' },
-        55: { body: [-1, -1, -7, 1], head: -4, look: [-1, -0.4], farHand: [-38, -27, 100], nearHand: [14, -16, 50] },
+        55: { body: [-1, -1, -7, 1], head: -4, look: [-1, -0.8], farHand: [-38, -27, 100], nearHand: squatting.nearHand },
         56: { face: 'chattering' },
         60: { farHand: [-33, -29, 135], tail: [14, 1.08] },
         64: { farHand: [-40, -27, 95] },
-        68: { body: [-1, -1, -8, 1.02], look: [-1, -0.4], farHand: [-33, -29, 135] },
-        76: squatting,
+        68: { body: [-1, -1, -8, 1.02], look: [-1, -0.8], farHand: [-33, -29, 135] },
+        76: { ...squatting, look: [-1, -0.6] },
       },
-      { travel: flight(onBonnet.point(...monkeySeats.branch), [0, 0], 138, LANDS) },
+      {
+        travel: {
+          0: at(branch),
+          ...flight(branch, rightMudguard, 100, 7, 19),
+          ...flight(rightMudguard, bonnet, 4, 21, LANDS + 1),
+        },
+      },
     ),
-    shadow({ 0: { alpha: 0 }, 22: { x: 60, alpha: 0 }, [LANDS]: { x: 0, alpha: 1 } }),
+    shadow({ 0: { alpha: 0 }, 22: { x: 110, alpha: 0 }, [LANDS + 1]: { x: 0, alpha: 1 } }),
   ],
   scripts: {
     1: whoosh,
@@ -116,25 +141,58 @@ clip('monkey_jump', {
   },
 });
 
-/** Off the bonnet and out to the left, still in his hat. */
+/** From the far branch he looks back at the jeep. */
+const waving = (side: number): Partial<Pose> => ({
+  body: [0, 0, 2 + 3 * side, 1.04],
+  head: -8 + 4 * side,
+  nearHand: [41 + 6 * side, -54 + 8 * side, -155 + 32 * side],
+  farFoot: [-14, 16 + 2 * side, -20],
+  nearFoot: [12, 15 - 2 * side, 25],
+});
+
+/** Still in his hat, he bounds onto the mudguard and up into the tree at the left, waves, and is off. */
 const leaving = monkeyActing(
   {
     0: posing,
-    4: { body: [0, -5, 6, 1.08], farHand: [-42, -56, 150], look: [-1, 0] },
-    9: { ...crouched, farFoot: posing.farFoot, nearFoot: posing.nearFoot, face: 'cheeky' },
-    12: { ...crouched, farFoot: posing.farFoot, nearFoot: posing.nearFoot, body: [7, -1, -23, 0.72] },
-    15: { ...stretched, face: 'grinning' },
-    18: stretched,
-    22: { ...tucked, look: [0.6, 0.2], eyes: 'happy' },
-    25: { nearHand: [40, -52, -105] },
-    28: { nearHand: [36, -80, -175] },
-    32: dropping,
+    3: { ...crouched, body: [7, -1, -30, 0.74] },
+    5: diving,
+    9: diving,
+    12: { ...crouched, body: [5, -1, -23, 0.7] },
+    15: stretched,
+    17: stretched,
+    21: tucked,
+    25: dropping,
+    27: {
+      body: [-2, 0, -8, 0.72],
+      head: 4,
+      look: [0, 0.4],
+      ears: -5,
+      farHand: perched.farHand,
+      nearHand: [29, -8, -60],
+      farFoot: perched.farFoot,
+      nearFoot: perched.nearFoot,
+      tail: [60, 0.7],
+    },
+    ...swinging(31, 47, 4, waving(-1), waving(1)),
+    32: { look: [1, 0.1], ears: 2, tail: [70, 0.9] },
+    38: { eyes: 'happy' },
+    45: { eyes: 'open' },
+    46: { look: [1, 0.1], farHand: perched.farHand },
+    51: crouched,
+    54: stretched,
   },
-  { travel: flight([0, 0], onBonnet.point(-110, 390), 190, 32), hatFrom: 0 },
+  {
+    travel: {
+      ...flight(bonnet, leftMudguard, 4, 3, 11),
+      ...flight(leftMudguard, leftBranch, 90, 13, 25),
+      ...flight(leftBranch, [-125, 210], 30, 51, 58),
+    },
+    hatFrom: 0,
+  },
 );
 
 clip('monkey_jumpcopy2', {
   frames: 79,
-  layers: switching({ 0: [leaving, shadow({ [TAKE_OFF]: 'still', 17: { x: -60, alpha: 0 } })], 33: [] }),
+  layers: switching({ 0: [leaving, shadow({ 3: 'still', 7: { x: -70 }, 9: { x: -110, alpha: 0 } })], 59: [] }),
   scripts: { 12: whoosh, 59: finish('monkeyGone') },
 });

@@ -78,6 +78,9 @@ test.each([
   'monkey_takebananan',
   'monkey_jumpcopy',
   'monkeyPosing',
+  'monkeyTeased',
+  'monkeyTempted',
+  'monkeyHeadsBanana',
   'monkey_jumpcopy2',
 ])('no arm or leg is pulled long in %s', (name) => {
   const { thing, wait } = playAlone(name);

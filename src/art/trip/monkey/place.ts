@@ -14,6 +14,9 @@ clip('monkey', {
     ['eat_banana', seated('bonnet', 'monkey_jumpcopy')],
     ['jump_out', seated('bonnet', 'monkey_jumpcopy2')],
     ['blank'],
+    ['teased', seated('branch', 'monkeyTeased')],
+    ['tempted', seated('branch', 'monkeyTempted')],
+    ['watch_banana', seated('bonnet', 'monkeyHeadsBanana')],
   ],
   scripts: { 0: standStill },
 });

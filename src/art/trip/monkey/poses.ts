@@ -16,13 +16,13 @@ export const perched: Pose = {
   eyes: 'open',
 };
 
-/** On the bonnet, with one hand held out and the other on his tummy. */
+/** On the bonnet, with one hand held out and leaning on the other. */
 export const squatting: Pose = {
   ...perched,
   body: [0, -1, -2, 1],
   look: [-0.9, 0.3],
   farHand: [-36, -25, 95],
-  nearHand: [11, -15, 55],
+  nearHand: [31, -11, -25],
   farFoot: [-15, -2, 0],
   nearFoot: [15, -2, 0],
   face: 'chattering',
@@ -35,6 +35,6 @@ export const posing: Pose = {
   head: -13,
   look: [-0.5, 0],
   farHand: [-38, -54, 185],
-  nearHand: [21, -21, 60, 'closed'],
+  nearHand: [25, -22, 50, 'closed'],
   face: 'grinning',
 };

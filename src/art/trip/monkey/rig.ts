@@ -4,8 +4,10 @@ import { Arm } from '../../shared/arm.ts';
 import type { Track } from '../../shared/motions.ts';
 import { bend, type Eyes, FACE, type Face, monkey, NECK, TAIL_LINKS, tailLink } from './figure.ts';
 
+const grips = { open: 0, closed: 1, pointing: 2 };
+
 /** A wrist or an ankle. Turned by 0, fingers point down and a foot stands flat. Arms reach 39, legs 29. */
-type Reach = readonly [x: number, y: number, turn: number, closed?: 'closed'];
+type Reach = readonly [x: number, y: number, turn: number, grip?: keyof typeof grips];
 
 export interface Pose {
   /** his seat; stretched by less than 1, he is squashed */
@@ -53,7 +55,7 @@ const limbs = {
   nearLeg: new Arm({ body, upperArm: parts.nearThigh, forearm: parts.nearShin, hand: parts.nearFoot, elbow: [1, -0.6, 0.4] }),
 };
 
-const reaching = ([x, y, turn, closed]: Reach): Change => ({ x, y, turn, pose: closed ? 1 : 0 });
+const reaching = ([x, y, turn, grip = 'open']: Reach): Change => ({ x, y, turn, pose: grips[grip] });
 const stepping = ([x, y, turn]: Reach): Change => ({ x, y, turn });
 
 /** His layers, front to back. */

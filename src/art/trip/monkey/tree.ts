@@ -15,6 +15,91 @@ clip('monkey_normal_step3_lookrilou', {
   }),
 });
 
+/** He glances at her funny face and away, starts, and leans out to stare at it. */
+clip('monkeyTeased', {
+  frames: 42,
+  layers: monkeyActing({
+    0: perched,
+    3: { look: [-1, 0.2] },
+    7: { body: [0, 0, 3, 0.98], head: 7, look: [0.8, -0.2], ears: 0 },
+    11: {
+      body: [0, 0, 4, 0.93],
+      head: 8,
+      look: [0.9, -0.1],
+      ears: -1,
+      eyes: 'shut',
+      farHand: perched.farHand,
+      nearHand: perched.nearHand,
+      farFoot: perched.farFoot,
+      nearFoot: perched.nearFoot,
+      tail: perched.tail,
+    },
+    13: { face: 'gaping', eyes: 'open', look: [-1.1, 0] },
+    15: {
+      body: [2, -12, 8, 1.16],
+      head: 2,
+      ears: 6,
+      farHand: [-34, -58, 140],
+      nearHand: [46, -54, -135],
+      farFoot: [-25, -2, 30],
+      nearFoot: [24, 0, -20],
+      tail: [-25, 0.4],
+    },
+    20: { body: [0, 0, 3, 0.95], ears: 1, farFoot: perched.farFoot, nearFoot: perched.nearFoot },
+    26: {
+      body: [-4, -1, -27, 1.1],
+      head: 20,
+      farHand: [-42, -6, 40],
+      nearHand: [14, -9, -30],
+      nearFoot: [20, 10, -10],
+      tail: [40, 0.9],
+    },
+    30: { face: 'cheeky' },
+    33: { body: [-5, -1, -30, 1.12], head: 34, ears: -3 },
+    41: { body: [-3, -1, -22, 1.05], head: 16, farHand: [-40, -6, 40] },
+  }),
+});
+
+/** He bounces off the branch and points. */
+const pointing: Record<number, Partial<Pose>> = {
+  4: {
+    body: [-3, -14, -13, 1.1],
+    head: 8,
+    ears: -2,
+    farHand: [-57, -47, 95, 'pointing'],
+    nearHand: [34, -62, -150],
+    farFoot: [-24, -3, 25],
+    nearFoot: [18, -1, -15],
+    tail: [40, 0.85],
+  },
+  9: {
+    body: [-1, 0, -8, 0.9],
+    head: 0,
+    ears: 4,
+    farHand: [-46, -30, 90, 'pointing'],
+    nearHand: [33, -34, -110],
+    farFoot: [-17, 13, -10],
+    nearFoot: [14, 14, 20],
+    tail: [12, 1.1],
+  },
+};
+
+/** He sees the banana: he points, bounces, licks his lips and rubs his tummy. */
+clip('monkeyTempted', {
+  frames: 40,
+  layers: monkeyActing({
+    ...again([2, 11], pointing),
+    0: { ...perched, face: 'gaping' },
+    2: { body: [0, 0, 2, 0.9], farHand: [-30, -24, 80, 'pointing'] },
+    7: { face: 'licking' },
+    25: { body: [-2, -1, -12, 1.04], head: 14, ears: 0, farHand: [-53, -34, 92, 'pointing'], nearHand: [6, -29, 95] },
+    26: { eyes: 'happy' },
+    29: { nearHand: [0, -24, 90] },
+    33: { body: [-1, -1, -8, 1], head: -4, nearHand: [9, -28, 95], eyes: 'open' },
+    39: { farHand: [-46, -30, 90, 'pointing'], nearHand: [20, -22, 40] },
+  }),
+});
+
 const shouts = [7, 23];
 
 const shout: Script = (_, game) => {

@@ -9,11 +9,25 @@ export const rilousApple = { x: 653, y: 333, scale: 0.75, turn: 0, frame: 11 } a
 /** The edge of the giraffe's cheek, while her neck is down. Rilou's hand strokes it from the right, a little up and down. */
 export const giraffesCheek = { x: 270, y: 276 } as const;
 
-/** What the monkey sits on: the top of his branch, over which his legs dangle, and the bonnet. At `scale` 1 he is 100 high. */
-export const monkeySeats = { branch: [720, 270], bonnet: [402, 361], scale: 1.06 } as const;
+/** What the monkey sits on: the tops of two branches, over which his legs dangle, and the jeep. At `scale` 1 he is 100 high. */
+export const monkeySeats = {
+  branch: [720, 270],
+  bonnet: [402, 361],
+  leftMudguard: [246, 374],
+  rightMudguard: [556, 374],
+  leftBranch: [46, 259],
+  scale: 1.06,
+} as const;
 
-/** `Mc_Banana_1` at rest on the bonnet, where the monkey picks it up. */
-export const thrownBanana = { x: 352, y: 351, scale: 0.3, turn: -28 } as const;
+/** `Mc_Banana_1` at rest on the bonnet, where the monkey picks it up. It is as large all the way from the child's finger. */
+export const thrownBanana = { x: 346, y: 345, scale: 0.5, turn: -28 } as const;
+
+/** The banana's way there, by frames of Rilou's "throw_banana": it leaves her hand, the monkey heads it, and it lands. */
+export const bananaFlight = {
+  released: { frame: 8, x: 369, y: 232, turn: 66 },
+  headed: { frame: 18, x: 406, y: 250, turn: 160 },
+  landed: { frame: 29, x: 343, y: 338, turn: 10 },
+} as const;
 
 /** `Symbol9bmnb` on the teacher's palm, once she has bent down. `frame` ticks after the drop, `frogGo` shows `frog2` in its place. */
 export const frogOnPalm = { x: 665, y: 274, scale: 0.78, flip: true, frame: 12 } as const;

@@ -51,15 +51,15 @@ timedLoop(
   }),
 );
 
-/** Her thumbs at her ears, she rocks to one side and flaps her hands. */
+/** Her thumbs at her ears, she leans towards the monkey, rocks to one side and flaps her hands. */
 const teasing = (side: number, flap: number): Pose => ({
-  lean: 1 + 2 * side,
-  stretch: 1.01 - 0.02 * flap,
-  tilt: 6 * side,
-  facing: 0.5,
+  lean: 7 + 2 * side,
+  stretch: 1.05 - 0.02 * flap,
+  tilt: -4 + 5 * side,
+  facing: 1.6,
   chin: 0.5,
-  left: [-102 + 6 * side, -14 - 10 * side, 158 - 20 * flap, HAND.waggling],
-  right: [106 + 6 * side, -14 + 10 * side, -158 + 20 * flap, HAND.waggling],
+  left: [-98 + 6 * side, -8 - 10 * side, 158 - 20 * flap, HAND.waggling],
+  right: [108 + 4 * side, -14 + 10 * side, -152 + 20 * flap, HAND.waggling],
 });
 const rocking = [teasing(0, 1), teasing(1, -1), teasing(1, 1), teasing(0, -1), teasing(-1, 1), teasing(-1, -1)];
 
@@ -69,7 +69,7 @@ timedLoop(
   round('rilouPullsAFace', {
     poses: { 0: teasing(-1, -1), ...inTurn<Pose>(0, 12, 3, ...rocking) },
     eyes: { 0: LOOK.across, 20: squeezed, 32: LOOK.across },
-    mouth: { 0: part('Babymouth_funy', -1, -3, { scale: 1.1, pose: 1 }) },
+    mouth: { 0: part('Babymouth_funy', 4, -3, { scale: 1.1, skew: [-28, -6], pose: 1 }) },
   }),
   (self, game) => {
     if (self.pass === 2) game.monkeyNoise();

@@ -1,6 +1,6 @@
 /** Rilou with her camera, and with Liam's binoculars. */
 import { centred, type Layer, type Part, part, shape } from '../../../library/index.ts';
-import { AHEAD, MOUTH, squeezed } from '../../cast/rilou/expression.ts';
+import { AHEAD, MOUTH } from '../../cast/rilou/expression.ts';
 import type { Pose, Side } from '../../cast/rilou/rig.ts';
 import { driven, transformAt } from '../../shared/driven.ts';
 import { LOOK } from './face.ts';
@@ -26,11 +26,12 @@ const between = (thing: Part, width: number, { left, right }: Record<Side, Layer
 
 const atHerChest = gripping(0, 92, 25);
 const aiming = (press: number): Pose => ({
-  lean: 2,
-  tilt: 4,
+  lean: 3 + press,
+  tilt: 7,
   duck: 3 * press,
-  facing: 0.7,
-  ...gripping(14, 12 + 4 * press, 48),
+  facing: 1.4,
+  chin: -0.4,
+  ...gripping(42, 4 + 4 * press, 42),
 });
 
 const strap = shape('M-18 0Q-17 34-6 58M18 0Q17 34 6 58', { stroke: { colour: '#3FA9D8', width: 4 } });
@@ -39,10 +40,13 @@ const strap = shape('M-18 0Q-17 34-6 58M18 0Q17 34 6 58', { stroke: { colour: '#
 once(
   'Baby_take_photo',
   {
-    poses: { 0: atHerChest, 1: atHerChest, 5: aiming(0), 8: aiming(1), 11: aiming(0), 14: aiming(0), 19: atHerChest },
-    eyes: { 0: LOOK.downRight, 6: squeezed, 13: LOOK.downRight },
+    poses: { 0: atHerChest, 3: aiming(0), 5: aiming(0), 7: aiming(1), 10: aiming(0), 15: aiming(0), 19: atHerChest },
+    eyes: { 0: LOOK.downRight },
     mouth: { 0: MOUTH.smiling, 10: MOUTH.eager },
-    holds: (hands) => [between(centred('_435', 0, 0), 200, hands)],
+    holds: (hands) => [
+      between(centred('_435', 0, 0).on([0, 1], [18, 19]), 200, hands),
+      between(part('rilou_camera_turned', 0, 0, { about: [118, 136], turn: 12 }).on([2, 17]), 172, hands),
+    ],
     // the strap slackens as her hands rise
     wears: (_, { right }) =>
       driven(strap, [right], (frame) => {

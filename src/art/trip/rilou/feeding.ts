@@ -1,18 +1,19 @@
 /** Rilou with something in her hands: the banana for the monkey, the apple for the baby elephant. */
 import { type Layer, named, type Part, part, stepOf, transformed } from '../../../library/index.ts';
-import { AHEAD, MOUTH, squeezed } from '../../cast/rilou/expression.ts';
-import { type Acting, HAND, type Pose, reaching } from '../../cast/rilou/rig.ts';
+import { MOUTH, squeezed } from '../../cast/rilou/expression.ts';
+import { acting, HAND, type Pose, reaching } from '../../cast/rilou/rig.ts';
 import { driven, transformAt } from '../../shared/driven.ts';
-import { timedLoop } from '../../shared/gestures.ts';
-import { rilousApple } from '../park/hand-over.ts';
+import { playedOnce, timedLoop } from '../../shared/gestures.ts';
+import { swinging } from '../../shared/motions.ts';
+import { bananaFlight, rilousApple, thrownBanana } from '../park/hand-over.ts';
 import { LOOK } from './face.ts';
-import { once, round, turned } from './figure.ts';
-import { besideTheElephant } from './layout.ts';
+import { folded, once, round, turned } from './figure.ts';
+import { besideTheElephant, inTheJeep } from './layout.ts';
 import { goesOn } from './place.ts';
 
 /** A thing in her right hand. It is given as it is when that hand's wrist is at 0, 0 and turned by `turn`. */
 const inHand =
-  (thing: Part, turn: number) =>
+  (thing: Part, turn: number, blends = true) =>
   ({ right }: { right: Layer }): Layer[] => {
     const held = driven(thing, [right], (frame) => {
       const hand = transformAt(right, frame);
@@ -24,62 +25,85 @@ const inHand =
       );
       return thing.at(x, y, { turn: thing.transform.skewX + swing });
     });
-    for (const instance of held.instances) instance.bone = { name: 'rightHand', leads: false };
+    if (blends) for (const instance of held.instances) instance.bone = { name: 'rightHand', leads: false };
     return [held];
   };
 
-const banana = part('Mc_Banana_1', 6, -54, { scale: 0.82, turn: 66 });
+/** From her wrist to the banana's middle, and the turn of her hand for which that holds. */
+const IN_FIST = { x: 18, y: -76, turn: -160 };
+const { released, headed, landed } = bananaFlight;
+const banana = () =>
+  part('Mc_Banana_1', IN_FIST.x, IN_FIST.y, { scale: inTheJeep.size(thrownBanana.scale), turn: released.turn });
 
-const luring = (towards: Pose, swing: number): Pose => ({
-  ...towards,
-  lean: 1 + swing,
-  stretch: 1.02,
-  tilt: -7 + 2 * swing,
-  right: [116 + 6 * swing, 6 + 8 * swing, -148 + 14 * swing],
+/** Up on her seat, she waves it above the masks, her head out of its way. */
+const luring = (swing: number, chin = 0.4): Pose => ({
+  lean: 3 + 2 * swing,
+  height: 78 + 6 * swing,
+  stretch: 1.04,
+  tilt: -11 + 2 * swing,
+  facing: 1,
+  chin,
+  left: [-82, 104, 40],
+  right: [112 + 6 * swing, -8 + 8 * swing, -152 + 12 * swing],
 });
 
-const waggling = (towards: Pose, look: Acting['eyes'][number]): Acting => ({
-  poses: { 0: luring(towards, -1), 9: luring(towards, 1), 18: luring(towards, -1) },
-  eyes: { 0: look },
-  mouth: { 0: MOUTH.eager },
-  holds: inHand(banana, -160),
-});
+const taking: Pose = { ...turned.down, stretch: 0.97, right: [92, 76, -150] };
 
-/** She waves the banana at the monkey in its tree, until it comes. */
-timedLoop('Babynormal_showbanana', 19, round('rilouLuresMonkey', waggling(turned.monkey, LOOK.across)), (self, game) => {
-  if (self.pass === 2) stepOf<'Level9'>(game)?.child('monkey').goTo('come_in');
-});
+/** She takes the banana, and waves it at the monkey in its tree until it comes. */
+timedLoop(
+  'Babynormal_showbanana',
+  19,
+  playedOnce(
+    'rilouLuresMonkey',
+    76,
+    acting({
+      poses: { 0: taking, 3: taking, ...swinging(9, 57, 6, luring(1), luring(-1)), 66: luring(0, -0.7), 75: luring(-1, -0.7) },
+      eyes: { 0: LOOK.downRight, 6: LOOK.across, 46: LOOK.upRight, 55: LOOK.downRight },
+      mouth: { 0: MOUTH.eager, 46: MOUTH.round, 66: MOUTH.laughing },
+      // it waits for her hand to come up to it
+      holds: inHand(banana(), IN_FIST.turn, false),
+    }),
+  ),
+  (self, game) => {
+    if (self.pass === 2) stepOf<'Level9'>(game)?.child('monkey').goTo('come_in');
+  },
+);
 
 /** The same, when it is near. */
-timedLoop('Babynormal_showbananacopy', 19, round('rilouShowsBanana', waggling(turned.across, LOOK.downRight)));
+timedLoop(
+  'Babynormal_showbananacopy',
+  19,
+  round('rilouShowsBanana', {
+    poses: { 0: luring(-1, -0.7), 9: luring(0.6, -0.7), 18: luring(-1, -0.7) },
+    eyes: { 0: LOOK.downRight },
+    mouth: { 0: MOUTH.eager },
+    holds: inHand(banana(), IN_FIST.turn),
+  }),
+);
 
-/** On this frame the jeep's flying banana comes on. */
-const LETS_GO = 8;
+const [releaseX, releaseY] = inTheJeep.point(released.x, released.y);
+const tossing: Pose = { ...luring(0, 1), height: 64 };
 
-/** She winds up, tosses the banana, and follows it with her eyes. */
+/** She winds up, tosses the banana, follows it with her eyes, and leans out of its way. */
 once(
   'Babynormal_throw_banana',
   {
     poses: {
-      0: luring(turned.across, 0),
-      4: { ...turned.across, lean: -4, stretch: 0.95, duck: 3, right: [98, 84, -146] },
-      [LETS_GO]: { ...turned.up, lean: 3, stretch: 1.04, left: [-80, 104, 40], right: [98, 32, -166, HAND.spread] },
-      13: {
-        ...turned.up,
-        facing: 0.4,
-        chin: 1.3,
-        lean: 1,
-        stretch: 1.05,
-        left: [-88, 96, 60],
-        right: [106, -24, -168, HAND.spread],
+      0: luring(0, -0.7),
+      4: { ...luring(0, 0), lean: -5, height: 36, stretch: 0.95, right: [112, 56, -156] },
+      [released.frame]: {
+        ...tossing,
+        right: reaching(tossing, [releaseX - IN_FIST.x, releaseY - IN_FIST.y, IN_FIST.turn, HAND.spread]),
       },
-      19: { facing: 0.3, chin: 0.8, lean: -2, right: [100, 30, -150, HAND.spread] },
-      26: { ...turned.down, facing: 0.5, chin: -1, stretch: 0.98, right: [76, 104, -40] },
+      12: { ...luring(0.5, 1), right: [116, -8, -130, HAND.spread] },
+      [headed.frame]: { ...turned.up, height: 10, right: [100, 50, -130, HAND.spread] },
+      [headed.frame + 6]: { ...turned.up, lean: -7, tilt: -10, chin: 0.6, ...folded() },
+      [landed.frame]: { ...turned.down, lean: -6, tilt: -3, chin: -1, ...folded() },
       34: turned.down,
     },
-    eyes: { 0: LOOK.across, 8: LOOK.upRight, 19: AHEAD, 22: LOOK.down, 28: LOOK.downRight },
-    mouth: { 0: MOUTH.eager, 3: MOUTH.pursed, 8: MOUTH.laughing, 20: MOUTH.round, 28: MOUTH.parted },
-    holds: inHand(banana.on([0, LETS_GO - 1]), -160),
+    eyes: { 0: LOOK.downRight, 6: LOOK.upRight, 25: LOOK.right, 28: LOOK.downRight },
+    mouth: { 0: MOUTH.eager, 3: MOUTH.pursed, 8: MOUTH.laughing, 19: MOUTH.round, 29: MOUTH.laughing },
+    holds: inHand(banana().on([0, released.frame - 1]), IN_FIST.turn),
   },
   goesOn('look_eagle'),
 );

@@ -57,7 +57,12 @@ test('whatever she does, she has two arms of nearly their own length, one pair o
     for (let tick = 0; tick < 80; tick++, wait(1)) {
       const count = (...symbols: string[]) => findAll(rilou, ...symbols).length;
       const brows = count('Symbol35', 'Symbol29');
-      const parts = [count('c_finger'), brows, count('Babymouth01_1', 'Babymouth_funy'), count('_433', '_435')];
+      const parts = [
+        count('c_finger'),
+        brows,
+        count('Babymouth01_1', 'Babymouth_funy'),
+        count('_433', '_435', 'rilou_camera_turned'),
+      ];
       if (parts.join() !== '2,2,1,1') faults.add(`${label} has ${parts}`);
       if (findAll(rilou, 'Babyhand01copy').some((arm) => arm.scaleY > 1.13 * 1.12)) faults.add(`${label} reaches too far`);
     }

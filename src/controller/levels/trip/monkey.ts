@@ -35,10 +35,18 @@ export function monkeyEpisode(trip: Trip): Episode<MonkeyCallback> {
         showPress: 'baby1',
         done() {
           pose(trip, { ...turnedTo.rilou, baby: 'tease_monkey' });
+          monkey.goTo('teased');
           playEffect(trip, 'tease', true);
         },
       },
-      h_Dbanana: { ...fromBag(trip, 'banana'), onto: park.hitBaby, done: () => pose(trip, { baby: 'banana' }) },
+      h_Dbanana: {
+        ...fromBag(trip, 'banana'),
+        onto: park.hitBaby,
+        done() {
+          pose(trip, { baby: 'banana' });
+          monkey.goTo('tempted');
+        },
+      },
       h_monkey1: { press: monkey, showPress: 'click_monkey', done: () => monkey.goTo('take_banana') },
       h_Dcamera: {
         press: park.hitBaby,
@@ -68,7 +76,7 @@ export function monkeyEpisode(trip: Trip): Episode<MonkeyCallback> {
         });
       },
       monkeyOnCar() {
-        monkey.goTo('normal_car');
+        monkey.goTo('watch_banana');
         pose(trip, { baby: 'throw_banana' });
         const banana = park.car.child('banana1');
         banana.visible = true;
@@ -76,6 +84,7 @@ export function monkeyEpisode(trip: Trip): Episode<MonkeyCallback> {
       },
       // the hand alone asks for this one
       bananaThrown() {
+        monkey.goTo('normal_car');
         state.nextActionH = 'h_monkey1';
         actHint(trip, 'H');
       },

@@ -75,7 +75,7 @@ export function laugh(trip: Trip, poses: Poses, then: () => void): void {
 }
 
 /** Where the flash of each one's camera is, while it is raised. */
-const flashes = { baby: { x: 330, y: 285 }, jas: { x: 324, y: 160 }, teacher: { x: 558, y: 252 } };
+const flashes = { baby: { x: 362, y: 274 }, jas: { x: 324, y: 160 }, teacher: { x: 558, y: 252 } };
 
 export function takePhoto({ page, children: park }: Trip, who: keyof typeof flashes): void {
   Object.assign(park.camera_flash, flashes[who]);

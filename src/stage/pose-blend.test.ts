@@ -65,6 +65,15 @@ test('sent back half way, it turns round where it is; presses find it where it i
   expect([next()[0], next()[0], next()[0]]).toEqual([26, 15, 10]);
 });
 
+test('in the place of its double, it starts from the pose that the double had', () => {
+  const { character, next } = start();
+  const { character: double, next: tickDouble } = start();
+  double.goTo('right');
+  for (let tick = 0; tick < 3; tick++) tickDouble();
+  character.blendFrom(double);
+  expect([next()[0], next()[0], next()[0]]).toEqual([42, 20, 10]);
+});
+
 test('a hand that turns far keeps its length on the way', () => {
   const pose = (name: string, turn: number) => {
     clip(name, { layers: endBone('hand', shape(rectangle(-2, 0, 4, 18), '#ff0000', 50, 20, { turn })) });

@@ -18,8 +18,8 @@ const alphaOf = (thing: Thing): number => thing.alpha * (thing.parent ? alphaOf(
 function sightings(road: Thing) {
   return findAll(road, ...landmarks).map((thing) => {
     const { left, right, top } = boxOf(thing);
-    // more than a tick's way inside the stage, and not lost in the haze
-    const isPlain = right > 70 && left < 730 && top < 420 && alphaOf(thing) > 0.2;
+    // more than a tick's way inside the stage, and neither lost in the haze nor behind the jeep
+    const isPlain = right > 70 && left < 730 && top < 420 && alphaOf(thing) > 0.2 && (left < 280 || right > 520);
     return { symbol: symbolOf(thing), middle: (left + right) / 2, width: right - left, isPlain };
   });
 }
@@ -69,8 +69,13 @@ function stoppedAt(animal: ParkAnimal): Player {
   return child;
 }
 
-test.each(parkAnimals)('the jeep stops at the %s, and no monkey is left standing in the scenery', (animal) => {
+test.each(parkAnimals)('the jeep stops at the %s, no monkey is left in the scenery, and no tree is see-through', (animal) => {
   const road = stoppedAt(animal).find('bg1');
+  expect(
+    findAll(road, 'Bitmap1copy', 'Bitmap2copy', 'parkBaobab')
+      .map(alphaOf)
+      .filter((alpha) => alpha % 1),
+  ).toEqual([]);
   const monkeys = findAll(road, 'monkey_skull').map(boxOf);
   expect([road.currentLabel, monkeys.filter(({ left, right }) => right > -30 && left < 830)]).toEqual([animal, []]);
 });

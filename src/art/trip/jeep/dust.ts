@@ -47,5 +47,6 @@ export const trail = (): Layer[] =>
 export const brakingDust = (): Layer[] =>
   [-1, 1].flatMap((side) => [
     cloud(side, 70, 6, (frame) => 0.1 + frame / SETTLING),
-    cloud(side, 44, 56, (frame) => 0.35 + frame / SETTLING),
+    cloud(side, 62, 44, (frame) => 0.35 + frame / SETTLING),
+    cloud(side, 40, 76, (frame) => 0.6 + frame / SETTLING),
   ]);

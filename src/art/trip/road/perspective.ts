@@ -70,9 +70,6 @@ export interface Footing {
   build?: 'solid' | 'low' | 'flat';
 }
 
-const alphaOf = (build: Footing['build'], age: number): number =>
-  1 - (build === 'solid' ? shareOf(age, lastAge - 2, lastAge) : shareOf(age, 28, 46));
-
 /** What the jeep hides wherever it is, at the gate or in front: this far to either side, and down to here. */
 const behindJeep = { aside: 76, y: 312 };
 
@@ -90,8 +87,8 @@ function laidDown(across: number, age: number): { length: number; lean: number }
 export function onGround(thing: Part, { across, age, size = 1, flip = false, reach, build = 'solid' }: Footing): Passing {
   const layer = driven(thing, [thing], (frame) => {
     const now = age(frame);
-    const alpha = alphaOf(build, now);
-    if (now < lastAge - lap || alpha === 0) return undefined;
+    const alpha = build === 'solid' ? 1 : 1 - shareOf(now, 28, 46);
+    if (now < lastAge - lap || now >= lastAge || alpha === 0) return undefined;
     const { x, y, scale } = project(across, now);
     const { length, lean } = build === 'flat' ? laidDown(across, now) : { length: scale, lean: 0 };
     const [width, height] = [scale * size, length * size];

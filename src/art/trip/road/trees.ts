@@ -97,7 +97,7 @@ export const trees = (Object.keys(rows) as TreeName[]).map((name): RoadTree => {
     const tree = transformAt(seen.layer, frame);
     const alpha = haze(footing.age(frame));
     if (!tree || alpha === 0) return undefined;
-    return pale.at(tree.x, tree.y, { scale: tree.scaleX, flip: footing.flip, alpha: alpha * tree.alpha });
+    return pale.at(tree.x, tree.y, { scale: tree.scaleX, flip: footing.flip, alpha });
   });
   clip(symbol, {
     frames: lap,

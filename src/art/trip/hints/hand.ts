@@ -13,7 +13,7 @@ clip('hand_step9', {
     ['', onJeep],
     ['pick_mask', tapping(397, 302, { ...fromTheLeft, turn: 18 })],
     ['clickFrog', tapping(726, 421, { ...fromTheLeft, turn: -22 })],
-    ['jas1', tapping(346, 200, { ...fromTheLeft, turn: -40 })],
+    ['jas1', tapping(348, 199, { ...fromTheLeft, turn: -50 })],
     ['baby1', tapping(312, 315, fromTheLeft)],
     ['liam1', tapping(452, 196, { turn: 50 })],
     ['click_car1', onJeep],

@@ -1,5 +1,6 @@
 /** The park streams by without a jump, and stands right wherever the jeep stops. */
 import { beforeAll, expect, test } from 'vitest';
+import { monkeySeats } from '../../../src/art/trip/park/hand-over.ts';
 import { type ParkAnimal, parkAnimals } from '../../../src/library/names/trip/story.ts';
 import { Shape } from '../../../src/stage/shape.ts';
 import type { Thing } from '../../../src/stage/thing.ts';
@@ -93,6 +94,12 @@ test('the monkey sits on the bough of his tree, and takes the place of the one w
   const tree = child.find('bg1.tree13');
   expect([-12, 4].map((down) => tree.isAt({ x: seat.x - 15, y: seat.y + down }))).toEqual([false, true]);
   expect(Math.hypot(came.x - seat.x, came.y - seat.y)).toBeLessThan(22);
+});
+
+test('on his way out the monkey finds a bough to wave from', () => {
+  const tree = stoppedAt('monkey').find('bg1.tree16');
+  const [x, y] = monkeySeats.leftBranch;
+  expect([-12, 4].map((down) => tree.isAt({ x: x - 32, y: y + down }))).toEqual([false, true]);
 });
 
 test('the frog sits in the water, and all four stand on dry ground', () => {

@@ -31,7 +31,7 @@ const aiming = (press: number): Pose => ({
   duck: 3 * press,
   facing: 1.4,
   chin: -0.4,
-  ...gripping(42, 4 + 4 * press, 42),
+  ...gripping(56, -4 + 4 * press, 42),
 });
 
 const strap = shape('M-18 0Q-17 34-6 58M18 0Q17 34 6 58', { stroke: { colour: '#3FA9D8', width: 4 } });
@@ -45,7 +45,7 @@ once(
     mouth: { 0: MOUTH.smiling, 10: MOUTH.eager },
     holds: (hands) => [
       between(centred('_435', 0, 0).on([0, 1], [18, 19]), 200, hands),
-      between(part('rilou_camera_turned', 0, 0, { about: [118, 136], turn: 12 }).on([2, 17]), 172, hands),
+      between(part('rilou_camera_turned', 0, 0, { about: [112, 136], turn: 10 }).on([2, 17]), 180, hands),
     ],
     // the strap slackens as her hands rise
     wears: (_, { right }) =>

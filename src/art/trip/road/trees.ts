@@ -38,7 +38,8 @@ const rows = {
   tree13: ['treeanicopy18', 75, 480, 1.15],
   tree14: ['treeanicopy19', 53, 590, 1],
   tree15: ['treeanicopy20', 44, 1950, 1.1],
-  tree16: ['treeanicopy17', 75, -730, 1.25],
+  // the monkey waves from its bough, and at the giraffe's stop it is tall enough to hide none of her herd
+  tree16: ['treeanicopy17', 79, -615, 1.55],
   tree17: ['treeanicopy', 20, -1700, 0.95],
 } as const;
 

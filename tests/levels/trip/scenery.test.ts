@@ -99,7 +99,7 @@ test('the monkey sits on the bough of his tree, and takes the place of the one w
 test('on his way out the monkey finds a bough to wave from', () => {
   const tree = stoppedAt('monkey').find('bg1.tree16');
   const [x, y] = monkeySeats.leftBranch;
-  expect([-12, 4].map((down) => tree.isAt({ x: x - 32, y: y + down }))).toEqual([false, true]);
+  expect([-12, 4].map((down) => tree.isAt({ x, y: y + down }))).toEqual([false, true]);
 });
 
 test('the frog sits in the water, and all four stand on dry ground', () => {

@@ -15,7 +15,7 @@ export const monkeySeats = {
   bonnet: [402, 361],
   leftMudguard: [246, 374],
   rightMudguard: [556, 374],
-  leftBranch: [46, 250],
+  leftBranch: [54, 248],
   scale: 1.06,
 } as const;
 

@@ -39,7 +39,7 @@ const rows = {
   tree14: ['treeanicopy19', 53, 590, 1],
   tree15: ['treeanicopy20', 44, 1950, 1.1],
   // the monkey waves from its bough, and at the giraffe's stop it is tall enough to hide none of her herd
-  tree16: ['treeanicopy17', 79, -615, 1.55],
+  tree16: ['treeanicopy17', 79, -595, 1.55],
   tree17: ['treeanicopy', 20, -1700, 0.95],
 } as const;
 

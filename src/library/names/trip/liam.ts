@@ -17,7 +17,6 @@ export const liam = {
   liamLookingAtJas: {},
   liamLookingAtMonkey: {},
   liamOnTheRoad: {},
-  liamPosing: {},
   liamTakesInThePark: {},
   liamTellingOfKinds: {},
   liamWatchesBabyElephant: {},

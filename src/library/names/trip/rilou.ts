@@ -106,7 +106,6 @@ export const rilou = {
   rilouRejoices: {},
   rilouSeeksLeopard: {},
   rilouShowsBanana: {},
-  rilouPosing: {},
   rilouSpotsMonkey: {},
   rilouStrokesGiraffe: {},
   rilouTakesInThePark: {},

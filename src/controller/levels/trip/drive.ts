@@ -10,7 +10,7 @@ import { after } from '../../rules/timers.ts';
 import { playEffect, stopEffects } from '../../sounds.ts';
 import { seatEverybody } from './places.ts';
 import { restartTrees, startRoad, stopRoad } from './road.ts';
-import { allAtRest, cheer, type Episode, listening, type Poses, pose, poseAfter, type Sequence, type Trip } from './trip.ts';
+import { allAtRest, cheer, type Episode, follow, listening, type Poses, pose, type Sequence, type Trip } from './trip.ts';
 
 /** The jeep's frames. */
 const jeep = { far: 0, driving: 1, parked: 2 };
@@ -72,8 +72,8 @@ export function drive(trip: Trip, episodes: Readonly<Record<ParkAnimal, Episode<
     state.loopCntG = 0;
     parkJeep();
     pose(trip, { ...listening, teacher: episode().herd ? 'animal_zone' : 'animal_zone_right' });
-    poseAfter(trip, pointsOutTicks, sights[state.currentAnimal?.name as ParkAnimal]);
     episode().arrive?.();
+    follow(trip, [pointsOutTicks, sights[state.currentAnimal?.name as ParkAnimal]]);
   }
 
   const setChar = () => (car.currentFrame === jeep.driving ? stopForAnimal() : setOff());

@@ -6,10 +6,10 @@ import {
   cheer,
   type Episode,
   endEpisode,
+  follow,
   laugh,
   maskToTeacher,
   pose,
-  poseAfter,
   putBack,
   type Trip,
   takePhoto,
@@ -17,8 +17,8 @@ import {
   waitsAnew,
 } from './trip.ts';
 
-/** So long after it has set off the eagle is noticed, is at the teacher's shoulder, and on its way out rises and passes overhead. */
-const eagleTicks = { noticed: 8, near: 24, rising: 5, overhead: 14 };
+/** The eagle is noticed, and then is at the teacher's shoulder; on its way out it rises, and then passes overhead. */
+const eagleTicks = { noticed: 8, near: 16, rising: 5, overhead: 9 };
 const turnedToPerch = { children: 'look_eagle', jas: 'look_elephant1', teacher: 'look_perch' } as const;
 
 /** Rilou guesses the giraffe and strokes her, Jas takes a photo, and an eagle comes to see. */
@@ -60,8 +60,11 @@ export function giraffeEpisode(trip: Trip): Episode<GiraffeCallback> {
           blank(eagle1);
           eagleFlies('go_out');
           pose(trip, turnedToPerch);
-          poseAfter(trip, eagleTicks.rising, turnedTo.upperRight);
-          poseAfter(trip, eagleTicks.overhead, { ...turnedTo.upperLeft, jas: 'look_up' });
+          follow(
+            trip,
+            [eagleTicks.rising, turnedTo.upperRight],
+            [eagleTicks.overhead, { ...turnedTo.upperLeft, jas: 'look_up' }],
+          );
         },
       },
     },
@@ -76,15 +79,14 @@ export function giraffeEpisode(trip: Trip): Episode<GiraffeCallback> {
         laugh(trip, { children: 'laugh', liam: 'laugh1', teacher: 'laugh' }, () => {
           allLookAtGiraffe();
           eagleFlies('come_in');
-          poseAfter(trip, eagleTicks.noticed, turnedTo.upperRight);
-          poseAfter(trip, eagleTicks.near, turnedToPerch);
+          follow(trip, [eagleTicks.noticed, turnedTo.upperRight], [eagleTicks.near, turnedToPerch]);
         });
       },
       eagleCame() {
         eagle.visible = false;
         eagle1.visible = true;
         eagle1.playFrom(0);
-        pose(trip, { jas: 'say_eagle' });
+        pose(trip, { ...turnedToPerch, jas: 'say_eagle' });
       },
       jasEagle() {
         pose(trip, { ...turnedToPerch, baby: 'normal' });

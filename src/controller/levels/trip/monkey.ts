@@ -7,10 +7,10 @@ import {
   cheer,
   type Episode,
   endEpisode,
+  follow,
   fromBag,
   laugh,
   pose,
-  poseAfter,
   type Trip,
   takePhoto,
   turnedTo,
@@ -98,7 +98,7 @@ export function monkeyEpisode(trip: Trip): Episode<MonkeyCallback> {
       rilouTookPic() {
         pose(trip, { baby: 'look_eagle' });
         monkey.goTo('jump_out');
-        poseAfter(trip, leapTicks, turnedTo.upperLeft);
+        follow(trip, [leapTicks, turnedTo.upperLeft]);
       },
       monkeyGone() {
         blank(monkey);

@@ -4,7 +4,7 @@ import type { Letter } from '../../../library/names/state.ts';
 import type { ParkAnimal, RiddleCallback } from '../../../library/names/trip/story.ts';
 import type { Clip } from '../../../stage/clip.ts';
 import type { ActionOf, ActionTable, LevelContext } from '../../context.ts';
-import { type Poses as PosesOf, takePoses } from '../../rules/characters.ts';
+import { current, letters, type Poses as PosesOf, takePoses } from '../../rules/characters.ts';
 import { showHint } from '../../rules/hints.ts';
 import { after, celebrate, everybodyLaughs } from '../../rules/timers.ts';
 
@@ -43,9 +43,20 @@ export type Poses = PosesOf<
 /** What the four do next, wherever they are. */
 export const pose: (trip: Trip, poses: Poses) => void = takePoses;
 
-/** They follow something that is on its way. The story must not go on sooner. */
-export function poseAfter(trip: Trip, ticks: number, poses: Poses): void {
-  after(trip, ticks, () => pose(trip, poses));
+/**
+ * They follow something that is on its way: each turn comes so many ticks after the one before. A pause holds timers but
+ * not clips, so the story may go on first; then what is left is dropped, and cuts nobody short.
+ */
+export function follow(trip: Trip, ...[turn, ...later]: (readonly [ticks: number, poses: Poses])[]): void {
+  if (!turn) return;
+  const shown = () => letters.map((letter) => current(trip.state, letter)?.currentLabel).join();
+  const [ticks, poses] = turn;
+  const before = shown();
+  after(trip, ticks, () => {
+    if (shown() !== before) return;
+    pose(trip, poses);
+    follow(trip, ...later);
+  });
 }
 
 export const allAtRest = { children: 'normal', teacher: 'normal' } as const satisfies Poses;

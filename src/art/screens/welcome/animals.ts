@@ -55,6 +55,5 @@ clip('welcomeMonkey', {
       },
       tail: { 24: { turn: 12 }, 48: rest, 72: { turn: 12 }, 95: rest },
     }),
-    part('_7', 0, -1, { scale: [0.24, 0.22], about: [178, 37] }),
   ],
 });

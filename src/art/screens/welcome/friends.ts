@@ -1,7 +1,7 @@
 /** Rilou and Jas greet the child from their jeep. They don't blink at the same time. */
-import { clip, figure, part, rest, shape, still } from '../../../library/index.ts';
+import { clip, figure, type Layers, part, rest, shape, still } from '../../../library/index.ts';
 import { standingJas } from '../../cast/jas/figure.ts';
-import { bag, cabin, chassis, front } from '../../cast/jeep/assembly.ts';
+import { bag, body, chassis, steeringWheel } from '../../cast/jeep/assembly.ts';
 import { hand, handling, mouth, WRIST, withArms } from '../../cast/rilou/figure.ts';
 
 const skin = {
@@ -81,16 +81,17 @@ clip('welcomeRilou', {
   ),
 });
 
-/** The two have the front seats to themselves, and hold on to the windscreen. */
+/** The jeep is parked. Rilou holds on to the windscreen, Jas to the wall before the back seat, and the monkey has found the wheel. */
 clip('welcomeJeep', {
   layers: [
     holding(-54.4, -0.2, 0.52),
-    holding(36, 0, 0.47),
-    front(),
-    part('welcomeRilou', -88.7, -48, { scale: 0.52 }),
-    part('welcomeJas', 72, -33, { scale: 0.93 }),
-    bag(),
-    cabin(),
+    body<Layers>({
+      rilou: part('welcomeRilou', -88.7, -48, { scale: 0.52 }),
+      teacher: [steeringWheel(), part('welcomeMonkey', 67, 20, { scale: 0.92 })],
+      bag: [bag(), holding(-4, -98, 0.42)],
+      jas: part('welcomeJas', 28, -128, { scale: 0.82 }),
+      liam: [],
+    }),
     chassis(),
   ],
 });

@@ -8,7 +8,6 @@ import { elephantLayers } from '../../cast/elephant/rig.ts';
 import { trunks } from '../../cast/elephant/trunk.ts';
 import { curves } from '../../shared/puppet.ts';
 import { frontMonkey } from '../welcome/animals.ts';
-import { bouncing } from './party.ts';
 
 /** The elephant waves her raised trunk. */
 const proud = { nod: -5, ears: 2, sink: 2, mouth: 0.8, tail: 20, trunk: [1.05, 56, 96, 135, 150, 110] };
@@ -25,9 +24,12 @@ clip('giraffeneckani_makesound_step3copy', {
   layers: giraffe(calling, { hat: part('partyHat', 4, -33, { scale: 0.75, turn: 4 }) }),
 });
 
-/** The monkey hops and throws up his arms. */
+/** The monkey dances on the sign, his feet on its edge, and throws up his arms. */
 const cheering = (turn: number): Keys => ({ 6: { turn }, 12: rest, 18: { turn }, 23: rest });
+const stretched = (lean: number) => ({ skew: [lean, 0], scale: [0.245, 0.265] }) as const;
+const crouched = { skew: [0, 0], scale: [0.26, 0.235] } as const;
+const swaying: Keys = { 0: crouched, 6: stretched(5), 12: crouched, 18: stretched(-5), 23: crouched };
 clip('partyMonkey', {
   frames: 24,
-  layers: frontMonkey.smooth({ body: bouncing(0, 9), leftArm: cheering(-4), rightArm: cheering(4), tail: cheering(40) }),
+  layers: frontMonkey.smooth({ body: swaying, head: { 6: { turn: 7 }, 18: { turn: -7 }, 23: rest }, leftArm: cheering(-4), rightArm: cheering(4), tail: cheering(40) }),
 });

@@ -20,7 +20,7 @@ const grass = {
 } as const;
 const ground = shape('M0-100A100 100 0 1 1-0.1-100Z', grass, 420, 420, { scale: [3.6, 0.9] });
 
-/** The gate of the park, its fence and the road. */
+/** The park and its road. */
 clip('winPark', {
   layers: backToFront(
     part('Bitmap92', -23.3, 194.1, { scale: 0.5 }),
@@ -29,10 +29,16 @@ clip('winPark', {
     part('gytty', 81, 611.6, { scale: [1, 0.691], skew: [29.8, 0] }),
     part('gytty', 705.4, 608.9, { scale: [1, 0.691], skew: [-29.8, 180] }),
     part('Bitmap1copy', 846, 129, { scale: 0.353, flip: true }),
+    part('Bitmap1copy', -96, 58, { scale: 0.5 }),
+  ),
+});
+
+/** The sign at the gate, and its fence. */
+clip('winGate', {
+  layers: backToFront(
     part('Bitmap88', 1576.7, 248.4, { scale: 0.845, flip: true }),
     words('Wildlife Safari', 719, 298, { size: 17, colour: '#56271A', turn: -5 }),
     words('ENTRY', 720, 323, { size: 26, colour: '#56271A', turn: -5 }),
-    part('Bitmap1copy', -96, 58, { scale: 0.5 }),
   ),
 });
 
@@ -47,9 +53,10 @@ clip('YouWinScreen', {
       part('partyFlags', 0, 0),
       part('winPark', 0, 0, { cached: true }),
       part('partyConfetti'),
+      part('giraffeneckani_makesound_step3copy', 606, 226, { scale: 0.56 }),
+      part('winGate', 0, 0, { cached: true }),
       part('partyBalloons', 676, 256, { scale: 0.9, turn: -7 }),
-      part('partyMonkey', 718, 270, { scale: 0.72 }),
-      part('giraffeneckani_makesound_step3copy', 612, 250, { scale: 0.62 }),
+      part('partyMonkey', 720, 273, { scale: 0.72, turn: -5 }),
       part('Elephant_puttrunkup_0youwincopy', 140, 446, { scale: 0.6 }),
       part('Symbol88copy', 418, 326, { scale: 0.9 }),
     ),

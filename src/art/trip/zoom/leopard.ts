@@ -1,8 +1,8 @@
-/** The leopard in full gallop. Body, legs and tail are drawn anew for each frame of the stride, and carry its markings along. */
+/** The leopard at a trot. Body, legs and tail are drawn anew for each frame of the stride, and carry its markings along. */
 import { type ClipName, clip, figure, type Layers, type Part, part, pictures, shape } from '../../../library/index.ts';
 import { everyFrame } from '../../shared/motions.ts';
 import { eye, looks } from './eyes.ts';
-import { foreleg, hindLeg, type Leg, STRIDE, shoulderAt, tail, trunk, wave } from './gallop.ts';
+import { bounce, foreleg, hindLeg, type Leg, STRIDE, shoulderAt, tail, trunk, wave } from './trot.ts';
 import { disc, Ribbon } from './ribbon.ts';
 
 pictures({
@@ -122,12 +122,12 @@ clip('lTween3', {
   }),
 });
 
-/** An ear, laid back by the wind of each leap. */
-stride('lTween16', (frame) => part('lTween15', 0, 0, { turn: 8 + 11 * wave(frame, 5.5) }));
+/** An ear, which flops with each step. */
+stride('lTween16', (frame) => part('lTween15', 0, 0, { turn: 4 + 6 * bounce(frame, 1.6) }));
 
 /** The head stays steadier than the shoulders, and follows them a little late. */
 function headAt(frame: number) {
-  return { x: shoulderAt(frame)[0] - 44, y: -151 - 10 * wave(frame, 4), turn: 5 + 4 * wave(frame, 2.5) };
+  return { x: shoulderAt(frame)[0] - 44, y: -156 - 3 * bounce(frame, 0.6), turn: 4 + 2.5 * wave(frame, 2.5) };
 }
 
 const inStep = { inStep: 0 };
@@ -156,8 +156,8 @@ clip('leopard', {
   }).moving({
     head: everyFrame(STRIDE, headAt),
     shadow: everyFrame(STRIDE, (frame) => ({
-      scale: [0.9 + 0.12 * wave(frame, 4.6), 0.5] as const,
-      alpha: 0.7 - 0.15 * wave(frame, 4.6),
+      scale: [0.8, 0.45] as const,
+      alpha: 0.7 - 0.05 * bounce(frame, 0),
     })),
   }),
 });

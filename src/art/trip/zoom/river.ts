@@ -8,6 +8,7 @@ import {
   part,
   pictureSizes,
   pictures,
+  rectangle,
   shape,
 } from '../../../library/index.ts';
 import { travel } from '../../shared/gait.ts';
@@ -23,6 +24,8 @@ pictures({
 });
 
 const SURFACE = 360;
+/** How far it has sunk into its bath. */
+const DEPTH = 24;
 const STOPS = 46;
 const STRIDES = 3;
 
@@ -38,14 +41,14 @@ const animated = (thing: Part, place: (frame: number) => Parameters<Part['at']>)
 const head = animated(part('hippoHead'), (frame) => {
   const { open } = yawning(frame);
   const nod = bob(STRIDES * stride.frames * progress(frame - 2));
-  return [hippoX(frame) - 102 + 6 * open, SURFACE - 116 - nod - 30 * open, { turn: nod - 3 + 11 * open, inStep: frame }];
+  return [hippoX(frame) - 102 + 6 * open, SURFACE + DEPTH - 126 - nod - 30 * open, { turn: nod - 3 + 11 * open, inStep: frame }];
 });
 
 const [wading, standing] = [part('Tween25'), part('Tween26')];
 
 /** It swells with the breath of its yawn. */
 const body = puppet([wading, standing], (frame) => {
-  const place = [hippoX(frame), SURFACE] as const;
+  const place = [hippoX(frame), SURFACE + DEPTH] as const;
   const scale = [1, 1 + 0.06 * yawning(frame).open] as const;
   return [frame < STOPS ? wading.at(...place, { scale, pose: strideFrame(frame) }) : standing.at(...place, { scale })];
 });
@@ -67,7 +70,7 @@ const foam = animated(
   shape('M-150-3q14 9 30 4q18 9 38 3q20 9 42 2q20 8 42 0q20 8 42-1q20 7 38-2q18 5 34-4q16 3 28-5', {
     stroke: { colour: 'rgba(255,255,255,0.85)', width: 5 },
   }),
-  (frame) => [hippoX(frame) + 38 + 4 * Math.sin(frame / 2.4), SURFACE - 5 + Math.cos(frame / 2.4)],
+  (frame) => [hippoX(frame) + 50 + 4 * Math.sin(frame / 2.4), SURFACE - 5 + Math.cos(frame / 2.4), { scale: [1.1, 1] }],
 );
 
 /** Drops leap ahead of each step, and fall back. */
@@ -79,7 +82,7 @@ const drops = [
 const FLIGHT = 10;
 const splashes = [
   { x: -92, late: 4, flip: false },
-  { x: 170, late: -3, flip: true },
+  { x: 196, late: -3, flip: true },
 ].map(({ x, late, flip }) =>
   animated(part('riverSplash', 0, 0, { flip }), (frame) => {
     const since = Math.min(frame - late + stride.frames, (STRIDES + 1) * stride.frames - 1);
@@ -125,4 +128,6 @@ export const river: Layers = [
   standsAt('Bitmap89', 170, 322, 0.2, 0.8),
   standsAt('parkRocks', 660, 244, 0.4, 0.5),
   animated(part('Symbol153'), (frame) => [385 + 35 * pan(frame), 240]),
+  // the open water between the far bank's picture and the depth that the near water hides
+  shape(rectangle(0, 340, 800, 80), '#86D5EA'),
 ];

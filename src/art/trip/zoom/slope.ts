@@ -2,7 +2,7 @@
 import { type Layer, type Layers, type PictureId, part, pictureSizes, pictures } from '../../../library/index.ts';
 import { radians } from '../../shared/geometry.ts';
 import { curves, puppet } from '../../shared/puppet.ts';
-import { SPEED } from './gallop.ts';
+import { SPEED } from './trot.ts';
 
 pictures({
   // the plain under the mountain, and a length of the slope
@@ -13,21 +13,21 @@ pictures({
 export const LEOPARD_FRAMES = 111;
 
 /** The leopard's scale, and the slope's angle. */
-const SIZE = 1.1;
-const TILT = -9;
+const SIZE = 1.2;
+const TILT = -6;
 const [cos, sin] = [Math.cos(radians(TILT)), Math.sin(radians(TILT))];
 
 /** The point of the stage that lies so far up the slope from the middle of the view, and so far below the leopard's track. */
-const onSlope = (along: number, below: number) => [400 + along * cos - below * sin, 352 + along * sin + below * cos] as const;
+const onSlope = (along: number, below: number) => [400 + along * cos - below * sin, 366 + along * sin + below * cos] as const;
 
 /** Where the leopard is in the view: it is caught up with, then gains again. */
-const inView = curves({ along: 50 }, { along: { 30: -30, 70: -5, 110: -50 } });
+const inView = curves({ along: 70 }, { along: { 40: 10, 70: 15, 110: -20 } });
 
 /** How far the view has come down the track. */
 const panned = (frame: number) => SIZE * SPEED * frame + inView(frame).along;
 
 /** How far from the middle of the view a thing is out of sight. */
-const REACH = 560;
+const REACH = 500;
 
 /**
  * A row of things, taking turns, about `gap` apart and so far below the track. It moves at `pace` times the speed of the track.
@@ -72,11 +72,13 @@ export const slope: Layers = [
     size: 0.9,
   }),
   row(['parkDaisies', 'parkTuft', 'parkPinkFlowers', 'parkGoldenTuft'], { below: 56, pace: 1.1, gap: 190, size: 0.6 }),
+  row(['parkTuft', 'parkTuft', 'parkGoldenTuft'], { below: 20, gap: 84, size: 0.72 }),
   puppet([leopard], (frame) => [leopard.at(...onSlope(inView(frame).along, 0), { inStep: frame })]),
-  row(['parkGravel', 'parkStones', 'parkGravel'], { below: 10, gap: 260, size: 0.6 }),
+  row(['parkStones'], { below: -4, gap: 380, size: 0.5 }),
+  row(['parkTallGrass', 'parkTuft', 'parkTuft'], { below: -16, pace: 0.9, gap: 105, size: 0.66 }),
   row(['parkTuft', 'parkBlueFlowers', 'parkGoldenTuft', 'parkDaisies'], { below: -34, pace: 0.8, gap: 170, size: 0.45 }),
   ground,
   row(['parkBlossomBush', 'parkRocks', 'parkBush', 'parkTallGrass'], { below: -56, pace: 0.5, gap: 330, size: 0.62 }),
   row(['Bitmap1copy', 'parkBaobab'], { below: -40, pace: 0.25, gap: 480, size: 0.5 }),
-  puppet([plain], (frame) => [plain.at(362 + (76 * frame) / LEOPARD_FRAMES, 240)]),
+  puppet([plain], (frame) => [plain.at(380 + (38 * frame) / LEOPARD_FRAMES, 240)]),
 ];

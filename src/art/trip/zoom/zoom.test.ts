@@ -1,6 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
 import { boxOf, find, findAll } from '../../../../tests/seen.ts';
+import { STRIDE } from './trot.ts';
 
 beforeAll(() => loadScene('trip'));
 
@@ -41,9 +42,9 @@ test("the leopard's paws keep their place on the track while they bear weight", 
   const { thing, wait } = shown('LiamZoomScreen');
   wait(20);
   // measured from a stone that lies on the track, and stays in view for a whole stride
-  const stone = findAll(thing, 'parkGravel', 'parkStones').find((one) => Math.abs(boxOf(one).left - 200) < 200);
+  const stone = findAll(thing, 'parkStones').find((one) => Math.abs(boxOf(one).left - 200) < 200);
   const paws = ['lTween1', 'lTween9', 'lTween7', 'lTween13'];
-  const places = Array.from({ length: 12 }, () => {
+  const places = Array.from({ length: STRIDE + 1 }, () => {
     wait(1);
     const [, , , , stoneX = NaN, stoneY = NaN] = stone?.stageMatrix ?? [];
     return paws.map((paw) => find(thing, paw).stageMatrix).map(([, , , , x, y]) => [x - stoneX, y - stoneY] as const);
@@ -54,6 +55,6 @@ test("the leopard's paws keep their place on the track while they bear weight", 
     expect(
       steps.filter((step) => step < 0.1),
       paw,
-    ).toHaveLength(3);
+    ).toHaveLength(6);
   }
 });

@@ -14,19 +14,28 @@ type ZoomScreen = keyof typeof zoomScreens;
 export function binoculars(trip: Trip): Sequence<BinocularsCallback> {
   const { state, stage, children: park } = trip;
 
-  function zoomIn(name: ZoomScreen): void {
+  /** A close-up fills the stage: what lies behind it needn't be drawn. */
+  function showPark(visible: boolean): void {
+    park.bg1.visible = park.car.visible = visible;
+  }
+
+  /** Whoever looks lowers the binoculars unseen, and comes back with arms at rest. */
+  function zoomIn(name: ZoomScreen, looker: 'liam' | 'baby'): void {
     if (state[name]) return;
     const { symbol, x, y } = zoomScreens[name];
     const screen = Object.assign(buildSymbol(stage.world, symbol) as Clip, { x, y });
     state[name] = screen;
     park.blankMC.add(screen);
     screen.playFrom(1);
+    showPark(false);
+    pose(trip, { [looker]: 'normal' });
   }
 
   /** The park is just as the child last saw it. */
   function zoomOut(name: ZoomScreen): void {
     if (state[name]) park.blankMC.remove(state[name]);
     state[name] = undefined;
+    showPark(true);
   }
 
   return {
@@ -52,7 +61,7 @@ export function binoculars(trip: Trip): Sequence<BinocularsCallback> {
       },
     },
     story: {
-      liamCleopard: () => zoomIn('liamZoomScreen'),
+      liamCleopard: () => zoomIn('liamZoomScreen', 'liam'),
       sawLeopard() {
         zoomOut('liamZoomScreen');
         pose(trip, { ...turnedTo.liam, liam: 'saw_leopard' });
@@ -63,7 +72,7 @@ export function binoculars(trip: Trip): Sequence<BinocularsCallback> {
         showHint(trip, 'H', 'h_Dbino');
       },
       // she looks for the leopard too, and finds the hippo
-      babyCleopard: () => zoomIn('rilouZoomScreen'),
+      babyCleopard: () => zoomIn('rilouZoomScreen', 'baby'),
       sawHippo() {
         zoomOut('rilouZoomScreen');
         pose(trip, { ...turnedTo.rilou, baby: 'saw_hippo' });

@@ -13,8 +13,10 @@ export const win = {
   partyMonkey: {},
   partyPaper: {},
   partyRilou: {},
+  partyTeacher: {},
   partyTitle: {},
   Symbol88copy: {},
+  winGate: {},
   winPark: {},
   YouWinScreen: {
     children: {

@@ -649,7 +649,7 @@ export const pictureSizes = {
   Bitmap5: [111, 66],
   Bitmap50: [217, 453],
   Bitmap51: [166, 357],
-  Bitmap51_1: [831, 294],
+  Bitmap51_1: [260, 92],
   Bitmap52: [283, 375],
   Bitmap53: [86, 18],
   Bitmap53_1: [88, 31],

@@ -39,7 +39,7 @@ export const frontMonkey = figure(
   { head: 'body', leftArm: 'body', rightArm: 'body', tail: 'body' },
 );
 
-/** The monkey knows where the game begins: he waves at its button, and hops. */
+/** The monkey knows where the game begins: he waves at its button, and hops on his seat. */
 clip('welcomeMonkey', {
   frames: 96,
   layers: [

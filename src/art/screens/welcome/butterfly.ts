@@ -41,7 +41,7 @@ function butterfly(name: 'butterfly' | 'butterflyFanning', beat: number): void {
 butterfly('butterfly', 6);
 butterfly('butterflyFanning', 40);
 
-const ON_HER_HAIR = [496, 184] as const;
+const ON_HER_HAIR = [488, 194] as const;
 const perched = { turn: 14, scale: 0.85 };
 const landed = part('butterfly', ...ON_HER_HAIR, perched);
 /** She rests on Rilou's hair, flies to the button with which the game begins and comes back, clear of the title and all faces. */
@@ -52,8 +52,8 @@ clip('welcomeButterfly', {
     flying: {
       0: gone,
       100: landed,
-      114: { x: 440, y: 198, turn: -30 },
-      130: { x: 404, y: 262, turn: -10 },
+      114: { x: 436, y: 200, turn: -30 },
+      130: { x: 396, y: 262, turn: -10 },
       148: { x: 378, y: 396, turn: -24 },
       168: { x: 280, y: 424, turn: -40 },
       188: { x: 200, y: 356, turn: -24 },
@@ -62,8 +62,8 @@ clip('welcomeButterfly', {
       218: { x: 210, y: 378, turn: 12 },
       238: { x: 290, y: 426, turn: 40 },
       258: { x: 378, y: 390, turn: 24 },
-      280: { x: 404, y: 258, turn: 8 },
-      300: { x: 452, y: 188, turn: 30 },
+      280: { x: 396, y: 258, turn: 8 },
+      300: { x: 444, y: 192, turn: 30 },
       315: landed,
       316: gone,
     },

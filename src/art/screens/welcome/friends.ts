@@ -88,8 +88,8 @@ clip('welcomeJeep', {
     body<Layers>({
       rilou: part('welcomeRilou', -88.7, -48, { scale: 0.52 }),
       teacher: [steeringWheel(), part('welcomeMonkey', 67, 20, { scale: 0.92 })],
-      bag: [bag(), holding(-4, -98, 0.42)],
-      jas: part('welcomeJas', 28, -128, { scale: 0.82 }),
+      bag: [holding(-1, -99, 0.39), bag()],
+      jas: part('welcomeJas', 30, -128, { scale: 0.77 }),
       liam: [],
     }),
     chassis(),

@@ -13,10 +13,10 @@ clip('welcomePark', {
     part('_408', -8, -6, { scale: 1.02 }),
     part('Bitmap92', -23.3, 194.1, { scale: 0.5 }),
     part('Bitmap90', 278, 192.5, { scale: [1.4, 1] }),
-    part('gytty', 196, 611.6, { scale: [1, 0.691], skew: [29.8, 0] }),
-    part('gytty', 884, 608.9, { scale: [1, 0.691], skew: [-29.8, 180] }),
-    part('Bitmap1copy', 470, 150, { scale: 0.25, flip: true }),
-    part('Bitmap51_1', -24, 190, { scale: 1.02 }),
+    part('gytty', 120, 611.6, { scale: [1, 0.691], skew: [29.8, 0] }),
+    part('gytty', 850, 608.9, { scale: [1, 0.691], skew: [-29.8, 180] }),
+    part('Bitmap1copy', 452, 158, { scale: 0.2, flip: true }),
+    part('Bitmap51_1', 62, 398, { scale: 0.92 }),
   ),
 });
 
@@ -32,8 +32,8 @@ clip('Welcome', {
   layers: [
     named({ BtnPlay: part('Symbol151_1', 106.5, 295.4) }),
     linkBar(),
-    part('starwin', 298.6, 90.6, { scale: 0.95 }),
-    part('titel__1', -3, 37, { scale: 0.65, turn: 3.2, cached: true }),
+    part('starwin', 276.7, 95, { scale: 0.9 }),
+    part('titel__1', -9, 44, { scale: 0.615, turn: 3.2, cached: true }),
     named({
       BtnSetting: part('Symbol152_1', 756.7, 431),
       BtnInstruction: part('Symbol153_1', 756.5, 432.6),
@@ -42,9 +42,9 @@ clip('Welcome', {
     }),
     backToFront(
       part('welcomePark', 0, 0, { cached: true }),
-      part('welcomeGiraffe', 738, 234, { scale: 0.57 }),
-      part('welcomeElephant', 246, 418, { scale: 0.58 }),
-      part('welcomeJeep', 550, 322, { scale: 0.92 }),
+      part('welcomeGiraffe', 737, 234, { scale: 0.57 }),
+      part('welcomeElephant', 268, 402, { scale: 0.55 }),
+      part('welcomeJeep', 554, 322, { scale: 0.92 }),
       part('Bitmap1copy', -161.5, -25.6, { scale: 0.879 }),
       part('invitingRings', 106.5, 295.4),
       part('welcomeButterfly'),

@@ -31,5 +31,11 @@ const crouched = { skew: [0, 0], scale: [0.26, 0.235] } as const;
 const swaying: Keys = { 0: crouched, 6: stretched(5), 12: crouched, 18: stretched(-5), 23: crouched };
 clip('partyMonkey', {
   frames: 24,
-  layers: frontMonkey.smooth({ body: swaying, head: { 6: { turn: 7 }, 18: { turn: -7 }, 23: rest }, leftArm: cheering(-4), rightArm: cheering(4), tail: cheering(40) }),
+  layers: frontMonkey.smooth({
+    body: swaying,
+    head: { 6: { turn: 7 }, 18: { turn: -7 }, 23: rest },
+    leftArm: cheering(-4),
+    rightArm: cheering(4),
+    tail: cheering(40),
+  }),
 });

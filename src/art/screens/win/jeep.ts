@@ -27,8 +27,20 @@ clip('partyRilou', {
 });
 
 const raised: Hand = [74, -66, 160, 'open'];
-const waving = (out: number) => ({ 0: raised, 6: moved(raised, out, -16, -out), 12: raised, 18: moved(raised, -out, -16, out), 23: raised });
-const laughing = (side: number): Bearing => ({ look: 'laughing', nod: -0.6, tilt: 7 * side, lean: 2 * side, rise: 3 * Math.abs(side) });
+const waving = (out: number) => ({
+  0: raised,
+  6: moved(raised, out, -16, -out),
+  12: raised,
+  18: moved(raised, -out, -16, out),
+  23: raised,
+});
+const laughing = (side: number): Bearing => ({
+  look: 'laughing',
+  nod: -0.6,
+  tilt: 7 * side,
+  lean: 2 * side,
+  rise: 3 * Math.abs(side),
+});
 const cheering = rigged(
   24,
   {

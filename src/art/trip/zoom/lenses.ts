@@ -10,7 +10,8 @@ const APART = 144;
 const waist = (radius: number) => Math.sqrt(radius ** 2 - APART ** 2);
 
 /** Round a lens to where it meets its twin, above (−1) or below (1). */
-const arc = (radius: number, to: number, clockwise = false) => `A${radius} ${radius} 0 1 ${Number(clockwise)} 0 ${to * waist(radius)}`;
+const arc = (radius: number, to: number, clockwise = false) =>
+  `A${radius} ${radius} 0 1 ${Number(clockwise)} 0 ${to * waist(radius)}`;
 
 const RADIUS = 240;
 const CLEAR = 182;
@@ -51,12 +52,17 @@ const CLOSING_IN = 11;
 const DRAWING_BACK = 8;
 
 /** At this size the rim only touches the stage's edges. */
-const WIDE = 1.6;
+const WIDE = 1.5;
 
 /** The lenses of a close-up of so many frames, on the stage. It is seen from its second frame to its last but one. */
 export function lenses(name: 'bin_patch' | 'patchmask', frames: number): Layers {
   const last = frames - 2;
   return figure({ overlay: part(name, 400, 240, { scale: WIDE }) }).smooth({
-    overlay: { 1: still, [CLOSING_IN]: { scale: 1, ease: 0.8 }, [last - DRAWING_BACK]: still, [last]: { scale: WIDE, ease: -0.8 } },
+    overlay: {
+      1: still,
+      [CLOSING_IN]: { scale: 1, ease: 0.8 },
+      [last - DRAWING_BACK]: still,
+      [last]: { scale: WIDE, ease: -0.8 },
+    },
   });
 }

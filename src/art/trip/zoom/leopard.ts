@@ -2,8 +2,8 @@
 import { type ClipName, clip, figure, type Layers, type Part, part, pictures, shape } from '../../../library/index.ts';
 import { everyFrame } from '../../shared/motions.ts';
 import { eye, looks } from './eyes.ts';
-import { bounce, foreleg, hindLeg, type Leg, STRIDE, shoulderAt, tail, trunk, wave } from './trot.ts';
 import { disc, Ribbon } from './ribbon.ts';
+import { bounce, foreleg, hindLeg, type Leg, STRIDE, shoulderAt, tail, trunk, wave } from './trot.ts';
 
 pictures({
   // the paws by their joints: near and far in front, near and far behind
@@ -50,8 +50,8 @@ const coat = ['#FFDB7C', '#FBC254', '#EE9E3C'];
 
 // biome-ignore format: a table
 const markings = {
-  back: [[0.2, -0.62, 0.8], [0.36, -0.6, 0.9], [0.51, -0.58, 0.85], [0.66, -0.55, 0.8], [0.3, 0, 0.9], [0.44, 0.02, 0.95], [0.59, 0.12, 0.85], [0.78, -0.4, 0.7]],
-  flank: [[0.28, -0.86, 2.4], [0.44, -0.88, 2.2], [0.59, -0.86, 2.2], [0.76, -0.84, 2.6], [0.38, 0.46, 3], [0.52, 0.55, 2.6], [0.7, 0.1, 3], [0.06, -0.5, 3]],
+  back: [[0.2, -0.62, 0.8], [0.37, -0.6, 0.85], [0.53, -0.58, 0.8], [0.69, -0.66, 0.7], [0.43, 0.04, 0.9], [0.59, 0.08, 0.8]],
+  flank: [[0.28, -0.86, 2.4], [0.44, -0.88, 2.2], [0.59, -0.86, 2.2], [0.76, -0.84, 2.6], [0.38, 0.46, 3], [0.52, 0.55, 2.6], [0.06, -0.5, 3]],
   shoulder: [[0, 0.1, 0.8], [0.36, -0.1, 0.62]],
   foreleg: [[0.2, 0.65, 2.6], [0.52, 0.35, 3], [0.6, -0.4, 2.6], [0.7, 0.25, 2.6], [0.82, -0.25, 2.2]],
   haunch: [[0, -0.5, 0.85], [0.04, 0.42, 0.9], [0.27, -0.25, 0.8], [0.38, 0.4, 0.6]],
@@ -71,7 +71,7 @@ stride('lTween6', (frame) => {
     rosettes(body, markings.back),
     spots(body, markings.flank),
     shape(body.stripe(0.2, 0.85, -0.72, 0.12).outline, 'rgba(255,255,255,0.25)'),
-    shape(body.stripe(0.02, 0.8, 0.72, 0.28).outline, '#FDE9C2'),
+    fur(body.stripe(0.02, 0.8, 0.6, 0.42), body.at(0.5, 0.2), body.at(0.5, 0.9), ['rgba(253,233,194,0)', '#FDE9C2']),
     fur(body, body.at(0.5, -1), body.at(0.5, 1.3), coat),
     shape(neck.stripe(0, 1, 0.62, 0.4).outline, '#FDE9C2'),
     shape(neck.outline, '#F7B94E'),

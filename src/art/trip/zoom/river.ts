@@ -70,7 +70,7 @@ const foam = animated(
   shape('M-150-3q14 9 30 4q18 9 38 3q20 9 42 2q20 8 42 0q20 8 42-1q20 7 38-2q18 5 34-4q16 3 28-5', {
     stroke: { colour: 'rgba(255,255,255,0.85)', width: 5 },
   }),
-  (frame) => [hippoX(frame) + 50 + 4 * Math.sin(frame / 2.4), SURFACE - 5 + Math.cos(frame / 2.4), { scale: [1.1, 1] }],
+  (frame) => [hippoX(frame) + 43 + 4 * Math.sin(frame / 2.4), SURFACE - 5 + Math.cos(frame / 2.4), { scale: [1.07, 1] }],
 );
 
 /** Drops leap ahead of each step, and fall back. */

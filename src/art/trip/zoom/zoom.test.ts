@@ -1,6 +1,9 @@
 import { beforeAll, expect, test } from 'vitest';
 import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
 import { boxOf, find, findAll } from '../../../../tests/seen.ts';
+import { loadPictures, picturesIn } from '../../../../tools/offscreen.ts';
+import { contextOf, newCanvas } from '../../../stage/canvas.ts';
+import { multiply } from '../../../stage/transform.ts';
 import { STRIDE } from './trot.ts';
 
 beforeAll(() => loadScene('trip'));
@@ -27,15 +30,22 @@ test.each(names)('%s speaks its line once, and calls back once at its end', (nam
   expect(scene.notes).toEqual(screens[name].notes);
 });
 
-test.each(names)('%s hides the whole stage on every frame', (name) => {
+test.each(names)('%s paints the whole stage on every frame, and comes and goes in daylight', async (name) => {
   const { thing, wait } = shown(name);
-  for (let tick = 1; tick < screens[name].ticks; tick++) {
+  Object.assign(thing.world, { picture: await loadPictures(picturesIn(name), 400) });
+  const context = contextOf(newCanvas(200, 120));
+  const brightness = Array.from({ length: screens[name].ticks - 1 }, (_, tick) => {
     wait(1);
-    for (const layer of [find(thing, 'Symbol150', 'Symbol153'), find(thing, 'bin_patch', 'patchmask')]) {
-      const { left, top, right, bottom } = boxOf(layer);
-      expect(Math.max(left, top, 800 - right, 480 - bottom), `tick ${tick}`).toBeLessThan(0.01);
-    }
-  }
+    context.resetTransform();
+    context.clearRect(0, 0, 200, 120);
+    thing.draw({ context, tint: undefined }, ...multiply([0.25, 0, 0, 0.25, 0, 0], thing.stageMatrix), 1);
+    const { data } = context.getImageData(0, 0, 200, 120);
+    const channel = (index: number) => data.filter((_, at) => at % 4 === index);
+    expect(Math.min(...channel(3)), `tick ${tick}`).toBeGreaterThan(240);
+    return channel(1).reduce((sum, green) => sum + green) / (200 * 120 * 255);
+  });
+  expect(Math.min(brightness[0] ?? 0, brightness.at(-1) ?? 0)).toBeGreaterThan(0.7);
+  expect(Math.min(...brightness)).toBeGreaterThan(0.5);
 });
 
 test("the leopard's paws keep their place on the track while they bear weight", () => {

@@ -29,6 +29,7 @@ test('apples, banana, frog, pad, eagle and binoculars change hands within one ti
   const child = Player.at(9, seedFor('elephant', 'monkey', 'frog', 'giraffe'));
   const ways: Record<string, string[]> = {};
   child.watch(() => {
+    if (child.game.state.liamZoomScreen || child.game.state.rilouZoomScreen) return;
     for (const [name, symbols] of Object.entries(things)) {
       const seen = findAll(child.game.state.currentStep as Thing, ...symbols);
       const holders = seen.flatMap((thing) => holderOf(thing, child.carries) ?? []).sort();

@@ -49,8 +49,7 @@ test.each(orders)('%s, %s, %s, %s: nothing by the road appears, vanishes or jump
   const met = new Set<string>();
   let before = sightings(road);
   child.watch(() => {
-    // behind a close-up
-    if (!road.visible) return;
+    if (child.game.state.liamZoomScreen || child.game.state.rilouZoomScreen) return;
     const now = sightings(road);
     for (const one of now.filter(({ isPlain }) => isPlain)) {
       met.add(one.symbol);

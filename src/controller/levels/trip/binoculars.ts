@@ -16,7 +16,7 @@ export function binoculars(trip: Trip): Sequence<BinocularsCallback> {
 
   /** A close-up fills the stage: what lies behind it needn't be drawn. */
   function showPark(visible: boolean): void {
-    park.bg1.visible = park.car.visible = visible;
+    park.bg1.alpha = park.car.alpha = visible ? 1 : 0;
   }
 
   /** Whoever looks lowers the binoculars unseen, and comes back with arms at rest. */

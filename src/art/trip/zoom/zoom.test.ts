@@ -32,7 +32,7 @@ test.each(names)('%s speaks its line once, and calls back once at its end', (nam
 
 test.each(names)('%s paints the whole stage on every frame, and comes and goes in daylight', async (name) => {
   const { thing, wait } = shown(name);
-  Object.assign(thing.world, { picture: await loadPictures(picturesIn(name), 400) });
+  Object.assign(thing.world, { picture: await loadPictures(picturesIn(name)) });
   const context = contextOf(newCanvas(200, 120));
   const brightness = Array.from({ length: screens[name].ticks - 1 }, (_, tick) => {
     wait(1);

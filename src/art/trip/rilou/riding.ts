@@ -8,7 +8,7 @@ import { LOOK } from './face.ts';
 import { BODY } from './layout.ts';
 
 const arms = alongRide({ 0: 0, 44: 0, 52: 1, 66: 1, 76: 0 }, (up, jolt) =>
-  both([lerp(52, 112, up), lerp(76, 4, up) + 10 * jolt, lerp(-170, -150, up), HAND.open]),
+  both([lerp(14, 112, up), lerp(78, 4, up) + 10 * jolt, lerp(-196, -150, up), up > 0.3 ? HAND.open : HAND.flat]),
 );
 const turns = alongRide(
   { 0: 0, 6: 0, 14: -0.7, 38: -1, 46: 0, 68: 0, 76: 0.8, 88: 1 },

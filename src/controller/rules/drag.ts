@@ -69,9 +69,10 @@ function glide(context: Context, dragObject: Clip, from: Point, { x, y, scale = 
     moveTo(dragObject, { x: x + left * (from.x - x), y: y + left * (from.y - y) });
     dragObject.scaleX = dragObject.scaleY = scale + left * (1 - scale);
     after(context, 1, () =>
-      tick < glideTicks ? step(tick + 1) : Object.assign(dragObject, { x: parkedX, scaleX: 1, scaleY: 1 }),
+      tick < glideTicks ? step(tick + 1) : Object.assign(dragObject, { x: parkedX, visible: false, scaleX: 1, scaleY: 1 }),
     );
   };
+  dragObject.visible = true;
   step(0);
 }
 

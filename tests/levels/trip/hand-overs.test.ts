@@ -58,14 +58,12 @@ test.each([
   const child = Player.at(9, seedFor(animal));
   const way: { holder: string; matrix: readonly number[] }[] = [];
   child.watch(() => {
-    const masks = findAll(child.game.state.currentStep as Thing, symbol).filter(
-      ({ stageMatrix: [, , , , x] }) => x > 0 && x < 800,
-    );
+    const masks = findAll(child.game.state.currentStep as Thing, symbol);
     const seen = masks.flatMap((mask) => {
       const holder = holderOf(mask, 'dragObj');
       return holder ? [{ holder, matrix: mask.stageMatrix }] : [];
     });
-    expect(seen).toHaveLength(1);
+    expect(seen, `tick ${child.ticks}`).toHaveLength(1);
     way.push(...seen);
   });
   playThrough(child, { until: () => child.game.state.isElephantDone || child.game.state.isGiraffeDone });

@@ -58,7 +58,7 @@ test.each([
   const child = Player.at(9, seedFor(animal));
   const way: { holder: string; matrix: readonly number[] }[] = [];
   child.watch(() => {
-    const masks = findAll(child.game.state.currentStep as Thing, symbol);
+    const masks = findAll(child.game.state.currentStep as Thing, symbol).filter(({ stageMatrix: [, , , , x] }) => x < 800);
     const seen = masks.flatMap((mask) => {
       const holder = holderOf(mask, 'dragObj');
       return holder ? [{ holder, matrix: mask.stageMatrix }] : [];

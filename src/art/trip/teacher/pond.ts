@@ -114,17 +114,22 @@ clip('Tchr_stndwithfrog', {
 });
 
 const resting = onTheBank('Tchr_Stndnormal');
+const worried = onTheBank('Tchr_Stndtense');
+const watchingFrog = onTheBank('Tchr_Stndnormal_froglook');
 
 clip('Mc_teacher_3rdlevelstand', {
   blend: 5,
   pages: [
     ['', resting],
     ['normal', resting],
-    ['tense', onTheBank('Tchr_Stndtense')],
+    ['tense', worried],
     ['laugh', onTheBank('Tchr_stndlaugh')],
     ['jump_in_pond', onTheBank('Tchr_stndwithfrog')],
     ['frog_on_hand', onTheBank('Tchr_stndwithfrogonhand')],
-    ['look_frog', onTheBank('Tchr_Stndnormal_froglook')],
+    ['look_frog', watchingFrog],
+    // her moods while she waits for him
+    ['normal_frog', watchingFrog],
+    ['tense_frog', worried],
   ],
   layers: part('_7', -68, 292, { scale: [0.38, 0.46] }),
   scripts: { 0: standStill, normal: standStill },

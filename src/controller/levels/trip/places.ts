@@ -53,7 +53,7 @@ export function friendsToElephant(trip: Trip): void {
 
 export function everybodyToPond(trip: Trip): void {
   const { teacher3, baby4, jas4, liam4 } = childrenOf(trip.children.car);
-  standAt(trip, 'T', teacher3, 'look_frog', bubbles.teacherAtPond);
+  standAt(trip, 'T', teacher3, 'normal_frog', bubbles.teacherAtPond);
   standAt(trip, 'H', baby4, 'look_frog');
   standAt(trip, 'J', jas4, 'look_frog');
   standAt(trip, 'L', liam4, 'look_frog');

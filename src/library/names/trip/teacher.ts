@@ -18,7 +18,9 @@ export const teacher = {
   maincharactereye_lookfrog: {},
   maincharactereye_tense: {},
   maincharactereyekids: {},
-  Mc_teacher_3rdlevelstand: { labels: ['normal', 'tense', 'laugh', 'jump_in_pond', 'frog_on_hand', 'look_frog'] },
+  Mc_teacher_3rdlevelstand: {
+    labels: ['normal', 'tense', 'laugh', 'jump_in_pond', 'frog_on_hand', 'look_frog', 'normal_frog', 'tense_frog'],
+  },
   rhandpalm: {},
   Sokidswhathaveyoulearntonanimals: { labels: ['playA', 'b1'], children: { gesture: 'teacherWonders' } },
   Symbol33copy: {},

@@ -5,7 +5,7 @@ import { Stage } from '../src/stage/stage.ts';
 import { loadPictures } from '../tools/offscreen.ts';
 import { loadScene } from './play-alone.ts';
 
-const [WIDTH, HEIGHT] = [800, 380];
+const [WIDTH, HEIGHT] = [1000, 380];
 /** so much white stays between a letter and the bubble's rim */
 const MARGIN = 6;
 
@@ -40,7 +40,7 @@ test.each([...inClass, ...inQuizzes, ...onTrip])('every line of %s lies well ins
   const pixelsOf = (layer: number) => {
     for (const { thing } of caption.onShow) thing.visible = 'text' in thing === (layer === 0);
     context.reset();
-    stage.draw(context as unknown as CanvasRenderingContext2D, [1, 0, 0, 1, 290, 180]);
+    stage.draw(context as unknown as CanvasRenderingContext2D, [1, 0, 0, 1, 460, 180]);
     return context.getImageData(0, 0, WIDTH, HEIGHT).data;
   };
   const around = [-MARGIN, MARGIN, -MARGIN * WIDTH, MARGIN * WIDTH].map((pixels) => pixels * 4);

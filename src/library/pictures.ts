@@ -942,3 +942,6 @@ export const pictureSizes = {
 } as const;
 
 export type PictureId = keyof typeof pictureSizes;
+
+/** Pictures without an edge: however large they are shown, a bitmap of their own size will do. */
+export const softPictures: ReadonlySet<PictureId> = new Set(['_7', 'parkDryPatch', 'parkLushPatch']);

@@ -241,18 +241,12 @@ function joined(list: readonly Layer[]): Omit<Layer, 'list'> {
   return {
     instances: [...new Set(list.flatMap((layer) => layer.instances))],
     lastFrame: Math.max(0, ...list.map((layer) => layer.lastFrame)),
-    shares: list.some((layer) => layer.shares),
   };
 }
 
 /** Layers that are shown together, front to back, as one. */
 function stacked(list: readonly Layer[]): Layer {
-  const all = joined(list);
-  return {
-    ...all,
-    shares: all.shares || all.instances.length < list.reduce((sum, layer) => sum + layer.instances.length, 0),
-    list: (frame, since) => list.flatMap((layer) => layer.list(frame, since)),
-  };
+  return { ...joined(list), list: (frame, since) => list.flatMap((layer) => layer.list(frame, since)) };
 }
 
 /** The same things listed back to front. */

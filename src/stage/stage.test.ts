@@ -26,7 +26,7 @@ import {
 } from './notation.ts';
 import { decodeOutline, encodeOutline } from './outline.ts';
 import { Stage } from './stage.ts';
-import { definePictures, type Script, useChecks } from './symbols.ts';
+import { clipSymbol, definePictures, type Script, useChecks } from './symbols.ts';
 import type { Thing, World } from './thing.ts';
 import { eases } from './tweens.ts';
 
@@ -673,21 +673,23 @@ test.each([
     'something happens at frame 9 of 2',
   ],
   ['two children of one name', { layers: [named({ hit: square() }), named({ hit: square() })] }, 'two children are named hit'],
-  [
-    'one thing in two places',
-    { frames: 4, layers: [twice.on([0, 2]), twice.by(5, 0).on([2, 3])] },
-    'halves stands twice on frame 2',
-  ],
-  [
-    'the same on a page',
-    {
-      pages: [
-        ['', twice],
-        ['', twice, twice.by(5, 0)],
-      ] as const,
-    },
-    'halves stands twice on frame 1',
-  ],
 ])('refuses %s', (_, text, reason) => {
   expect(() => clip('wrong', text)).toThrow(`clip wrong: ${reason}`);
+});
+
+test('one thing in two places is refused on the frame on which it stands in both', () => {
+  clip('twiceInLayers', { frames: 4, layers: [twice.on([0, 2]), twice.by(5, 0).on([2, 3])] });
+  clip('twiceOnPage', {
+    pages: [
+      ['', twice],
+      ['', twice, twice.by(5, 0)],
+    ],
+  });
+  for (const [name, frame] of [
+    ['twiceInLayers', 2],
+    ['twiceOnPage', 1],
+  ] as const) {
+    expect(clipSymbol(name)?.list(frame - 1).entries).toHaveLength(1);
+    expect(() => clipSymbol(name)?.list(frame)).toThrow(`clip ${name}: halves stands twice on frame ${frame}`);
+  }
 });

@@ -74,8 +74,6 @@ export interface Layer {
   readonly instances: readonly Instance[];
   /** the last frame that the layer names; a clip must be longer */
   readonly lastFrame: number;
-  /** whether it names one thing in two places, which must then take turns */
-  readonly shares?: boolean;
   list(frame: number, since?: Since): readonly Placed[];
 }
 
@@ -132,7 +130,10 @@ export class ClipSymbol {
   list(frame: number): Listing {
     const made = this.lists[frame];
     if (made) return made;
-    const entries = this.content.list(frame).map(({ instance, transform, frame: held, once, masks }): Entry => {
+    const placed = this.content.list(frame);
+    const twice = doubled(placed.map(({ instance }) => instance));
+    if (twice) refuse(this.name, `${twice.title} stands twice on frame ${frame}`);
+    const entries = placed.map(({ instance, transform, frame: held, once, masks }): Entry => {
       return { child: this.indexes.get(instance) as number, transform, frame: held, once, masks };
     });
     const childrenKey = entries.map((entry) => (entry.frame < 0 ? entry.child : `${entry.child}!`)).join();
@@ -236,10 +237,6 @@ export function defineClip(name: string, definition: ClipDefinition): void {
   if (!(content.lastFrame < frames)) refuse(name, `something happens at frame ${content.lastFrame} of ${frames}`);
   const sameName = doubled(content.instances.map((instance) => instance.name).filter(Boolean));
   if (sameName) refuse(name, `two children are named ${sameName}`);
-  for (let frame = 0; content.shares && frame < frames; frame++) {
-    const twice = doubled(content.list(frame).map(({ instance }) => instance));
-    if (twice) refuse(name, `${twice.title} stands twice on frame ${frame}`);
-  }
   clipDefinitions.set(name, definition);
 }
 

@@ -52,6 +52,15 @@ function makeAssets(): Promise<Assets> {
 
 const urlOf = (pack: string) => `packs/${basename(pack)}`;
 
+const filesPerScript = 50;
+
+/** A chapter's art files as scripts, each by its name. The page stands still while one runs, so a long chapter has several. */
+function scriptsOf({ name, clips }: Assets['chapters'][number]): (readonly [string, readonly string[]])[] {
+  const count = Math.ceil(clips.length / filesPerScript);
+  const start = (script: number) => Math.round((script * clips.length) / count);
+  return Array.from({ length: count }, (_, script) => [`${name}-${script + 1}`, clips.slice(start(script), start(script + 1))]);
+}
+
 /** Gives the page its clips, pictures and sounds by chapters, and makes them again when a source changes. */
 export function assets(): Plugin {
   let latest: Promise<Assets> | undefined;
@@ -68,16 +77,18 @@ export function assets(): Plugin {
     resolveId: (id) => (id === 'virtual:assets' || id.startsWith('virtual:clips/') ? `\0${id}` : undefined),
     async load(id) {
       if (id.startsWith(clipsModule)) {
-        const chapter = (await current()).chapters.find(({ name }) => clipsModule + name === id);
-        return chapter?.clips.map((file) => `import '/${file}';`).join('\n');
+        const files = new Map((await current()).chapters.flatMap(scriptsOf)).get(id.slice(clipsModule.length));
+        return files?.map((file) => `import '/${file}';`).join('\n');
       }
       if (id !== assetsModule) return undefined;
       const { chapters, screens } = await current();
-      const rows = chapters.map(({ name, pack, size }) => {
+      const rows = chapters.map((chapter) => {
+        const { pack, size } = chapter;
         const url = urlOf(pack);
         if (building) this.emitFile({ type: 'asset', fileName: url, source: readFileSync(pack) });
         const row = JSON.stringify({ url, size });
-        return `{ ...${row}, loadClips: () => import('virtual:clips/${name}') }`;
+        const imports = scriptsOf(chapter).map(([script]) => `import('virtual:clips/${script}')`);
+        return `{ ...${row}, loadClips: () => Promise.all([${imports.join()}]) }`;
       });
       return `export const chapters = [${rows.join(',\n')}];\nexport const screens = ${JSON.stringify(screens)};\n`;
     },

@@ -16,7 +16,6 @@ export const transformAt = (layer: Layer, frame: number): Transform | undefined 
 export const carriedBy = (layer: Layer, matrixAt: (frame: number) => Matrix): Layer => ({
   instances: layer.instances,
   lastFrame: layer.lastFrame,
-  shares: layer.shares,
   list: (frame) =>
     layer.list(frame).map((placed) => {
       const { matrix, alpha } = placed.transform;

@@ -10,7 +10,7 @@ const bye = calls('Bye', 0.48, 0.66);
 
 /** A bubble that hangs low at its speaker's left, for when there are faces all round her. */
 const below = (text: string) => [
-  words(text, TAIL[0] - 178, TAIL[1] + 72, { size: 28 }),
+  words(text, TAIL[0] - 178, TAIL[1] + 72, { size: 26 }),
   shape(
     'M0 0Q-6 42-32 68C-28 108-80 116-178 116S-326 112-326 73C-326 35-280 31-178 31Q-84 31-54 44Q-20 32 0 0Z',
     { fill: '#FFFFFF', stroke: { colour: '#A9ADE7', width: 4.5, joins: 'round' } },

@@ -401,6 +401,8 @@ class Glued implements Layer {
   private readonly fromRest: Matrix;
   /** while neither moves, the transform stays the same one */
   private latest: { own: Transform; carrier: Transform; transform: Transform } | undefined;
+  /** each link of a chain asks for all those before it, frame after frame */
+  private listed: { frame: number; placed: readonly Placed[] } | undefined;
 
   constructor(own: Layer, carrier: Layer, carrierAtRest: Part) {
     this.own = own;
@@ -412,6 +414,11 @@ class Glued implements Layer {
   }
 
   list(frame: number): readonly Placed[] {
+    if (this.listed?.frame !== frame) this.listed = { frame, placed: this.placedOn(frame) };
+    return this.listed.placed;
+  }
+
+  private placedOn(frame: number): readonly Placed[] {
     const carrier = this.carrier.list(frame)[0];
     if (!carrier || carrier.transform === this.atRest) return this.own.list(frame);
     return this.own.list(frame).map((placed) => ({ ...placed, transform: this.carried(placed.transform, carrier.transform) }));

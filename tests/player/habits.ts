@@ -23,6 +23,18 @@ export function distracted(child: Player): PlayOptions {
   };
 }
 
+/** A long pause begins just after each action. The clips play on through it. */
+export function pausing(child: Player): PlayOptions {
+  return {
+    onDone() {
+      child.wait(2);
+      child.game.callPause();
+      child.wait(220);
+      child.game.callUnpause();
+    },
+  };
+}
+
 /** Presses anywhere and at any time. */
 export function pressingAnywhere(child: Player, seed: number): PlayOptions {
   const random = createRandom(seed);

@@ -7,7 +7,7 @@ import { blank } from '../clips.ts';
 import type { Action, Context } from '../context.ts';
 import { letters } from './characters.ts';
 import { actionOf, pointHand, resetHint } from './hints.ts';
-import { after } from './timers.ts';
+import { afterFrames } from './timers.ts';
 
 /** A character who is picked up doesn't click like a thing, and no longer waits. */
 const characters: ReadonlySet<string> = new Set(['Dbaby', 'Dcat', 'Dteacher', 'Djas', 'Dliam']);
@@ -26,6 +26,11 @@ function moveTo(clip: Clip, { x, y }: Point): void {
   clip.y = y;
 }
 
+function putAway(dragObject: Clip): void {
+  dragObject.x = parkedX;
+  dragObject.visible = false;
+}
+
 /** From now on the drag object follows the pointer, in place of the big hand. */
 export function attachDragObject(context: Context, dragObject: Clip, point: Point): void {
   const { state, page } = context;
@@ -40,7 +45,7 @@ export function attachDragObject(context: Context, dragObject: Clip, point: Poin
 
 /** Nothing is carried any more, and the mouse has its own pointer again. */
 export function removeDragObject({ state, page }: Context): void {
-  if (state.dragObject) Object.assign(state.dragObject, { x: parkedX, visible: false });
+  if (state.dragObject) putAway(state.dragObject);
   state.dragObject = undefined;
   state.dragFor = undefined;
   page.showMouse();
@@ -61,16 +66,19 @@ function pickUp(context: Context, letter: Letter, action: Action, dragObject: Cl
 }
 
 /** So many ticks a thing takes from the pointer to the hand that waits for it. */
-const glideTicks = 5;
+export const glideTicks = 5;
 
+/** A thing that has been put down eases into its place, where a clip takes it over. */
 function glide(context: Context, dragObject: Clip, from: Point, { x, y, scale = 1 }: NonNullable<Action['glidesTo']>): void {
+  const arrive = () => {
+    putAway(dragObject);
+    dragObject.scaleX = dragObject.scaleY = 1;
+  };
   const step = (tick: number) => {
     const left = (1 - tick / glideTicks) ** 2;
     moveTo(dragObject, { x: x + left * (from.x - x), y: y + left * (from.y - y) });
     dragObject.scaleX = dragObject.scaleY = scale + left * (1 - scale);
-    after(context, 1, () =>
-      tick < glideTicks ? step(tick + 1) : Object.assign(dragObject, { x: parkedX, visible: false, scaleX: 1, scaleY: 1 }),
-    );
+    afterFrames(context, 1, () => (tick < glideTicks ? step(tick + 1) : arrive()));
   };
   dragObject.visible = true;
   step(0);

@@ -47,9 +47,10 @@ export function switchLevel(context: Context, level: LevelNumber): void {
 /** One tick of play. Pause, portrait and the level-up screen hold up the game, not the clips. */
 function update(context: Context): void {
   const { state, page } = context;
-  if (page.lockGame || state.Paused || state.levelUp) return;
-  openBubbles(context);
-  runTimers(context);
+  const isHeldUp = page.lockGame || state.Paused || state.levelUp !== undefined;
+  if (!isHeldUp) openBubbles(context);
+  runTimers(context, isHeldUp);
+  if (isHeldUp) return;
   updateMoods(context);
   if (state.dragObject) state.dragTime++;
 }

@@ -9,14 +9,19 @@ export function after({ state }: Context, ticks: number, step: () => void): Step
   return timer;
 }
 
+/** The same for a step that belongs to a frame of a playing clip: like the clip, it goes on through a pause. */
+export function afterFrames(context: Context, frames: number, step: () => void): void {
+  after(context, frames, step).withClips = true;
+}
+
 function cancel({ state }: Context, timer: StepTimer): void {
   state.timers = state.timers.filter((other) => other !== timer);
 }
 
-/** One tick of play. */
-export function runTimers(context: Context): void {
+/** One tick. While the game is held up, only the timers run that keep time with clips. */
+export function runTimers(context: Context, isHeldUp: boolean): void {
   for (const timer of context.state.timers) {
-    if (!context.state.timers.includes(timer)) continue;
+    if (!context.state.timers.includes(timer) || (isHeldUp && !timer.withClips)) continue;
     timer.ticks--;
     if (timer.ticks > 0) continue;
     cancel(context, timer);

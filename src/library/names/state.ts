@@ -21,6 +21,8 @@ export type EffectHandle = `${Effect}SND`;
 export interface StepTimer {
   ticks: number;
   step(): void;
+  /** it keeps time with the clips, which no pause holds up */
+  withClips?: boolean;
 }
 
 /**

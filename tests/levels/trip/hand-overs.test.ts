@@ -1,9 +1,10 @@
 /** What changes hands on the trip is in one place in every tick: never in two, and never in none. */
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, describe, expect, test } from 'vitest';
 import type { Thing } from '../../../src/stage/thing.ts';
-import { playThrough } from '../../player/play-through.ts';
+import { pausing } from '../../player/habits.ts';
+import { type PlayOptions, playThrough } from '../../player/play-through.ts';
 import { Player } from '../../player/player.ts';
-import { findAll } from '../../seen.ts';
+import { boxOf, findAll, symbolOf } from '../../seen.ts';
 import { seedFor } from './orders.ts';
 
 beforeAll(() => Player.load());
@@ -51,27 +52,52 @@ test('apples, banana, frog, pad, eagle and binoculars change hands within one ti
   });
 });
 
-test.each([
-  ['elephant', 'elephantmask'],
-  ['giraffe', 'giraffe_mask'],
-] as const)('the %s mask goes from the pointer to the teacher and into the bag without a jump', (animal, symbol) => {
-  const child = Player.at(9, seedFor(animal));
-  const way: { holder: string; matrix: readonly number[] }[] = [];
-  child.watch(() => {
-    const masks = findAll(child.game.state.currentStep as Thing, symbol).filter(({ stageMatrix: [, , , , x] }) => x < 800);
-    const seen = masks.flatMap((mask) => {
-      const holder = holderOf(mask, 'dragObj');
-      return holder ? [{ holder, matrix: mask.stageMatrix }] : [];
+const brightestFrame = 10;
+const habits = [
+  { when: 'in plain play', habit: (): PlayOptions => ({}) },
+  { when: 'through a pause', habit: pausing },
+];
+
+describe.each(habits)('$when', ({ habit }) => {
+  test.each([
+    ['elephant', 'elephantmask', ['bag', 'pointer', 'teacher', 'bag']],
+    ['giraffe', 'giraffe_mask', ['bag', 'pointer', 'teacher', 'bag']],
+    // Jas's own camera and the one that the teacher has turned are other pictures
+    ['elephant', 'Symbol154', ['', 'pointer', 'teacher', '', 'teacher', '']],
+  ] as const)('at the %s, %s glides from the pointer to the teacher and goes on without a jump', (animal, symbol, holders) => {
+    const child = Player.at(9, seedFor(animal));
+    const way: { holder: string; matrix?: readonly number[] }[] = [];
+    child.watch(() => {
+      const seen = findAll(child.game.state.currentStep as Thing, symbol).filter(
+        (thing) => holderOf(thing, 'dragObj') && boxOf(thing).left < 800,
+      );
+      way.push({ holder: seen.map((thing) => holderOf(thing, 'dragObj')).join(' '), matrix: seen[0]?.stageMatrix });
     });
-    expect(seen, `tick ${child.ticks}`).toHaveLength(1);
-    way.push(...seen);
+    playThrough(child, { ...habit(child), until: () => child.game.state.isElephantDone || child.game.state.isGiraffeDone });
+    const changes = way.flatMap((now, tick) => (now.holder !== way[tick - 1]?.holder ? [{ before: way[tick - 1], now }] : []));
+    expect(changes.map(({ now }) => now.holder)).toEqual(holders);
+    for (const { before, now } of changes.slice(2)) {
+      if (!before?.matrix || !now.matrix) continue;
+      const jumps = now.matrix.map((value, index) => Math.abs(value - (before.matrix?.[index] ?? 0)));
+      expect(Math.max(...jumps.slice(0, 4))).toBeLessThan(0.08);
+      expect(Math.max(...jumps.slice(4))).toBeLessThan(2);
+    }
   });
-  playThrough(child, { until: () => child.game.state.isElephantDone || child.game.state.isGiraffeDone });
-  const changes = way.flatMap((now, tick) => (tick > 0 && now.holder !== way[tick - 1]?.holder ? [[way[tick - 1], now]] : []));
-  expect(changes.map(([, now]) => now?.holder)).toEqual(['pointer', 'teacher', 'bag']);
-  for (const [before, now] of changes.slice(1)) {
-    const jumps = now?.matrix.map((value, index) => Math.abs(value - (before?.matrix[index] ?? 0))) ?? [];
-    expect(Math.max(...jumps.slice(0, 4))).toBeLessThan(0.08);
-    expect(Math.max(...jumps.slice(4))).toBeLessThan(2);
-  }
+
+  test('each flash goes off at a camera that is raised', () => {
+    const child = Player.at(9, seedFor('elephant', 'giraffe', 'monkey'));
+    const flash = child.find('camera_flash');
+    const flashing: string[] = [];
+    child.watch(() => {
+      if (flash.currentFrame !== brightestFrame) return;
+      const cameras = findAll(child.find('car'), 'cameraTurned', 'jasRaisedCamera', 'rilou_camera_turned');
+      const atFlash = cameras.filter((camera) => {
+        const { left, right, top, bottom } = boxOf(camera);
+        return flash.x > left && flash.x < right && flash.y > top && flash.y < bottom;
+      });
+      flashing.push(atFlash.map(symbolOf).join());
+    });
+    playThrough(child, { ...habit(child), until: () => child.game.state.isMonkeyDone });
+    expect(flashing).toEqual(['cameraTurned', 'jasRaisedCamera', 'rilou_camera_turned']);
+  });
 });

@@ -4,7 +4,7 @@ import { current, letters } from '../../../src/controller/rules/characters.ts';
 import type { Game } from '../../../src/library/names/game.ts';
 import { type ParkAnimal, parkAnimals } from '../../../src/library/names/trip/story.ts';
 import { accountOf } from '../../player/account.ts';
-import { distracted, listenToLines, pressingAnywhere } from '../../player/habits.ts';
+import { distracted, listenToLines, pausing, pressingAnywhere } from '../../player/habits.ts';
 import { type PlayOptions, playThrough } from '../../player/play-through.ts';
 import { Player } from '../../player/player.ts';
 import { tripGuide } from './guide.ts';
@@ -74,6 +74,20 @@ test.each([1, 2, 3])('presses anywhere and at any time do no harm, %i', (seed) =
   for (const once of ['cheerSound', 'whoMISound', 'eagleJSound', 'teaseSound', 'welldoneSound'])
     expect(child.page.heard).toContain(once);
   expect(child.page.heard.filter((id) => id === 'cameraSound')).toHaveLength(3);
+});
+
+test('a long pause after each action makes nobody skip a pose, or take one late', () => {
+  const posesWith = (habit?: typeof pausing) => {
+    const child = onTrip('monkey', 'giraffe', 'elephant');
+    const poses: string[] = [];
+    child.watch(() => {
+      const now = letters.map((letter) => current(child.game.state, letter)?.currentLabel).join();
+      if (now !== poses.at(-1)) poses.push(now);
+    });
+    playThrough(child, habit?.(child));
+    return poses;
+  };
+  expect(posesWith(pausing)).toEqual(posesWith());
 });
 
 test('after Replay, and after Play Again and a day in class, the trip is whole again', () => {

@@ -11,7 +11,7 @@ import { CLASPED, FOLDED, ON_CAMERA } from './poses.ts';
 const FRAMES = 26;
 const holdingCamera = { near: { 0: ON_CAMERA }, far: { 0: ON_CAMERA } };
 
-/** Her first surprise is over at the one frame; from the other she goes back there. */
+/** Her first surprise plays once; the frames from `SETTLED` to `LAST` loop. */
 const [SETTLED, LAST] = [30, 190];
 
 /** She leans after her look and smiles, lays her head on one side, and by and by has to giggle. */

@@ -8,7 +8,7 @@ import { inTurn, thereAndBack } from '../../shared/motions.ts';
 import type { Look } from '../../shared/turning-head.ts';
 import { HANGING, type Hand, hands, ON_BINOCULARS, ON_HIP } from './poses.ts';
 
-/** His first surprise is over at the one frame; from the other he goes back there. */
+/** His first surprise plays once; the frames from `SETTLED` to `LAST` loop. */
 const [SETTLED, LAST] = [26, 212];
 
 /** He leans after his look, cranes his neck, and by and by has to chuckle. */

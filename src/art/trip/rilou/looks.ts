@@ -8,7 +8,7 @@ import { passes } from '../../shared/scripts.ts';
 import { LOOK } from './face.ts';
 import { breathing, dip, folded, settling, turned } from './figure.ts';
 
-/** Her first surprise is over at the one frame; from the other she goes back there. */
+/** Her first surprise plays once; the frames from `SETTLED` to `LAST` loop. */
 const [SETTLED, LAST] = [22, 172];
 
 /** The face that she first makes melts into a smile. She giggles behind her hands, and lays her head on one side. */

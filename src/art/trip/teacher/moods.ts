@@ -17,7 +17,7 @@ export function loop(name: ClipName, bearing: Bearing, more: Omit<AtTheWheel, 'h
   clip(name, { frames: FRAMES, layers: atTheWheel(FRAMES, { head, ...more }) });
 }
 
-/** What she does first is over at the one frame; from the other she goes back there. */
+/** What she does first plays once; the frames from `SETTLED` to `LAST` loop. */
 const [SETTLED, LAST] = [56, 226];
 
 /** She smiles at what she sees, nods, and by and by laughs to herself. A track for her head ends before she has settled. */

@@ -10,10 +10,24 @@ import { after } from '../../rules/timers.ts';
 import { playEffect, stopEffects } from '../../sounds.ts';
 import { seatEverybody } from './places.ts';
 import { restartTrees, startRoad, stopRoad } from './road.ts';
-import { allAtRest, cheer, type Episode, follow, listening, type Poses, pose, type Sequence, type Trip } from './trip.ts';
+import {
+  allAtRest,
+  animalNow,
+  cheer,
+  type Episode,
+  follow,
+  listening,
+  type Poses,
+  pose,
+  type Sequence,
+  type Trip,
+} from './trip.ts';
 
 /** The jeep's frames. */
 const jeep = { far: 0, driving: 1, parked: 2 };
+
+/** The hint hand's frame for it, which has no label. */
+const handOnParkedJeep = 3;
 
 const idlingVolume = 0.2;
 const monkeysCallTicks = 25;
@@ -30,7 +44,7 @@ const sights: Readonly<Record<ParkAnimal, Poses>> = {
 export function drive(trip: Trip, episodes: Readonly<Record<ParkAnimal, Episode<never>>>): Sequence<DriveCallback> {
   const { state, children: park } = trip;
   const { car } = park;
-  const episode = () => episodes[state.currentAnimal?.name as ParkAnimal];
+  const episode = () => episodes[animalNow(trip)];
 
   /** The next animal is drawn by lot; the eagle stands for none. */
   function randomHint(): void {
@@ -73,16 +87,17 @@ export function drive(trip: Trip, episodes: Readonly<Record<ParkAnimal, Episode<
     parkJeep();
     pose(trip, { ...listening, teacher: episode().herd ? 'animal_zone' : 'animal_zone_right' });
     episode().arrive?.();
-    follow(trip, [pointsOutTicks, sights[state.currentAnimal?.name as ParkAnimal]]);
+    follow(trip, [pointsOutTicks, sights[animalNow(trip)]]);
   }
 
+  /** The jeep stops if it is driving, and sets off if it stands. */
   const setChar = () => (car.currentFrame === jeep.driving ? stopForAnimal() : setOff());
 
   return {
     actions: {
       t_car1: {
         press: car,
-        showPress: () => (car.currentFrame === jeep.far ? 'click_car' : 3),
+        showPress: () => (car.currentFrame === jeep.far ? 'click_car' : handOnParkedJeep),
         done() {
           pose(trip, { teacher: 'normal' });
           park.frog.visible = false;
@@ -119,6 +134,7 @@ export function drive(trip: Trip, episodes: Readonly<Record<ParkAnimal, Episode<
           after(trip, monkeysCallTicks, () => stopEffects(trip, 'monkeyEntry', 'monkeyShout'));
         }
       },
+      // the herd is in sight
       grpCame() {
         state.stopCar = true;
       },
@@ -131,6 +147,7 @@ export function drive(trip: Trip, episodes: Readonly<Record<ParkAnimal, Episode<
         const { herd } = episode();
         if (herd) herd.visible = false;
       },
+      // the exit is reached
       actionDone_Step3() {
         parkJeep();
         pose(trip, { children: 'look_teacher', teacher: 'wat_learnt' });

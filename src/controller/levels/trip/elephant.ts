@@ -1,7 +1,8 @@
 import type { ElephantCallback } from '../../../library/names/trip/story.ts';
 import { blank, showAt } from '../../clips.ts';
+import { glideTicks } from '../../rules/drag.ts';
 import { showHint } from '../../rules/hints.ts';
-import { after } from '../../rules/timers.ts';
+import { afterFrames } from '../../rules/timers.ts';
 import { stopEffects } from '../../sounds.ts';
 import { babyToElephant, friendsToElephant, lifting, seatChildren } from './places.ts';
 import {
@@ -88,8 +89,8 @@ export function elephantEpisode(trip: Trip): Episode<ElephantCallback> {
           blank(elephant, elephant1);
           showAt(elephant, 'normal');
           showAt(elephant1, 'normal');
-          // she has to take the camera and turn it first
-          after(trip, 5, () => takePhoto(trip, 'teacher'));
+          // the camera has to reach her first
+          afterFrames(trip, glideTicks, () => takePhoto(trip, 'teacher'));
         },
       },
       h_baby2: {

@@ -66,6 +66,7 @@ export function frogEpisode(trip: Trip): Episode<FrogCallback> {
       },
     },
     story: {
+      // the frog has hopped
       allExp() {
         // she claps along, but is not heard
         pose(trip, { teacher: 'laugh' });

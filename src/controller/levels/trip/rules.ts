@@ -1,4 +1,4 @@
-import { type ParkAnimal, parkAnimals, type RiddleCallback, type TripCallback } from '../../../library/names/trip/story.ts';
+import { parkAnimals, type RiddleCallback, type TripCallback } from '../../../library/names/trip/story.ts';
 import type { Rules } from '../../context.ts';
 import { playEffect } from '../../sounds.ts';
 import { binoculars } from './binoculars.ts';
@@ -10,7 +10,7 @@ import { giraffeEpisode } from './giraffe.ts';
 import { monkeyEpisode } from './monkey.ts';
 import { sitInFarJeep } from './places.ts';
 import { placeRoad } from './road.ts';
-import { decideFirstAction, type Trip } from './trip.ts';
+import { animalNow, decideFirstAction, type Trip } from './trip.ts';
 
 /** Level 9: the jeep trip, with a stop for each of four animals in an order drawn by lot. */
 export function tripRules(trip: Trip): Rules {
@@ -23,7 +23,7 @@ export function tripRules(trip: Trip): Rules {
   };
   const { monkey, elephant, frog, giraffe } = episodes;
   const [driving, looking, closing] = [drive(trip, episodes), binoculars(trip), closingTalk(trip)];
-  const reply = (name: RiddleCallback) => () => episodes[state.currentAnimal?.name as ParkAnimal].replies?.[name]();
+  const reply = (name: RiddleCallback) => () => episodes[animalNow(trip)].replies?.[name]();
 
   const callbacks: Readonly<Record<TripCallback, () => void>> = {
     ...driving.story,

@@ -4,9 +4,9 @@ import type { Letter } from '../../../library/names/state.ts';
 import type { ParkAnimal, RiddleCallback } from '../../../library/names/trip/story.ts';
 import type { Clip } from '../../../stage/clip.ts';
 import type { ActionOf, ActionTable, LevelContext } from '../../context.ts';
-import { current, letters, type Poses as PosesOf, takePoses } from '../../rules/characters.ts';
+import { type Poses as PosesOf, takePoses } from '../../rules/characters.ts';
 import { showHint } from '../../rules/hints.ts';
-import { after, celebrate, everybodyLaughs } from '../../rules/timers.ts';
+import { afterFrames, celebrate, everybodyLaughs } from '../../rules/timers.ts';
 
 /** No bubble shows the frog at first: the hand points at it. */
 type Unpictured = 'click_frog';
@@ -33,6 +33,9 @@ export interface Episode<Callback extends string> extends Sequence<Callback> {
   replies?: Readonly<Record<RiddleCallback, () => void>>;
 }
 
+/** The animal that the jeep is bound for, or at whose stop it stands. */
+export const animalNow = ({ state }: Trip) => state.currentAnimal?.name as ParkAnimal;
+
 export type Poses = PosesOf<
   LabelOf<'Mc_Babystandingstep03'>,
   LabelOf<'Jasminecopy2'>,
@@ -43,17 +46,11 @@ export type Poses = PosesOf<
 /** What the four do next, wherever they are. */
 export const pose: (trip: Trip, poses: Poses) => void = takePoses;
 
-/**
- * They follow something that is on its way: each turn comes so many ticks after the one before. A pause holds timers but
- * not clips, so the story may go on first; then what is left is dropped, and cuts nobody short.
- */
-export function follow(trip: Trip, ...[turn, ...later]: (readonly [ticks: number, poses: Poses])[]): void {
+/** They follow something that is on its way: each turn comes so many of its frames after the one before. */
+export function follow(trip: Trip, ...[turn, ...later]: (readonly [frames: number, poses: Poses])[]): void {
   if (!turn) return;
-  const shown = () => letters.map((letter) => current(trip.state, letter)?.currentLabel).join();
-  const [ticks, poses] = turn;
-  const before = shown();
-  after(trip, ticks, () => {
-    if (shown() !== before) return;
+  const [frames, poses] = turn;
+  afterFrames(trip, frames, () => {
     pose(trip, poses);
     follow(trip, ...later);
   });

@@ -16,7 +16,7 @@ export function dip(tick: number): number {
   return 1.45 * Math.sin(3 * Math.PI * time) * (1 - time) ** 2;
 }
 
-/** A swing of so many times in a round of bumps, from 0. */
+/** A sine wave that swings so many times in a round of bumps. */
 export const wave = (frame: number, times: number): number => Math.sin((2 * Math.PI * times * frame) / BUMPS);
 
 /** A deep bump and two small ones. The deep one comes first, so the jeep squats as it sets off. */
@@ -35,7 +35,7 @@ export function alongRide<Key>(sides: Track<number>, key: (side: number, jolt: n
   return keys;
 }
 
-/** Defines a rider of the driving jeep: her loop, and the clip that holds it where her own clip holds hers, and blends like that. */
+/** Defines a rider of the driving jeep: her loop, and a clip that places and blends it as her clip in the parked jeep would. */
 export function rider(name: ClipName, loop: ClipName, inPlace: (loop: ClipName) => Part, layers: Layers): void {
   clip(loop, { frames: RIDE, layers });
   clip(name, { blend: 5, layers: inPlace(loop) });

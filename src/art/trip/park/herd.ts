@@ -3,7 +3,7 @@ import { type ClipName, clip, gone, moving, type Part, type PartOptions, part, s
 import { localSpace } from '../../shared/coordinates.ts';
 import { finish } from '../../shared/scripts.ts';
 
-/** A stride on the spot, facing right on the origin once it is placed so, and how far she comes in a frame of it. */
+/** An animal's walk cycle, the ground that it covers in a frame, and what makes it stand on the origin and face right. */
 export interface Stride {
   cycle: ClipName;
   speed: number;

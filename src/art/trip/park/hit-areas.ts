@@ -8,15 +8,17 @@ const hit = (left: number, top: number, right: number, bottom: number) =>
     scale: [(right - left) / SIDE, (bottom - top) / SIDE],
   });
 
+const onBag = () => hit(362, 224, 432, 334);
+
 /** What is pressed on the trip, and where things and people are put down. */
 export const hitAreas = named({
   // the riders in the parked jeep, and the bag between them
   hitJas: hit(304, 108, 398, 222),
-  hitStuff: hit(362, 224, 432, 334),
+  hitStuff: onBag(),
   hitBaby: hit(272, 222, 362, 340),
   hitLiam: hit(398, 102, 492, 215),
   hitTeacher: hit(432, 215, 526, 340),
-  maskBag: hit(362, 224, 432, 334),
+  maskBag: onBag(),
   // the whole jeep, and its seats
   hitTeacher1: hit(250, 90, 545, 400),
   hitBaby1: hit(266, 100, 528, 345),

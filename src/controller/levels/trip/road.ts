@@ -31,7 +31,7 @@ export function stopRoad(trip: Trip): void {
   for (const clip of movingParts(trip)) clip.stop();
 }
 
-/** A lap begins: the gate is left behind, and on the way to the frog the ponds come. Each tree is dressed by the road itself. */
+/** A lap begins: the gate is left behind, and on the way to the frog the ponds come. The road loop changes its trees by itself. */
 export function restartTrees(trip: Trip): void {
   const { state, children } = trip;
   showGates(trip, false);

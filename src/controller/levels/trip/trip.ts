@@ -61,7 +61,7 @@ export const allAtRest = { children: 'normal', teacher: 'normal' } as const sati
 /** The children turn to the teacher. */
 export const listening = { children: 'look_teacher', liam: 'look_teacher1' } as const satisfies Poses;
 
-/** The others in the jeep turn to one of the children; all four turn to a side. The labels are named for what else is there. */
+/** The others in the jeep turn to one of the children; all four turn to a side. A label is named after one thing that is seen that way. */
 export const turnedTo = {
   rilou: { jas: 'look_baby', liam: 'look_baby', teacher: 'look_baby' },
   jas: { baby: 'look_liam', liam: 'look_jas', teacher: 'look_back' },

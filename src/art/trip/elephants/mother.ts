@@ -82,7 +82,7 @@ const meal = eating({
     5: { lean: -4, nod: -4, ears: 10, spread: 1.08, trunk: [0.95, 16, 6, 10, 80, 185] },
     12: { trunk: [0.9, 20, 30, 84, 150, 190] },
     19: { lean: 0, nod: -3, mouth: 0.7, tail: 20, trunk: [1, 18, 42, 110, 160, 115] },
-    24: { lean: -5, trunk: [0.8, 12, 16, 50, 85, 70] },
+    24: { lean: -5, trunk: [0.76, 8, 4, 26, 66, 70] },
     28: { trunk: [0.9, 26, 10, -16, -50, -80], ears: 0, spread: 1 },
     33: { lean: -3, pitch: -1, nod: -6, mouth: 1, trunk: trunks.curled },
     36: { mouth: 0.7, lids: 0 },

@@ -17,7 +17,7 @@ export const toward = {
 
 const glad: Bearing = { look: 'laughing', rise: 3, nod: -0.6 };
 
-export const pointing: Hand = [94, -56, 66, 'pointing'];
+export const pointing: Hand = [116, -42, 78, 'pointing'];
 export const onHerChest: Hand = [22, -18, 235, 'resting'];
 /** Her hands between two claps, and at one. */
 export const apart: Hand = [34, -20, 165, 'opening'];

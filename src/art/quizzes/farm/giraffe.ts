@@ -45,7 +45,7 @@ const rightEar = part('dfwe_1', -4.6, -196.1, { about: [-16, 11.9] });
 const neck = part('giranes', -21.8, 4.1, { about: [-2.7, 91.7] });
 
 // At one scale she would be thin and her face too small to read, so the head is large, the body stout and the legs short.
-const onHead = group([-30, -170], [15, -28.5], [0.68, 0.64]);
+const onHead = group([-30, -170], [15, -26.5], [0.65, 0.6]);
 const onNeck = group([-22, 4], [-4, 18], [0.39, 0.26]);
 const onBody = group([-22, 4], [-5, 13.5], [0.385, 0.206]);
 

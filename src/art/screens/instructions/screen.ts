@@ -38,7 +38,7 @@ const onSafari = [
   part('welcomeMonkey', 340, 426, { scale: 0.62 }),
   part('Babylaugh', 432, 400, { scale: 0.3 }),
   part('Mc_Liamlaugh', 508, 402, { scale: 0.56 }),
-  part('welcomeElephant', 634, 425, { scale: 0.32, flip: true }),
+  part('welcomeElephant', 634, 425, { scale: 0.3, flip: true }),
 ];
 
 clip('LevelInstruction', {

@@ -43,7 +43,6 @@ const story: StoryState = {
   ...quizDefaults,
   ...tripDefaults,
   randArray: [],
-  loopCnt1: 0,
   currentAnimal: undefined,
 };
 

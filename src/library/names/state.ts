@@ -66,8 +66,6 @@ export interface StepState extends Waiting {
 export interface StoryState extends HomeState, ClassroomState, QuizState, TripState {
   /** hints still to be picked at random: cookies at home, spins of the pet wheel in class */
   randArray: readonly string[];
-  /** laps of the pet wheel in class, hops of the frog on the trip */
-  loopCnt1: number;
   /** the puzzle piece that a child places in class, the animal of this stop on the trip */
   currentAnimal: Clip | undefined;
 }

@@ -13,7 +13,7 @@ type Road = Parameters<Script>[0];
 const labels = { giraffe: 0, b2: 1, frog: frogsStop, b_fr: 23, elephant: 28, b1: 29, monkey: 80, b3: 81 };
 
 /** Whether the jeep is bound for this animal, and has begun the first whole lap since it set off. */
-const nears = ({ state }: Game, animal: ParkAnimal) => state.currentAnimal?.name === animal && state.loopCntG >= 1;
+const nears = ({ state }: Game, animal: ParkAnimal) => state.currentAnimal?.instanceName === animal && state.loopCntG >= 1;
 
 const stopFor =
   (animal: ParkAnimal): Script =>

@@ -68,7 +68,7 @@ for (const [name, side] of [
   const { msg1 } = named({ msg1: bubble('texb_teachergood_animalzone') });
   speaks(name, { frames: 70, caption: msg1, goes: 52, words: 'hereWeAre', ends: 'reachedAnimalZone' }, arriving(side), {
     [COMES]: (self, { state }) => {
-      const land = lands.find((animal) => animal === state.currentAnimal?.name);
+      const land = lands.find((animal) => animal === state.currentAnimal?.instanceName);
       if (land) self.child('msg1').goTo(land);
     },
   });

@@ -64,7 +64,7 @@ test('at each stop she names the land of its animal, and with none her caption k
     [undefined, 0],
     ['elephant', 0],
   ] as const) {
-    state.currentAnimal = name && { name };
+    state.currentAnimal = name && { instanceName: name };
     play.thing.child('t5').playFrom(0);
     play.begin();
     expect(captionsSeen(play, 100)).toEqual([`texb_teachergood_animalzone ${line}`]);

@@ -9,7 +9,7 @@ import { showHint } from '../../rules/hints.ts';
 import { after } from '../../rules/timers.ts';
 import { playEffect, stopEffects } from '../../sounds.ts';
 import { seatEverybody } from './places.ts';
-import { restartTrees, startRoad, stopRoad } from './road.ts';
+import { beginLap, startRoad, stopRoad } from './road.ts';
 import {
   allAtRest,
   animalNow,
@@ -122,9 +122,8 @@ export function drive(trip: Trip, episodes: Readonly<Record<ParkAnimal, Episode<
           showHint(trip, 'T', 't_car1');
         });
       },
-      // a lap begins
       setTree() {
-        restartTrees(trip);
+        beginLap(trip);
         const { currentAnimal, loopCntG } = state;
         if (currentAnimal === park.giraffe && state.stopCar && loopCntG >= 2) setChar();
         if (currentAnimal === park.monkey && loopCntG === 1) {

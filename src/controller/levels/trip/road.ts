@@ -32,8 +32,8 @@ export function stopRoad(trip: Trip): void {
 }
 
 /** A lap begins: the gate is left behind, and on the way to the frog the ponds come. The road loop changes its trees by itself. */
-export function restartTrees(trip: Trip): void {
+export function beginLap(trip: Trip): void {
   const { state, children } = trip;
   showGates(trip, false);
-  if (state.currentAnimal?.name === 'frog' && state.loopCntG === 1) children.bg1.child('ground').goTo('frog');
+  if (state.currentAnimal === children.frog && state.loopCntG === 1) children.bg1.child('ground').goTo('frog');
 }

@@ -43,10 +43,8 @@ export function tripRules(trip: Trip): Rules {
   return {
     setInitState() {
       state.hudAnimalArr = parkAnimals.map((name) => park[name]);
-      for (const animal of [...state.hudAnimalArr, park.elephant1, park.elephantG, park.giraffeG, park.eagle, park.eagle1]) {
-        animal.name = animal.instanceName;
+      for (const animal of [...state.hudAnimalArr, park.elephant1, park.elephantG, park.giraffeG, park.eagle, park.eagle1])
         animal.visible = false;
-      }
       // off stage they would be drawn for nothing
       for (const figure of [park.Dteacher, park.Djas, park.Dliam, park.Dbaby]) figure.visible = false;
       placeRoad(trip);

@@ -34,7 +34,7 @@ export interface Episode<Callback extends string> extends Sequence<Callback> {
 }
 
 /** The animal that the jeep is bound for, or at whose stop it stands. */
-export const animalNow = ({ state }: Trip) => state.currentAnimal?.name as ParkAnimal;
+export const animalNow = ({ state }: Trip) => state.currentAnimal?.instanceName as ParkAnimal;
 
 export type Poses = PosesOf<
   LabelOf<'Mc_Babystandingstep03'>,
@@ -71,7 +71,7 @@ export const turnedTo = {
   lowerRight: { children: 'look_elephant1', teacher: 'look_jas3' },
 } as const satisfies Record<string, Poses>;
 
-/** They clap, and if the teacher laughs she is heard; after that they are at rest, unless the story says otherwise. */
+/** They clap, and if the teacher laughs she is heard; then the story goes on. */
 export function cheer(trip: Trip, poses: Poses, then: () => void): void {
   pose(trip, poses);
   celebrate(trip, { loop: ['allClap'], once: poses.teacher === 'laugh' ? ['teacherLaugh'] : [] }, then);

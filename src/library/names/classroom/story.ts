@@ -82,6 +82,8 @@ export interface ClassroomState {
   randomCnt: number;
   nextAction1: string;
   cAnim: string;
+  /** its laps in this spin */
+  loopCnt1: number;
 }
 
 export const classroomDefaults: ClassroomState = {
@@ -92,4 +94,5 @@ export const classroomDefaults: ClassroomState = {
   randomCnt: 0,
   nextAction1: '',
   cAnim: '',
+  loopCnt1: 0,
 };

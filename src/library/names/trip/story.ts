@@ -48,7 +48,7 @@ export type BinocularsCallback =
 
 export type ClosingCallback = 'watLearntToday' | 'diffKindsOfAnimals' | 'teacherGood' | 'diffPlaces' | 'giveThings' | 'allRStars';
 
-/** The animals at which the jeep stops: each is the `name` of its clip in the level. */
+/** The animals at which the jeep stops: each is the instance name of its clip in the level. */
 export const parkAnimals = ['monkey', 'elephant', 'frog', 'giraffe'] as const;
 export type ParkAnimal = (typeof parkAnimals)[number];
 

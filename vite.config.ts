@@ -1,4 +1,5 @@
 import { defineConfig } from 'vitest/config';
+import app from './capacitor.config.json' with { type: 'json' };
 import { assets } from './tools/assets/plugin.ts';
 
 export default defineConfig({
@@ -7,6 +8,8 @@ export default defineConfig({
   // no test is about speed, and a busy machine is many times slower
   test: { testTimeout: 120_000, hookTimeout: 120_000 },
   build: {
+    // the first versions with all that tsconfig.json's `lib` lets the code use; the phone app accepts no older WebView
+    target: [`chrome${app.android.minWebViewVersion}`, 'firefox115', 'safari16.4'],
     chunkSizeWarningLimit: 2000,
     // nearly all of a build's time goes into drawing the pictures, as it should
     rolldownOptions: { checks: { bundlerTimings: false } },

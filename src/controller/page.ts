@@ -51,7 +51,7 @@ export interface PageCalls {
   levelupLockUnlock(): void;
 }
 
-/** For the browser's console in development. */
+/** For the browser's console. */
 export interface ConsoleCalls {
   /** a thing of the level in play, or of the screen on show */
   find(name: string): Thing | undefined;

@@ -51,7 +51,7 @@ class Shell {
     await first;
     const game = this.handleComplete();
     await this.chapters.defineOthers();
-    if (import.meta.env.DEV) this.exposeToConsole(game);
+    if (import.meta.env.DEV || new URLSearchParams(location.search).has('console')) this.exposeToConsole(game);
     await this.chapters.fetchOthers();
   }
 
@@ -69,7 +69,7 @@ class Shell {
     return game;
   }
 
-  /** In development the game is `game` in the browser's console. */
+  /** In development, or with `?console` after the address, the game is `game` in the browser's console. */
   private exposeToConsole(game: object): void {
     const speed = (factor: number) => {
       this.clock.speed = factor;

@@ -9,8 +9,17 @@ const assetsModule = '\0virtual:assets';
 const clipsModule = '\0virtual:clips/';
 const sources = ['pictures', 'sounds', 'src/art', 'src/controller', 'src/library', 'src/stage', 'tools/assets'];
 
-/** The licence file of each package that ships in the built game. */
-const licences = { howler: 'LICENSE.md', '@fontsource/fredoka': 'LICENSE' };
+/** The licence texts of the packages that ship in the game or the phone app: package.json's `dependencies`. */
+function licences(): string {
+  const { dependencies } = JSON.parse(readFileSync('package.json', 'utf8'));
+  const texts = Object.keys(dependencies).map((name) => {
+    const folder = join('node_modules', name);
+    const file = readdirSync(folder).find((entry) => /^licen[cs]e/i.test(entry));
+    if (!file) throw new Error(`${name} has no licence file to ship with the game`);
+    return `${name}\n\n${readFileSync(join(folder, file), 'utf8').trim()}\n`;
+  });
+  return texts.join(`\n${'-'.repeat(80)}\n\n`);
+}
 
 /** The file that caches the result for the sources as they are now: its name is their hash. */
 function cacheFile(): string {
@@ -99,10 +108,7 @@ export function assets(): Plugin {
       return [{ tag: 'link', attrs, injectTo: 'head' }];
     },
     async generateBundle() {
-      const texts = Object.entries(licences).map(
-        ([name, file]) => `${name}\n\n${readFileSync(join('node_modules', name, file), 'utf8').trim()}\n`,
-      );
-      this.emitFile({ type: 'asset', fileName: 'licences.txt', source: texts.join(`\n${'-'.repeat(80)}\n\n`) });
+      this.emitFile({ type: 'asset', fileName: 'licences.txt', source: licences() });
       const { chapters, screens } = await current();
       const megabytes = (bytes: number) => `${(bytes / 1e6).toFixed(1)} MB`;
       for (const { name, size } of chapters) this.info(`chapter ${name}: ${megabytes(size)} to load`);

@@ -1,7 +1,9 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { AdKind } from '../../controller/page.ts';
 import type { AdEvent, AdRequest, Host, HostEvent, Notice } from '../host/host.ts';
 import { Ads } from './ads.ts';
+
+vi.useFakeTimers();
 
 /** A fake phone and a fake game that log the calls they get. */
 function phone({ withAds = true, isReady = true } = {}) {
@@ -79,6 +81,7 @@ test('a prepared reward video unlocks Next as it begins, and the next one is pre
   ads.playAd('rewardvideo', 'levelup');
   ad('willPresent', 'RewardVideo');
   ad('presented', 'RewardVideo');
+  vi.advanceTimersByTime(30_000);
   expect(seen()).toEqual(['silence', 'show rewardvideo', 'silence', 'silence', 'unlock']);
   ad('dismissed', 'RewardVideo');
   expect(ads.isAdPlaying).toBe(false);
@@ -130,6 +133,22 @@ test('an ad that fails while it covers the game gives the game back', () => {
   ad('failed', 'rewardvideo');
   expect(ads.isAdPlaying).toBe(false);
   expect(seen()).toEqual(['sound']);
+});
+
+test('a show request without an answer gives the game back and can be repeated; an ad that comes late still counts', () => {
+  const { ads, ad, seen } = phone();
+  ads.loadAd('rewardvideo', false);
+  ad('loaded', 'rewardvideo');
+  seen();
+  ads.playAd('rewardvideo', 'levelup');
+  vi.advanceTimersByTime(500);
+  ads.playAd('rewardvideo', 'levelup');
+  vi.advanceTimersByTime(600);
+  expect([ads.isAdPlaying, seen()]).toEqual([false, ['silence', 'show rewardvideo', 'sound']]);
+  ads.playAd('rewardvideo', 'levelup');
+  vi.advanceTimersByTime(3000);
+  ad('presented', 'rewardvideo');
+  expect([ads.isAdPlaying, seen()]).toEqual([true, ['silence', 'show rewardvideo', 'sound', 'silence', 'unlock']]);
 });
 
 test('a notice shows when the connection is lost, and when it is back during play', () => {

@@ -14,6 +14,12 @@ export interface AdGame {
 /** After the levels below this one, the next level-up screen needs another reward video. */
 const maxLevel = 4;
 
+/**
+ * In milliseconds: how long a request to show an ad holds the game. The second half of a double tap falls into this time.
+ * If no ad has appeared by then, the sound comes back and the next press asks again.
+ */
+const showTimeout = 1000;
+
 const rewardIsLoading: Notice = { text: 'Reward is loading...', duration: 'long', button: 'Dismiss' };
 
 /** Keeps at most one ad of each kind prepared, shows it when the game asks, and keeps the game silent meanwhile. */
@@ -24,6 +30,7 @@ export class Ads {
   private readonly states: Record<AdKind, 'idle' | 'loading' | 'prepared'> = { interstitial: 'idle', rewardvideo: 'idle' };
   private actionOnClose: 'levelup' | 'welcome' | undefined;
   private showing: AdKind | undefined;
+  private showTimer: ReturnType<typeof setTimeout> | undefined;
   /** from the moment when the bridge is ready and the plugin's events are subscribed to */
   private plugin: AdPlugin | undefined;
 
@@ -84,27 +91,28 @@ export class Ads {
     on('failed', (kind) => {
       if (!kind) return;
       this.states[kind] = 'idle';
-      if (kind === this.showing) this.stopShowing();
+      if (kind === this.showing) this.setShowing(undefined);
     });
     on('willPresent', () => this.game.silence(true));
     on('presented', (kind) => {
-      this.game.silence(true);
+      if (kind) this.setShowing(kind);
       if (kind === 'rewardvideo' && this.actionOnClose === 'levelup') this.game.unlock();
     });
     on('dismissed', (kind) => {
-      this.stopShowing();
+      this.setShowing(undefined);
       if (kind) this.prepareNext(kind);
     });
   }
 
-  private startShowing(kind: AdKind): void {
+  private setShowing(kind: AdKind | undefined): void {
+    clearTimeout(this.showTimer);
     this.showing = kind;
-    this.game.silence(true);
+    this.game.silence(kind !== undefined);
   }
 
-  private stopShowing(): void {
-    this.showing = undefined;
-    this.game.silence(false);
+  private awaitShow(kind: AdKind): void {
+    this.setShowing(kind);
+    this.showTimer = setTimeout(() => this.setShowing(undefined), showTimeout);
   }
 
   private prepareNext(kind: AdKind): void {
@@ -131,11 +139,11 @@ export class Ads {
     if (kind === 'interstitial') {
       plugin.isInterstitialReady((ready) => {
         if (!ready) return;
-        this.startShowing(kind);
+        this.awaitShow(kind);
         plugin.showInterstitial();
       });
     } else if (this.isRewardLoaded) {
-      this.startShowing(kind);
+      this.awaitShow(kind);
       plugin.showRewardVideo();
     } else if (closeAction === 'levelup') {
       if (this.host.isOffline) this.startInternet();

@@ -1,12 +1,13 @@
 import { browser } from './browser.ts';
 import type { Host } from './host.ts';
 
-/**
- * Says what the page runs in. This is where a phone app plugs in: write a `Host` over the app's bridge and its plugins, in a
- * file beside simulated-phone.ts, which shows how one behaves, and return it here when that bridge is there. Nothing else in
- * the game knows one host from another. Until then a built game runs as in any browser: no ads, no notices, no padlock.
- */
+/** Says what the page runs in. Nothing else in the game knows one host from another, and a browser loads only its own. */
 export async function chooseHost(): Promise<Host> {
+  // the app puts its bridge there before any script of the page runs
+  if ('Capacitor' in window) {
+    const { CapacitorHost } = await import('./capacitor.ts');
+    return new CapacitorHost();
+  }
   if (import.meta.env.DEV && new URLSearchParams(location.search).has('phone')) {
     const { SimulatedPhone } = await import('./simulated-phone.ts');
     return new SimulatedPhone();

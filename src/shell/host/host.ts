@@ -13,7 +13,7 @@ export interface Host {
 
 export type HostEvent = 'pause' | 'resume' | 'offline' | 'online';
 
-/** A short message at the bottom of the screen, with one button. */
+/** A short message at the edge of the screen, with one button. */
 export interface Notice {
   text: string;
   duration: 'short' | 'long' | 'indefinite';

@@ -1,11 +1,10 @@
-import type { AdEvent, AdPlugin, Host, HostEvent, Notice } from './host.ts';
-
-type Kind = 'interstitial' | 'rewardvideo';
+import type { AdKind } from '../../controller/page.ts';
+import type { AdEvent, AdPlugin, Host, HostEvent } from './host.ts';
+import { Listeners } from './listeners.ts';
+import { showNotice } from './notice.ts';
 
 const style = {
-  panel: 'left:0;top:0;z-index:9;display:flex;gap:4px;align-items:center;padding:4px;background:#fffc;font-size:13px',
-  notice:
-    'left:20%;right:20%;bottom:8px;z-index:9;display:flex;justify-content:space-between;padding:12px;background:#333;color:#fff',
+  panel: 'left:0;bottom:0;z-index:9;display:flex;gap:4px;align-items:center;padding:4px;background:#fffc;font-size:13px',
   card: 'inset:0;z-index:8;display:grid;place-content:center;gap:12px;background:#cfe3ff;font-size:24px',
 };
 
@@ -24,22 +23,22 @@ function box(css: string, text: string, buttons: Readonly<Record<string, () => v
 }
 
 /**
- * Simulates a phone during development: open the page with `?phone`. Buttons at the upper left send the app to the
+ * Simulates a phone during development: open the page with `?phone`. Buttons at the lower left send the app to the
  * background, take it offline and let ads fail; an ad is a plain card.
  */
 export class SimulatedPhone implements Host, AdPlugin {
   isOffline = false;
   readonly ads: AdPlugin = this;
+  readonly notice = showNotice;
   private adsFail = false;
-  private lastNotice: HTMLElement | undefined;
-  private readonly hostListeners: [HostEvent, () => void][] = [];
-  private readonly adListeners: [AdEvent, (kind: string) => void][] = [];
-  private readonly prepared = new Set<Kind>();
+  private readonly hostListeners = new Listeners<HostEvent>();
+  private readonly adListeners = new Listeners<AdEvent, [AdKind]>();
+  private readonly prepared = new Set<AdKind>();
 
   constructor() {
     box(style.panel, 'phone:', {
-      pause: () => this.emit('pause'),
-      resume: () => this.emit('resume'),
+      pause: () => this.hostListeners.emit('pause'),
+      resume: () => this.hostListeners.emit('resume'),
       offline: () => this.setOnline(false),
       online: () => this.setOnline(true),
       'ads fail': () => {
@@ -53,15 +52,7 @@ export class SimulatedPhone implements Host, AdPlugin {
 
   private setOnline(online: boolean): void {
     this.isOffline = !online;
-    this.emit(online ? 'online' : 'offline');
-  }
-
-  private emit(event: HostEvent): void {
-    for (const [subscribed, listener] of this.hostListeners) if (subscribed === event) listener();
-  }
-
-  private emitAd(event: AdEvent, kind: Kind): void {
-    for (const [subscribed, listener] of this.adListeners) if (subscribed === event) listener(kind);
+    this.hostListeners.emit(online ? 'online' : 'offline');
   }
 
   whenReady(ready: () => void): void {
@@ -69,38 +60,25 @@ export class SimulatedPhone implements Host, AdPlugin {
   }
 
   on(event: HostEvent, listener: () => void): void {
-    this.hostListeners.push([event, listener]);
+    this.hostListeners.add(event, listener);
   }
 
   onAd(event: AdEvent, listener: (kind: string) => void): void {
-    this.adListeners.push([event, listener]);
-  }
-
-  /** As on a phone, a notice takes the place of the one before. */
-  notice({ text, duration, button, pressed }: Notice): void {
-    this.lastNotice?.remove();
-    const shown = box(style.notice, text, {
-      [button]: () => {
-        shown.remove();
-        pressed?.();
-      },
-    });
-    this.lastNotice = shown;
-    if (duration !== 'indefinite') setTimeout(() => shown.remove(), duration === 'long' ? 3500 : 2000);
+    this.adListeners.add(event, listener);
   }
 
   alert(text: string): void {
     window.alert(text);
   }
 
-  private prepare(kind: Kind): void {
+  private prepare(kind: AdKind): void {
     setTimeout(() => {
       if (this.adsFail || this.isOffline) {
-        this.emitAd('failed', kind);
+        this.adListeners.emit('failed', kind);
         return;
       }
       this.prepared.add(kind);
-      this.emitAd('loaded', kind);
+      this.adListeners.emit('loaded', kind);
     }, 1000);
   }
 
@@ -116,16 +94,16 @@ export class SimulatedPhone implements Host, AdPlugin {
     setTimeout(() => answer(this.prepared.has('interstitial')));
   }
 
-  private show(kind: Kind): void {
+  private show(kind: AdKind): void {
     this.prepared.delete(kind);
-    this.emitAd('willPresent', kind);
+    this.adListeners.emit('willPresent', kind);
     const card = box(style.card, `An ad (${kind})`, {
       Close: () => {
         card.remove();
-        this.emitAd('dismissed', kind);
+        this.adListeners.emit('dismissed', kind);
       },
     });
-    this.emitAd('presented', kind);
+    this.adListeners.emit('presented', kind);
   }
 
   showInterstitial(): void {

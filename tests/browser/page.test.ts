@@ -1,0 +1,189 @@
+/**
+ * What only a browser shows: the start, the sound's unlocking, turning the phone, leaving and coming back, and a walk through
+ * all screens, which leaves a picture of each in .cache/screens.
+ */
+import type { Browser, Page } from 'playwright-core';
+import { build, type PreviewServer, preview } from 'vite';
+import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { launchBrowser } from '../../tools/browser.ts';
+import { errors, type GameWindow, hide, isHeard, longWait, loudness, newPage, paint, visitor } from './visitor.ts';
+
+vi.setConfig({ testTimeout: 300_000 });
+
+const outDir = '.cache/browser-test';
+let server: PreviewServer;
+let browser: Browser;
+let page: Page;
+
+const url = () => server.resolvedUrls?.local[0] ?? '';
+
+beforeAll(async () => {
+  // a development build: its console has `game`
+  await build({ mode: 'development', logLevel: 'warn', build: { outDir, minify: false } });
+  // any free port: another checkout may be running its tests
+  server = await preview({ build: { outDir }, preview: { port: 0 } });
+  browser = await launchBrowser();
+  page = await newPage(browser, { viewport: { width: 1000, height: 480 } });
+}, 600_000);
+
+afterEach(() => expect(errors.splice(0)).toEqual([]));
+
+afterAll(async () => {
+  await browser?.close();
+  await server?.close();
+});
+
+test('the page shows how far it is, then the welcome screen', async () => {
+  await page.goto(url(), { waitUntil: 'commit' });
+  await page.waitForFunction(() => /^\d+%$/.test(document.getElementById('progress_count')?.textContent ?? ''));
+  await page.locator('#preloader_rilou').waitFor({ state: 'hidden' });
+  expect(await page.title()).toBe('Baby Rilou Kivora');
+  expect(await page.locator('#canvas').boundingBox()).toEqual({ x: 100, y: 0, width: 800, height: 480 });
+  expect((await paint(page)).colours).toBeGreaterThan(1000);
+});
+
+test('before the first touch nothing sounds; it brings the music that should be playing', async () => {
+  // whatever else a test asks of a page counts as a touch
+  const untouched = await browser.newPage();
+  const devTools = await untouched.context().newCDPSession(untouched);
+  const ask = async (expression: string) => (await devTools.send('Runtime.evaluate', { expression })).result.value;
+  await devTools.send('Page.navigate', { url: url() });
+  await expect.poll(() => ask("performance.getEntriesByName('first screen').length"), longWait).toBe(1);
+  expect(await ask('Howler.ctx.state')).toBe('suspended');
+  await devTools.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 500, y: 20 }] });
+  await devTools.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await expect.poll(() => ask('Howler.ctx.state'), longWait).toBe('running');
+  await isHeard(untouched);
+  await untouched.close();
+});
+
+test('upright, the game waits in silence and shows how to turn', async () => {
+  const hint = page.getByAltText('Play in landscape mode');
+  await page.setViewportSize({ width: 400, height: 800 });
+  await hint.waitFor();
+  expect(await loudness(page)).toBeLessThan(0.001);
+  await page.setViewportSize({ width: 800, height: 480 });
+  await hint.waitFor({ state: 'hidden' });
+  await isHeard(page);
+});
+
+test('back from elsewhere, a level waits for a tap, a menu goes on at once', async () => {
+  const patch = page.getByText('Tap anywhere to start');
+  await hide(page, true);
+  expect(await loudness(page)).toBe(0);
+  await hide(page, false);
+  expect(await patch.isVisible()).toBe(false);
+  await isHeard(page);
+  await page.waitForFunction(() => 'game' in globalThis);
+  await page.evaluate(() => (globalThis as GameWindow).game.goTo(1));
+  await hide(page, true);
+  await hide(page, false);
+  await patch.waitFor();
+  expect(await loudness(page)).toBeLessThan(0.001);
+  await page.mouse.click(200, 200);
+  await patch.waitFor({ state: 'hidden' });
+  await isHeard(page);
+});
+
+test('who leaves while a level is still loading comes back to the pause patch, and a tap goes on', async () => {
+  const parent = await visitor(browser, url(), { viewport: { width: 800, height: 480 } });
+  let letThrough = () => {};
+  const held = new Promise<void>((resolve) => {
+    letThrough = resolve;
+  });
+  await parent.tab.route('**/packs/home-*', (route) => held.then(() => route.continue()));
+  await parent.opens();
+  await parent.presses('BtnPlay');
+  await parent.presses('BtnStart');
+  await parent.tab.waitForFunction(() => (globalThis as GameWindow).game.state.currentStep !== undefined);
+  await parent.sees('loading');
+  await hide(parent.tab, true);
+  letThrough();
+  await hide(parent.tab, false);
+  await parent.tab.locator('#blackpatch').click();
+  await parent.sees('Level1');
+  expect(await parent.tab.locator('#blackpatch').isVisible()).toBe(false);
+});
+
+test('a walk through all screens, by clicks', async () => {
+  const { tab, opens, presses, finds, sees, looksAt, finishesLevel } = await visitor(browser, url(), {
+    viewport: { width: 1000, height: 540 },
+  });
+  const volume = () => tab.evaluate(() => (globalThis as GameWindow).Howler.volume());
+  await opens();
+  await finds('BtnPlay');
+  await looksAt('1-welcome');
+  await presses('BtnSetting');
+  await presses('BtnSound');
+  await expect.poll(volume, longWait).toBe(0.0001);
+  await looksAt('2-settings');
+  await presses('BtnInstruction');
+  await sees('InstructionScreen');
+  await finds('BtnBack');
+  await looksAt('3-how-to-play');
+  await presses('BtnBack');
+  await presses('BtnSetting');
+  expect(await volume()).toBe(0.0001);
+  await presses('BtnSound');
+  await isHeard(tab);
+  await presses('BtnCredit');
+  await sees('CreditScreen');
+  await finds('BtnBack');
+  await looksAt('4-credits');
+  await presses('BtnBack');
+  await presses('BtnPlay');
+  await sees('LevelInstruction');
+  await finds('BtnStart');
+  await looksAt('5-before-level');
+  await presses('BtnStart');
+  await sees('Level1');
+  await finds('BtnZTQ');
+  await looksAt('6-level');
+  await finishesLevel(1);
+  await finds('BtnReplay');
+  await looksAt('7-level-up');
+  await presses('BtnReplay');
+  await sees('Level1');
+  await finishesLevel(1);
+  await presses('BtnHome');
+  await presses('BtnPlay');
+  await presses('BtnStart');
+  await sees('Level1');
+  await finishesLevel(9);
+  // no ads in a browser, so no padlock
+  await presses('BtnNext');
+  await sees('YouWinScreen');
+  await finds('BtnPlayAgain');
+  await looksAt('8-win');
+  await presses('BtnPlayAgain');
+  await sees('Welcome');
+  await isHeard(tab);
+});
+
+test('on the simulated phone a reward video silences the game and opens Next', async () => {
+  const viewport = { width: 844, height: 390 };
+  const { tab, opens, presses, finds, sees, finishesLevel, lock } = await visitor(browser, url(), {
+    viewport,
+    hasTouch: true,
+    userAgent: 'Android',
+  });
+  const card = tab.getByText('An ad (rewardvideo)');
+  await opens('?phone');
+  await presses('BtnPlay');
+  await presses('BtnStart');
+  await sees('Level1');
+  await finishesLevel(9);
+  await finds('BtnNext');
+  expect(await lock()).toBe('lock');
+  // until the video is loaded, a press brings only a notice
+  await vi.waitFor(async () => {
+    if (!(await card.isVisible())) await presses('BtnNext');
+    expect(await card.isVisible()).toBe(true);
+  }, longWait);
+  expect(await lock()).toBe('unlock');
+  expect(await loudness(tab)).toBe(0);
+  await tab.getByRole('button', { name: 'Close' }).tap();
+  await isHeard(tab);
+  await presses('BtnNext');
+  await sees('YouWinScreen');
+});

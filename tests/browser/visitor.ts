@@ -1,0 +1,121 @@
+/** Somebody at the game in a real browser. */
+import type { HowlerGlobal } from 'howler';
+import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
+import { expect, onTestFinished, vi } from 'vitest';
+import type { Controller } from '../../src/controller/game.ts';
+import type { LevelNumber } from '../../src/controller/levels.ts';
+
+export type GameWindow = typeof globalThis & { Howler: HowlerGlobal; game: Controller };
+
+/** Every wait ends as soon as its condition holds; only a busy machine or a fault needs this long. */
+export const longWait = { timeout: 60_000 };
+
+/** The errors of all pages, thrown or logged. */
+export const errors: string[] = [];
+
+/** How loud the game is right now, as its sound card would get it. */
+export const loudness = (listened: Page) =>
+  listened.evaluate(async () => {
+    const { Howler } = globalThis as GameWindow;
+    const meter = Howler.ctx.createAnalyser();
+    Howler.masterGain.connect(meter);
+    const samples = new Float32Array(meter.fftSize);
+    let loudest = 0;
+    for (let look = 0; look < 20; look++) {
+      await new Promise((resolve) => setTimeout(resolve, 50));
+      meter.getFloatTimeDomainData(samples);
+      loudest = Math.max(loudest, ...samples.map(Math.abs));
+    }
+    Howler.masterGain.disconnect(meter);
+    return loudest;
+  });
+
+export const isHeard = (listened: Page) => expect.poll(() => loudness(listened), longWait).toBeGreaterThan(0.01);
+
+/** The page goes to the background, or comes back. */
+export const hide = (tab: Page, hidden: boolean) =>
+  tab.evaluate((value) => {
+    Object.defineProperty(document, 'hidden', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, hidden);
+
+export async function newPage(browser: Browser, options: BrowserContextOptions): Promise<Page> {
+  const tab = await browser.newPage(options);
+  tab.setDefaultTimeout(longWait.timeout);
+  tab.on('pageerror', (error) => errors.push(String(error)));
+  tab.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
+  return tab;
+}
+
+/** Somebody with a page of their own, who has a mouse or, on a phone, a finger. */
+export async function visitor(browser: Browser, url: string, options: BrowserContextOptions) {
+  const tab = await newPage(browser, options);
+  onTestFinished(() => tab.close());
+
+  /** Where on the page the button's middle is, if it stands still and takes the pointer there. */
+  const placeOf = (name: string) =>
+    tab.evaluate(async (wanted) => {
+      const button = (globalThis as GameWindow).game.find(wanted);
+      let root = button?.parent;
+      while (root?.parent) root = root.parent;
+      if (!button || !root) return undefined;
+      const before = button.toStage({ x: 0, y: 0 });
+      for (let tick = 0; tick < 2; tick++) {
+        await new Promise<void>((resolve) => {
+          const stop = root.onTick(() => {
+            stop();
+            resolve();
+          });
+        });
+      }
+      const { x, y } = button.toStage({ x: 0, y: 0 });
+      if (Math.hypot(x - before.x, y - before.y) > 1 || root.pointed(x, y, 1)?.name !== wanted) return undefined;
+      const box = (document.getElementById('canvas') as HTMLElement).getBoundingClientRect();
+      return { x: box.left + (x * box.width) / 800, y: box.top + (y * box.height) / 480 };
+    }, name);
+  const finds = (name: string) =>
+    vi.waitFor(async () => (await placeOf(name)) ?? expect.unreachable(`${name} can't be pressed`), longWait);
+  const onShow = () =>
+    tab.evaluate(() => {
+      const { levelUp, currentScreen } = (globalThis as GameWindow).game.state;
+      return document.getElementById('preloader_rilou')?.hidden ? (levelUp ?? currentScreen)?.symbol.name : 'loading';
+    });
+
+  return {
+    tab,
+    finds,
+    async opens(query = '') {
+      await tab.goto(url + query, { waitUntil: 'commit' });
+      await tab.waitForFunction(() => 'game' in globalThis);
+    },
+    async presses(name: string) {
+      const { x, y } = await finds(name);
+      await (options.hasTouch ? tab.touchscreen.tap(x, y) : tab.mouse.click(x, y));
+    },
+    sees: (screen: string) => expect.poll(onShow, longWait).toBe(screen),
+    /** The screen is painted from edge to edge, in many colours. */
+    async looksAt(name: string) {
+      await expect.poll(async () => (await paint(tab)).holes, longWait).toBeLessThan(0.01);
+      expect((await paint(tab)).colours, name).toBeGreaterThan(1000);
+      await tab.screenshot({ path: `.cache/screens/${name}.png` });
+    },
+    /** The padlock on the level-up screen's Next button. */
+    lock: () => tab.evaluate(() => (globalThis as GameWindow).game.state.levelUp?.child('mc').child('lockMC').currentLabel),
+    /** The one step that isn't a press: other tests play the levels. */
+    finishesLevel: (level: LevelNumber) =>
+      tab.evaluate((finished) => {
+        const { game } = globalThis as GameWindow;
+        game.state.currentLevel = finished;
+        game.goTo('levelUp');
+      }, level),
+  };
+}
+
+/** How many colours the canvas shows, and what share of it is left blank. */
+export const paint = (tab: Page) =>
+  tab.evaluate(() => {
+    const canvas = document.getElementById('canvas') as HTMLCanvasElement;
+    const { data } = (canvas.getContext('2d') as CanvasRenderingContext2D).getImageData(0, 0, canvas.width, canvas.height);
+    const pixels = new Uint32Array(data.buffer);
+    return { colours: new Set(pixels).size, holes: pixels.filter((pixel) => pixel === 0).length / pixels.length };
+  });

@@ -1,0 +1,70 @@
+/** Turns Capacitor's blank Android project into ours. Every edit can be repeated, and leaves the rest of its file alone. */
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import app from '../../capacitor.config.json' with { type: 'json' };
+import game from '../../package.json' with { type: 'json' };
+
+const main = 'android/app/src/main';
+export const resources = `${main}/res`;
+export const iconBackground = '#bfe8ff';
+
+/** Android 7: the WebView of Android 6 gets no update as far as `minWebViewVersion`. */
+const minSdkVersion = 24;
+
+/** Throws where a pattern isn't found, as after an update of Capacitor: a setting must not get lost unnoticed. */
+function edit(file: string, ...replacements: [RegExp, string][]): void {
+  let text = readFileSync(file, 'utf8');
+  for (const [pattern, replacement] of replacements) {
+    if (!pattern.test(text)) throw new Error(`${file} has nothing like ${pattern}.`);
+    text = text.replace(pattern, replacement);
+  }
+  writeFileSync(file, text);
+}
+
+/** An edit that adds something, left out if the file already has its name. */
+function addOnce(file: string, name: string, anchor: RegExp, replacement: string): void {
+  if (!readFileSync(file, 'utf8').includes(name)) edit(file, [anchor, replacement]);
+}
+
+function editManifest(): void {
+  const file = `${main}/AndroidManifest.xml`;
+  const adAppId = 'com.google.android.gms.ads.APPLICATION_ID';
+  const metaData = `<meta-data android:name="${adAppId}" android:value="@string/ad_app_id" />`;
+  addOnce(file, adAppId, /<\/application>/, `    ${metaData}\n    $&`);
+  addOnce(file, 'android:screenOrientation', /<activity\b/, '$&\n            android:screenOrientation="sensorLandscape"');
+  // on large screens, newer systems let only games keep their orientation
+  addOnce(file, 'android:appCategory', /<application\b/, '$&\n        android:appCategory="game"');
+}
+
+function editResources(adAppId: string): void {
+  const name = app.appName.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replace(/['"]/g, '\\$&');
+  const strings = `${resources}/values/strings.xml`;
+  addOnce(strings, '"ad_app_id"', /<\/resources>/, '    <string name="ad_app_id"></string>\n$&');
+  edit(strings, [/(?<="(app_name|title_activity_main)">)[^<]*/g, name], [/(?<="ad_app_id">)[^<]*/, adAppId]);
+  edit(`${resources}/values/ic_launcher_background.xml`, [/#\w{6}/, iconBackground]);
+  const splash = `
+        <item name="windowSplashScreenBackground">${app.backgroundColor}</item>
+        <item name="windowSplashScreenAnimatedIcon">@drawable/splash</item>
+    `;
+  edit(`${resources}/values/styles.xml`, [/(?<=parent="Theme\.SplashScreen">).*?(?=<\/style>)/s, splash]);
+}
+
+/** A store takes each version code only once, so it follows the version in package.json. */
+function editVersions(): void {
+  const [major = 0, minor = 0, patch = 0] = game.version.split('.').map((part) => Number.parseInt(part, 10));
+  edit(
+    'android/app/build.gradle',
+    [/versionCode \d+/, `versionCode ${major * 1_000_000 + minor * 1000 + patch}`],
+    [/versionName "[^"]*"/, `versionName "${game.version}"`],
+  );
+  edit('android/variables.gradle', [/minSdkVersion = \d+/, `minSdkVersion = ${minSdkVersion}`]);
+}
+
+export function configureProject(adAppId: string): void {
+  const activity = readFileSync('tools/phone/MainActivity.java', 'utf8').replace('package app;', `package ${app.appId};`);
+  const folder = `${main}/java/${app.appId.replaceAll('.', '/')}`;
+  if (!existsSync(folder)) throw new Error(`android/ was not made for the app id ${app.appId}.`);
+  writeFileSync(`${folder}/MainActivity.java`, activity);
+  editManifest();
+  editResources(adAppId);
+  editVersions();
+}

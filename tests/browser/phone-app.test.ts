@@ -14,6 +14,7 @@ import {
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import type { Browser } from 'playwright-core';
+import sharp from 'sharp';
 import { afterAll, afterEach, beforeAll, describe, expect, test, vi } from 'vitest';
 import app from '../../capacitor.config.json' with { type: 'json' };
 import type { LevelNumber } from '../../src/controller/levels.ts';
@@ -44,6 +45,12 @@ function runPhone(changes: Record<string, string | undefined> = {}) {
 function makeProject(changes?: Record<string, string>): void {
   const { status, stderr } = runPhone(changes);
   expect(status, stderr).toBe(0);
+}
+
+/** Capacitor's blank project has only blue and white pictures. */
+async function showsSkin(picture: string): Promise<boolean> {
+  const pixels = await sharp(picture).flatten().raw().toBuffer();
+  return pixels.some((red, index) => index % 3 === 0 && red > 240 && (pixels[index + 2] as number) < 190);
 }
 
 beforeAll(async () => {
@@ -140,8 +147,19 @@ describe('with its settings', () => {
     expect(manifest.match(/screenOrientation="\w*"/g)).toEqual(['screenOrientation="sensorLandscape"']);
     expect(manifest.match(/ads\.APPLICATION_ID" android:value="@string\/ad_app_id"/g)).toHaveLength(1);
     expect(read('res/values/strings.xml').match(/ca-app-pub[^<]*/g)).toEqual([settings.VITE_AD_APP_ID]);
-    expect(read(`java/${app.appId.replaceAll('.', '/')}/MainActivity.java`)).toContain(`package ${app.appId};`);
     expect(existsSync(join(project, 'android/release.keystore'))).toBe(true);
+  });
+
+  test('the app fills the screen, has our pictures, turns old phones away, and carries its licences', async () => {
+    const activity = read(`java/${app.appId.replaceAll('.', '/')}/MainActivity.java`);
+    expect(activity).toMatch(new RegExp(`^package ${app.appId};.*hide\\(WindowInsetsCompat`, 's'));
+    expect(read('res/values/styles.xml')).toContain('"windowSplashScreenAnimatedIcon">@drawable/splash<');
+    const pictures = readdirSync(join(main, 'res'), { recursive: true, encoding: 'utf8' }).filter((path) =>
+      path.endsWith('.png'),
+    );
+    expect(pictures.length).toBeGreaterThan(0);
+    for (const path of pictures) expect(await showsSkin(join(main, 'res', path)), `Rilou is in ${path}`).toBe(true);
+    expect(read('../../../variables.gradle')).toContain('minSdkVersion = 24');
     expect(existsSync(join(files, app.server.errorPath))).toBe(true);
     const plugins: { pkg: string }[] = JSON.parse(read('assets/capacitor.plugins.json'));
     expect(plugins).toHaveLength(3);
@@ -204,29 +222,36 @@ describe('with its settings', () => {
     },
   );
 
-  test('Play Again shows the interstitial that was prepared after the last video, and only once', async () => {
-    const child = await startApp();
-    const { tab, android } = child;
-    await child.reachesLevelUp(9);
-    await child.presses('BtnNext');
-    await child.seesAd('onRewardedVideoAd');
-    await android.dismissAd();
-    await android.resume();
-    await child.asked('prepareRewardVideoAd', 2);
-    expect(android.adCalls.at(-2)).toEqual(['prepareInterstitial', { adId: settings.VITE_INTERSTITIAL_UNIT }]);
-    await child.presses('BtnNext');
-    await child.presses('BtnPlayAgain');
-    await child.seesAd('interstitialAd');
-    await child.sees('Welcome');
-    await android.resume();
-    expect(await loudness(tab)).toBe(0);
-    await android.dismissAd();
-    await isHeard(tab);
-    await tab.evaluate(() => (globalThis as GameWindow).game.goTo('win'));
-    await child.presses('BtnPlayAgain');
-    await child.finds('BtnPlay');
-    expect(android.count('showInterstitial')).toBe(1);
-  });
+  test.each(['show', 'fail'] as const)(
+    'Play Again asks once for the interstitial that follows the last video: it may %s',
+    async (onShow) => {
+      const child = await startApp();
+      const { tab, android } = child;
+      await child.reachesLevelUp(9);
+      await child.presses('BtnNext');
+      await child.seesAd('onRewardedVideoAd');
+      await android.dismissAd();
+      await android.resume();
+      await child.asked('prepareRewardVideoAd', 2);
+      expect(android.adCalls.at(-2)).toEqual(['prepareInterstitial', { adId: settings.VITE_INTERSTITIAL_UNIT }]);
+      await child.presses('BtnNext');
+      android.onShow = onShow;
+      await child.presses('BtnPlayAgain');
+      await child.asked('showInterstitial', 1);
+      await child.sees('Welcome');
+      if (onShow === 'show') {
+        await child.seesAd('interstitialAd');
+        await android.dismissAd();
+        expect(await loudness(tab)).toBe(0);
+        await android.resume();
+      }
+      await isHeard(tab);
+      await tab.evaluate(() => (globalThis as GameWindow).game.goTo('win'));
+      await child.presses('BtnPlayAgain');
+      await child.finds('BtnPlay');
+      expect(android.count('showInterstitial')).toBe(1);
+    },
+  );
 
   test.each(['fail', 'reject'] as const)(
     'when showing a video ends in a %s, the sound is back and a new one is fetched',

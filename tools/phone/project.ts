@@ -1,8 +1,9 @@
 /** Turns Capacitor's blank Android project into ours. Every edit can be repeated, and leaves the rest of its file alone. */
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { readFileSync, writeFileSync } from 'node:fs';
 import app from '../../capacitor.config.json' with { type: 'json' };
 import game from '../../package.json' with { type: 'json' };
 
+const buildFile = 'android/app/build.gradle';
 const main = 'android/app/src/main';
 export const resources = `${main}/res`;
 export const iconBackground = '#bfe8ff';
@@ -39,7 +40,11 @@ function editResources(adAppId: string): void {
   const name = app.appName.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replace(/['"]/g, '\\$&');
   const strings = `${resources}/values/strings.xml`;
   addOnce(strings, '"ad_app_id"', /<\/resources>/, '    <string name="ad_app_id"></string>\n$&');
-  edit(strings, [/(?<="(app_name|title_activity_main)">)[^<]*/g, name], [/(?<="ad_app_id">)[^<]*/, adAppId]);
+  edit(
+    strings,
+    [/(?<="(app_name|title_activity_main)">)[^<]*/g, name.replaceAll('$', '$$$$')],
+    [/(?<="ad_app_id">)[^<]*/, adAppId],
+  );
   edit(`${resources}/values/ic_launcher_background.xml`, [/#\w{6}/, iconBackground]);
   const splash = `
         <item name="windowSplashScreenBackground">${app.backgroundColor}</item>
@@ -52,7 +57,7 @@ function editResources(adAppId: string): void {
 function editVersions(): void {
   const [major = 0, minor = 0, patch = 0] = game.version.split('.').map((part) => Number.parseInt(part, 10));
   edit(
-    'android/app/build.gradle',
+    buildFile,
     [/versionCode \d+/, `versionCode ${major * 1_000_000 + minor * 1000 + patch}`],
     [/versionName "[^"]*"/, `versionName "${game.version}"`],
   );
@@ -60,10 +65,10 @@ function editVersions(): void {
 }
 
 export function configureProject(adAppId: string): void {
+  if (!readFileSync(buildFile, 'utf8').includes(`"${app.appId}"`))
+    throw new Error(`android/ was not made for the app id ${app.appId}.`);
   const activity = readFileSync('tools/phone/MainActivity.java', 'utf8').replace('package app;', `package ${app.appId};`);
-  const folder = `${main}/java/${app.appId.replaceAll('.', '/')}`;
-  if (!existsSync(folder)) throw new Error(`android/ was not made for the app id ${app.appId}.`);
-  writeFileSync(`${folder}/MainActivity.java`, activity);
+  writeFileSync(`${main}/java/${app.appId.replaceAll('.', '/')}/MainActivity.java`, activity);
   editManifest();
   editResources(adAppId);
   editVersions();

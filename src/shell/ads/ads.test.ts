@@ -124,7 +124,7 @@ test('without a reward video the player is told why, and one is prepared once th
   expect(seen()).toEqual([loading, 'prepare rewardvideo']);
 });
 
-test('an ad that fails while it covers the game gives the game back', () => {
+test('an ad that fails to show gives the game back', () => {
   const { ads, ad, seen } = phone();
   ads.loadAd('rewardvideo', false);
   ad('loaded', 'rewardvideo');
@@ -149,6 +149,23 @@ test('a show request without an answer gives the game back and can be repeated; 
   vi.advanceTimersByTime(3000);
   ad('presented', 'rewardvideo');
   expect([ads.isAdPlaying, seen()]).toEqual([true, ['silence', 'show rewardvideo', 'sound', 'silence', 'unlock']]);
+  // the answer to the second request
+  ad('failed', 'rewardvideo');
+  expect([ads.isAdPlaying, seen()]).toEqual([true, []]);
+});
+
+test.each([true, false])('a while after the app is back, its ad is over, once (the plugin says so: %s)', (isReported) => {
+  const { ads, ad, emit, seen } = phone();
+  ads.loadAd('rewardvideo', false);
+  ad('loaded', 'rewardvideo');
+  ads.playAd('rewardvideo', 'levelup');
+  ad('presented', 'rewardvideo');
+  seen();
+  emit('resume');
+  expect(ads.isAdPlaying).toBe(true);
+  if (isReported) ad('dismissed', 'rewardvideo');
+  vi.advanceTimersByTime(10_000);
+  expect([ads.isAdPlaying, seen()]).toEqual([false, ['sound', 'prepare rewardvideo']]);
 });
 
 test('a notice shows when the connection is lost, and when it is back during play', () => {

@@ -20,6 +20,9 @@ const maxLevel = 4;
  */
 const showTimeout = 1000;
 
+/** In milliseconds: an ad counts as closed when the app has been back for this long, even if the plugin never says so. */
+const dismissalTimeout = 5000;
+
 const rewardIsLoading: Notice = { text: 'Reward is loading...', duration: 'long', button: 'Dismiss' };
 
 /** Keeps at most one ad of each kind prepared, shows it when the game asks, and keeps the game silent meanwhile. */
@@ -30,7 +33,10 @@ export class Ads {
   private readonly states: Record<AdKind, 'idle' | 'loading' | 'prepared'> = { interstitial: 'idle', rewardvideo: 'idle' };
   private actionOnClose: 'levelup' | 'welcome' | undefined;
   private showing: AdKind | undefined;
-  private showTimer: ReturnType<typeof setTimeout> | undefined;
+  /** the ad that is `showing` has really appeared */
+  private isPresented = false;
+  /** ends `showing` when the plugin stays silent */
+  private timer: ReturnType<typeof setTimeout> | undefined;
   /** from the moment when the bridge is ready and the plugin's events are subscribed to */
   private plugin: AdPlugin | undefined;
 
@@ -58,6 +64,7 @@ export class Ads {
   private onDeviceReady(): void {
     this.host.on('offline', () => this.onOffline());
     this.host.on('online', () => this.onOnline());
+    this.host.on('resume', () => this.awaitDismissal());
     this.initAd();
   }
 
@@ -89,30 +96,40 @@ export class Ads {
       if (kind === 'interstitial') this.loadAd('rewardvideo', false);
     });
     on('failed', (kind) => {
-      if (!kind) return;
+      // with the ad on show, what failed is a second request for it
+      if (!kind || (kind === this.showing && this.isPresented)) return;
       this.states[kind] = 'idle';
       if (kind === this.showing) this.setShowing(undefined);
     });
     on('willPresent', () => this.game.silence(true));
     on('presented', (kind) => {
-      if (kind) this.setShowing(kind);
+      if (kind) this.setShowing(kind, true);
       if (kind === 'rewardvideo' && this.actionOnClose === 'levelup') this.game.unlock();
     });
-    on('dismissed', (kind) => {
-      this.setShowing(undefined);
-      if (kind) this.prepareNext(kind);
-    });
+    on('dismissed', (kind) => this.onDismissed(kind));
   }
 
-  private setShowing(kind: AdKind | undefined): void {
-    clearTimeout(this.showTimer);
+  private onDismissed(kind: AdKind | undefined): void {
+    this.setShowing(undefined);
+    if (kind) this.prepareNext(kind);
+  }
+
+  private setShowing(kind: AdKind | undefined, isPresented = false): void {
+    clearTimeout(this.timer);
     this.showing = kind;
+    this.isPresented = isPresented;
     this.game.silence(kind !== undefined);
   }
 
   private awaitShow(kind: AdKind): void {
     this.setShowing(kind);
-    this.showTimer = setTimeout(() => this.setShowing(undefined), showTimeout);
+    this.timer = setTimeout(() => this.setShowing(undefined), showTimeout);
+  }
+
+  private awaitDismissal(): void {
+    if (!this.isPresented) return;
+    clearTimeout(this.timer);
+    this.timer = setTimeout(() => this.onDismissed(this.showing), dismissalTimeout);
   }
 
   private prepareNext(kind: AdKind): void {

@@ -28,9 +28,9 @@ function addOnce(file: string, name: string, anchor: RegExp, replacement: string
 
 function editManifest(): void {
   const file = `${main}/AndroidManifest.xml`;
-  const adAppId = 'com.google.android.gms.ads.APPLICATION_ID';
-  const metaData = `<meta-data android:name="${adAppId}" android:value="@string/ad_app_id" />`;
-  addOnce(file, adAppId, /<\/application>/, `    ${metaData}\n    $&`);
+  const adAppIdKey = 'com.google.android.gms.ads.APPLICATION_ID';
+  const metaData = `<meta-data android:name="${adAppIdKey}" android:value="@string/ad_app_id" />`;
+  addOnce(file, adAppIdKey, /<\/application>/, `    ${metaData}\n    $&`);
   addOnce(file, 'android:screenOrientation', /<activity\b/, '$&\n            android:screenOrientation="sensorLandscape"');
   // on large screens, newer systems let only games keep their orientation
   addOnce(file, 'android:appCategory', /<application\b/, '$&\n        android:appCategory="game"');

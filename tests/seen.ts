@@ -1,16 +1,22 @@
 /** Finds what is seen on the stage, and measures it there. */
-import { Clip } from '../src/stage/clip.ts';
-import { Picture } from '../src/stage/picture.ts';
+import type { Clip } from '../src/stage/clip.ts';
+import type { Lettering } from '../src/stage/lettering.ts';
+import type { Picture } from '../src/stage/picture.ts';
 import type { Thing } from '../src/stage/thing.ts';
 import type { Box, Point } from '../src/stage/transform.ts';
+
+// told apart by what they have: the things of a built game are of classes that no test can import
+const isClip = (thing: Thing): thing is Clip => 'onShow' in thing;
+const isPicture = (thing: Thing): thing is Picture => 'id' in thing;
+export const isLettering = (thing: Thing): thing is Lettering => 'text' in thing;
 
 /** A thing and all that is seen in it, however deep. */
 export function seenIn(thing: Thing): Thing[] {
   if (!thing.visible || thing.alpha === 0) return [];
-  return [thing, ...(thing instanceof Clip ? thing.onShow.flatMap((child) => seenIn(child.thing)) : [])];
+  return [thing, ...(isClip(thing) ? thing.onShow.flatMap((child) => seenIn(child.thing)) : [])];
 }
 
-export const symbolOf = (thing: Thing) => (thing instanceof Clip ? thing.symbol.name : thing instanceof Picture ? thing.id : '');
+export const symbolOf = (thing: Thing) => (isClip(thing) ? thing.symbol.name : isPicture(thing) ? thing.id : '');
 
 /** Every instance of some clips or pictures that is seen in a thing. */
 export const findAll = (thing: Thing, ...symbols: string[]): Thing[] =>

@@ -4,8 +4,9 @@
  */
 import { linkNames } from '../../src/controller/screens/switch.ts';
 import { Clip } from '../../src/stage/clip.ts';
+import { isOnScreen } from './eyes.ts';
 import { enterLevel, type PlayOptions, playThrough } from './play-through.ts';
-import { isOnScreen, type Player } from './player.ts';
+import type { Player } from './player.ts';
 
 const hidden = 'hidden';
 

@@ -3,7 +3,7 @@ import { classroomGuide } from '../levels/classroom/guide.ts';
 import { homeGuide } from '../levels/home/guide.ts';
 import { quizGuide } from '../levels/quizzes/guide.ts';
 import { tripGuide } from '../levels/trip/guide.ts';
-import type { Player } from './player.ts';
+import type { Eyes } from './eyes.ts';
 
 /**
  * What a child understands of a scene without being told. It is written from the pictures, apart from the rules, so a rule
@@ -16,7 +16,7 @@ export interface Guide {
    */
   readonly pictures: Readonly<Record<string, readonly [press: string, giveTo?: string]>>;
   /** What to press where nothing hints: a lesson to choose, a card of a quiz. */
-  choose?(child: Player): string | undefined;
+  choose?(child: Eyes): string | undefined;
 }
 
 export const guides: { readonly [Name in Scene]?: Guide } = {

@@ -1,6 +1,8 @@
 import { letters } from '../../src/controller/rules/characters.ts';
 import type { Clip } from '../../src/stage/clip.ts';
-import { type Guide, guides } from './guide.ts';
+import type { Point } from '../../src/stage/transform.ts';
+import type { Eyes } from './eyes.ts';
+import { guides } from './guide.ts';
 import type { Player } from './player.ts';
 
 const minute = 24 * 60;
@@ -18,18 +20,19 @@ export interface PlayOptions {
   onDone?(hint: string): void;
 }
 
-/** What is asked for now, by the name of the bubble's picture, the hand's label or the child's own choice; and how to press it. */
-function nextPress(child: Player, guide: Guide | undefined): { hint: string; press(): void; chosen?: true } | undefined {
+/** What is asked for now, by the name of the bubble's picture, the hand's label or the child's own choice; and where to press. */
+function nextPress(child: Eyes, known: typeof guides): { hint: string; point(): Point; chosen?: true } | undefined {
+  const guide = known[child.level.scene];
   const { pointedAt } = child;
   const hint = child.thoughts.find(({ picture }) => guide?.pictures[picture])?.picture;
   if (pointedAt) {
     const hand = child.game.find('hand') as Clip;
-    return { hint: hint ?? hand.currentLabel ?? 'hand', press: () => child.press(pointedAt) };
+    return { hint: hint ?? hand.currentLabel ?? 'hand', point: () => pointedAt };
   }
   const thing = hint && guide?.pictures[hint]?.[child.carries ? 1 : 0];
-  if (hint && thing) return { hint, press: () => child.tap(thing) };
+  if (hint && thing) return { hint, point: () => child.placeOf(thing) };
   const choice = guide?.choose?.(child);
-  return choice ? { hint: choice, press: () => child.tap(choice), chosen: true } : undefined;
+  return choice ? { hint: choice, point: () => child.placeOf(choice), chosen: true } : undefined;
 }
 
 /** From the welcome screen or a level's page into the level. */
@@ -42,29 +45,31 @@ export function enterLevel(child: Player): void {
   }
 }
 
-/** Follows the hints through whatever levels they lead to, and returns those that were answered. A story that stalls throws. */
-export function playThrough(child: Player, options: PlayOptions = {}): string[] {
+/**
+ * Follows the hints through whatever levels they lead to. It yields each point to press, and `undefined` to wait for some
+ * ticks; in the end it returns the hints that were answered. A story that stalls throws.
+ */
+export function* followHints(child: Eyes, options: PlayOptions = {}): Generator<Point | undefined, string[]> {
   const { state } = child.game;
   const { until = () => state.levelUp !== undefined, meanwhile, afterPress, onBegin, onDone } = options;
+  const known = { ...guides, ...options.guides };
   const done: string[] = [];
   let begun = '';
   let progress = { story: '', at: child.ticks };
-  enterLevel(child);
-  for (; !until(); child.wait(10)) {
+  for (; !until(); yield) {
     meanwhile?.();
-    const guide = { ...guides, ...options.guides }[child.level.scene];
-    const next = nextPress(child, guide);
+    const next = nextPress(child, known);
     if (next) {
       const carried = child.carries;
       if (!carried) {
         begun = next.hint;
         onBegin?.(begun);
       }
-      next.press();
+      yield next.point();
       // a card that she chose to put down is done with, though it may still be flying back
       const isOver = child.carries
         ? carried && next.chosen
-        : carried || next.chosen || nextPress(child, guide)?.hint !== next.hint;
+        : carried || next.chosen || nextPress(child, known)?.hint !== next.hint;
       if (isOver) {
         done.push(begun);
         onDone?.(begun);
@@ -76,4 +81,15 @@ export function playThrough(child: Player, options: PlayOptions = {}): string[] 
     if (child.ticks > progress.at + minute) throw new Error(`nothing goes on after ${done.join(', ')}: ${child.sight}`);
   }
   return done;
+}
+
+/** Plays on, from the welcome screen or wherever the child is, and returns the hints that were answered. */
+export function playThrough(child: Player, options?: PlayOptions): string[] {
+  enterLevel(child);
+  const play = followHints(child, options);
+  for (let step = play.next(); ; step = play.next()) {
+    if (step.done) return step.value;
+    if (step.value) child.press(step.value);
+    else child.wait(10);
+  }
 }

@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, describe, expect, test } from 'vitest';
-import { middleOf, Player } from '../../../tests/player/player.ts';
+import { middleOf } from '../../../tests/player/eyes.ts';
+import { Player } from '../../../tests/player/player.ts';
 import type { Clip } from '../../stage/clip.ts';
 import type { Destination } from '../context.ts';
 import type { LevelNumber } from '../levels.ts';

@@ -4,9 +4,10 @@ import type { LevelNumber } from '../../../src/controller/levels.ts';
 import type { Thing } from '../../../src/stage/thing.ts';
 import type { Point } from '../../../src/stage/transform.ts';
 import { lines } from '../../../tools/sound/tables.ts';
+import { isOnScreen } from '../../player/eyes.ts';
 import { listenToLines } from '../../player/habits.ts';
 import { playThrough } from '../../player/play-through.ts';
-import { isOnScreen, Player } from '../../player/player.ts';
+import { Player } from '../../player/player.ts';
 import { boxOf, findAll } from '../../seen.ts';
 import { cardsIn, isAsked, nameOn, sortCards } from './guide.ts';
 

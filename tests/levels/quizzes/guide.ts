@@ -1,9 +1,8 @@
 import type { Random } from '../../../src/controller/random.ts';
-import { Lettering } from '../../../src/stage/lettering.ts';
 import type { Thing } from '../../../src/stage/thing.ts';
+import type { Eyes } from '../../player/eyes.ts';
 import type { Guide } from '../../player/guide.ts';
-import type { Player } from '../../player/player.ts';
-import { findAll, seenIn } from '../../seen.ts';
+import { findAll, isLettering, seenIn } from '../../seen.ts';
 
 /** By the picture in a question: the card that answers it. */
 const answers = {
@@ -28,14 +27,14 @@ const answers = {
 const strangers = { Parrot: 'Monkey', Goat: 'Giraffe', Fox: 'Dog' };
 
 /** The words that are seen on a thing: a card's name. */
-export const nameOn = (thing: Thing): string | undefined => seenIn(thing).find((one) => one instanceof Lettering)?.text;
+export const nameOn = (thing: Thing): string | undefined => seenIn(thing).find(isLettering)?.text;
 
 /** The paths of the five cards. */
-export const cardsIn = (child: Player): string[] =>
+export const cardsIn = (child: Eyes): string[] =>
   [1, 2, 3, 4, 5].map((number) => `${child.game.find('opt') ? 'opt.' : ''}option${number}`);
 
 /** The card that is right by what is seen, and the four others. */
-export function sortCards(child: Player): { right: string; wrong: string[] } {
+export function sortCards(child: Eyes): { right: string; wrong: string[] } {
   const cards = cardsIn(child);
   const names = cards.map((card) => nameOn(child.find(card)));
   const question = child.game.find('quest');
@@ -49,7 +48,7 @@ export function sortCards(child: Player): { right: string; wrong: string[] } {
 }
 
 /** The question has been asked, and nobody speaks. */
-export const isAsked = ({ game: { state }, level }: Player): boolean =>
+export const isAsked = ({ game: { state }, level }: Eyes): boolean =>
   level.scene === 'quizzes' && state.canPick && state.currentChar?.currentLabel === 'normal';
 
 /** A child who knows the animals. Given a source of chance, she takes a wrong card now and then. */

@@ -3,7 +3,7 @@ import { levels } from '../../src/controller/levels.ts';
 import { createRandom } from '../../src/controller/random.ts';
 import type { Clip } from '../../src/stage/clip.ts';
 import type { Point } from '../../src/stage/transform.ts';
-import { Eyes } from '../player/eyes.ts';
+import { Eyes, middleOf } from '../player/eyes.ts';
 import { followHints } from '../player/play-through.ts';
 import type { GameWindow } from './visitor.ts';
 
@@ -14,13 +14,11 @@ const { game, clickStage } = globalThis as GameWindow & { clickStage: Click };
 const { state } = game;
 const stage = state.currentScreen?.parent as Clip;
 const eyes = new Eyes(game, levels);
-stage.onTick(() => eyes.ticks++);
 
 function wait(ticks: number): Promise<void> {
-  const end = eyes.ticks + ticks;
   return new Promise((resolve) => {
     const stop = stage.onTick(() => {
-      if (eyes.ticks < end) return;
+      if (--ticks > 0) return;
       stop();
       resolve();
     });
@@ -41,6 +39,9 @@ async function playLevel(): Promise<string[]> {
   }
 }
 
+/** They lead on, each on a screen of its own. */
+const buttons = ['BtnPlay', 'BtnStart', 'BtnNext', 'BtnPlayAgain'];
+
 /** From the welcome screen to the next game's welcome screen. Returns the screens and levels on the way, and the hints answered. */
 export async function playGame(): Promise<{ screens: string[]; answered: string[] }> {
   const screens: string[] = [];
@@ -50,8 +51,10 @@ export async function playGame(): Promise<{ screens: string[]; answered: string[
     if (screen && screen !== screens.at(-1)) screens.push(screen);
   });
   while (screens.length < 2 || screens.at(-1) !== 'Welcome') {
-    const button = ['BtnPlay', 'BtnStart', 'BtnNext', 'BtnPlayAgain'].find((name) => game.find(name)?.isInSight);
-    if (button) await clickStage(eyes.placeOf(button));
+    const button = buttons.map((name) => game.find(name)).find((found) => found?.isInSight);
+    // one that slides in may not be on the stage yet
+    const point = button && middleOf(button);
+    if (point) await clickStage(point);
     else if (state.currentStep && !state.levelUp) answered.push(...(await playLevel()));
     await wait(10);
   }

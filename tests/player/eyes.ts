@@ -34,8 +34,6 @@ export interface Thought {
 export class Eyes {
   readonly game: Controller;
   private readonly levels: LevelTable;
-  /** how long they have watched */
-  ticks = 0;
 
   constructor(game: Controller, levels: LevelTable) {
     this.game = game;

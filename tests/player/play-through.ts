@@ -5,7 +5,8 @@ import type { Eyes } from './eyes.ts';
 import { guides } from './guide.ts';
 import type { Player } from './player.ts';
 
-const minute = 24 * 60;
+/** A story that hasn't moved after so many looks at it has stalled: they take a minute at least. */
+const patience = 144;
 
 export interface PlayOptions {
   /** in place of those scenes' own */
@@ -55,7 +56,7 @@ export function* followHints(child: Eyes, options: PlayOptions = {}): Generator<
   const known = { ...guides, ...options.guides };
   const done: string[] = [];
   let begun = '';
-  let progress = { story: '', at: child.ticks };
+  let progress = { story: '', looks: 0 };
   for (; !until(); yield) {
     meanwhile?.();
     const next = nextPress(child, known);
@@ -77,8 +78,8 @@ export function* followHints(child: Eyes, options: PlayOptions = {}): Generator<
       afterPress?.();
     }
     const story = [state.currentLevel, child.carries, next?.hint, ...letters.map((who) => state[`nextAction${who}`])].join();
-    if (story !== progress.story) progress = { story, at: child.ticks };
-    if (child.ticks > progress.at + minute) throw new Error(`nothing goes on after ${done.join(', ')}: ${child.sight}`);
+    if (story !== progress.story) progress = { story, looks: 0 };
+    if (++progress.looks > patience) throw new Error(`nothing goes on after ${done.join(', ')}: ${child.sight}`);
   }
   return done;
 }

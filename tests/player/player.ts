@@ -15,6 +15,7 @@ let picture: World['picture'];
 export class Player extends Eyes {
   readonly page: TestPage;
   readonly stage: Stage;
+  ticks = 0;
   lastPress: Point | undefined;
   private readonly watchers: (() => void)[] = [];
 

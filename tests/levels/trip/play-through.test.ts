@@ -126,6 +126,8 @@ test.each([
 test('a slow child is waited for: all grow sad in their turn, and nobody steps out of the story', () => {
   const child = onTrip('monkey');
   const moods = new Set<string>();
+  child.wait(150);
+  expect(child.game.state.currentTeacher?.currentLabel, 'in the far jeep').toBe('tense');
   const dawdle = () => {
     child.wait(210);
     for (const who of ['baby1', 'baby3', 'jas1', 'liam1', 'teacher1', 'teacher3'])

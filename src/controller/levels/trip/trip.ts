@@ -142,7 +142,10 @@ export function decideFirstAction(trip: Trip): void {
   if (trip.state.currentAnimal && !trip.state.isBino) {
     pose(trip, turnedTo.liam);
     showHint(trip, 'L', 'l_Dbino');
-  } else showHint(trip, 'T', 't_car1');
+  } else {
+    pose(trip, { teacher: 'normal' });
+    showHint(trip, 'T', 't_car1');
+  }
 }
 
 export function endEpisode(trip: Trip, animal: Capitalize<ParkAnimal>): void {

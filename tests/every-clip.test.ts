@@ -11,9 +11,6 @@ import { picturesIn, useNodeCanvas } from '../tools/offscreen.ts';
 
 const { basename, dirname, join, relative } = posix;
 
-/** Scenes of which every picture is drawn, those of the cast and the shared clips that they place included. */
-const finished = ['classroom', 'home', 'quizzes', 'screens', 'trip'];
-
 /** Not scenes: every scene may use them. */
 const common = ['cast', 'shared'];
 
@@ -109,10 +106,8 @@ test('every clip places only what exists, on every frame', () => {
   for (const [name, { file, symbol }] of clips) {
     for (const placed of placedBy(symbol)) {
       if (clips.has(placed)) continue;
-      const size = pictureSizes[placed as PictureId];
-      const where = `clip ${name} in ${file} places ${placed}`;
-      if (!size) faults.push(`${where}: define such a clip, or add such a picture to ${pictureTable}`);
-      else if (!size[0] || !size[1]) faults.push(`${where}: give that picture its size in ${pictureTable}`);
+      if (placed in pictureSizes) continue;
+      faults.push(`clip ${name} in ${file} places ${placed}: define such a clip, or add such a picture to ${pictureTable}`);
     }
     for (let frame = 0; frame < symbol.length; frame++) symbol.list(frame);
   }
@@ -141,16 +136,13 @@ test('labels and named children are those of the names tables', () => {
   expect(faults).toEqual([]);
 });
 
-test('finished scenes lack no picture', () => {
+test('every picture is drawn, and placed by a clip', () => {
   const sources = pictureSources();
-  const faults = new Map<string, string>();
-  for (const [name, { file }] of clips) {
-    if (!finished.includes(sceneOf(file))) continue;
-    for (const id of picturesIn(name) as Set<PictureId>) {
-      if (sources.has(id)) continue;
-      const viewBox = `0 0 ${pictureSizes[id].join(' ')}`;
-      faults.set(id, `clip ${name} shows picture ${id}: draw pictures/<who or what>/${id}.svg with the viewBox "${viewBox}"`);
-    }
-  }
-  expect([...faults.values()]).toEqual([]);
+  const placed = new Set([...clips.keys()].flatMap((name) => [...picturesIn(name)]));
+  const faults = (Object.keys(pictureSizes) as PictureId[]).flatMap((id) => {
+    if (!placed.has(id)) return `no clip places picture ${id}: take it out of ${pictureTable}, and its drawing with it`;
+    const viewBox = `0 0 ${pictureSizes[id].join(' ')}`;
+    return sources.has(id) ? [] : `draw pictures/<who or what>/${id}.svg with the viewBox "${viewBox}"`;
+  });
+  expect(faults).toEqual([]);
 });

@@ -11,7 +11,7 @@ import { Stage } from '../src/stage/stage.ts';
 import { clipNames, clipSymbol, pictureSize } from '../src/stage/symbols.ts';
 import type { Thing } from '../src/stage/thing.ts';
 import { Box, type Matrix, multiply } from '../src/stage/transform.ts';
-import { importArt, loadPictures, picturesIn, standInForClips, useNodeCanvas } from './offscreen.ts';
+import { importArt, loadPictures, picturesIn, useNodeCanvas } from './offscreen.ts';
 
 const { positionals, values } = parseArgs({
   allowPositionals: true,
@@ -152,7 +152,6 @@ await importArt(undefined, (path, reason) => console.error(`left out ${path}: ${
 const wanted = subjects(positionals);
 if (wanted.length === 0)
   exitWith("usage: npm run look -- CLIP FRAMES… [CLIP FRAMES…] [--boxes] [--scale 2] [--on '#cde'] [--out FILE.png]");
-standInForClips();
 const picture = await loadPictures(new Set(wanted.flatMap(({ name }) => [...picturesIn(name)])));
 const sheets = wanted.map((subject) => sheetOf(subject, sheetHeight / wanted.length));
 const whole = createCanvas(

@@ -3,9 +3,7 @@ import { createCanvas, GlobalFonts, type Image, loadImage, Path2D } from '@napi-
 import { type PictureId, pictureSizes } from '../src/library/pictures.ts';
 import { useCanvasMaker } from '../src/stage/canvas.ts';
 import { useLetters } from '../src/stage/lettering.ts';
-import { clip, rectangle, shape, words } from '../src/stage/notation.ts';
-import { standIn } from '../src/stage/stand-in.ts';
-import { clipNames, clipSymbol, pictureSize } from '../src/stage/symbols.ts';
+import { clipSymbol } from '../src/stage/symbols.ts';
 import { artFolder, importFile, modulesIn } from './art-files.ts';
 import { font, makeLetters } from './assets/letters.ts';
 import { pictureFile, pictureSources } from './assets/pictures.ts';
@@ -33,16 +31,6 @@ export async function importArt(folders = [''], onError?: (path: string, reason:
   );
 }
 
-/** Clips that nobody has written yet are shown as their names. */
-export function standInForClips(): void {
-  for (const name of clipNames()) {
-    for (const { source } of clipSymbol(name)?.instances ?? []) {
-      if (!('symbol' in source) || clipSymbol(source.symbol) || pictureSize(source.symbol)) continue;
-      clip(source.symbol, { layers: [words(source.symbol, 0, 0, { size: 12 }), shape(rectangle(-40, -20, 80, 40), '#9696a0')] });
-    }
-  }
-}
-
 /** The pictures that a clip or anything in it places. */
 export function picturesIn(name: string, found = new Set<string>(), seen = new Set<string>()): Set<string> {
   if (seen.has(name)) return found;
@@ -60,7 +48,7 @@ export function picturesIn(name: string, found = new Set<string>(), seen = new S
   return found;
 }
 
-/** Loads pictures at their full size (at most `limit` pixels wide), grey boxes for those without a source. */
+/** Loads pictures at their full size (at most `limit` pixels wide). */
 export async function loadPictures(ids: Iterable<string>, limit = 1600): Promise<(id: string) => CanvasImageSource | undefined> {
   const sources = pictureSources();
   const images = new Map<string, Image | CanvasImageSource>();
@@ -68,10 +56,7 @@ export async function loadPictures(ids: Iterable<string>, limit = 1600): Promise
     [...ids].map(async (id) => {
       const [width, height] = pictureSizes[id as PictureId];
       const source = sources.get(id as PictureId);
-      if (!source) {
-        images.set(id, standIn(id, [width, height]));
-        return;
-      }
+      if (!source) throw new Error(`nobody has drawn picture ${id}: add pictures/<who or what>/${id}.svg`);
       const scale = Math.min(1, limit / width);
       images.set(id, await loadImage(await pictureFile(source, width * scale, height * scale)));
     }),

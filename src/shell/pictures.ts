@@ -1,5 +1,3 @@
-import { pictureSizes } from '../library/pictures.ts';
-import { standIn } from '../stage/stand-in.ts';
 import type { Bytes } from './chapters.ts';
 
 /** How many pictures are decoded in parallel: starting all at once would block the page. */
@@ -76,11 +74,5 @@ export class Pictures {
     return { id: url, width: image.naturalWidth, height: image.naturalHeight };
   }
 
-  readonly get = (id: string): CanvasImageSource | undefined => {
-    const image = this.images.get(id);
-    if (image || !import.meta.env.DEV || !(id in pictureSizes)) return image;
-    const box = standIn(id, pictureSizes[id as keyof typeof pictureSizes]);
-    this.images.set(id, box);
-    return box;
-  };
+  readonly get = (id: string): CanvasImageSource | undefined => this.images.get(id);
 }

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
 import { pictureSources } from './pictures.ts';
 
-const sizes = { ball: [40, 30], unsized: [0, 0] } as const;
+const sizes = { ball: [40, 30] } as const;
 
 test.each<[what: string, id: string, svg: string, error: RegExp | undefined]>([
   ['its size', 'ball', '<svg viewBox="0 0 40 30"/>', undefined],
@@ -12,7 +12,6 @@ test.each<[what: string, id: string, svg: string, error: RegExp | undefined]>([
   ['another size', 'ball', '<svg viewBox="0 0 80 60"/>', /ball\.svg has viewBox="0 0 80 60".*should have viewBox="0 0 40 30"/],
   ['another origin', 'ball', '<svg viewBox="-5 0 40 30"/>', /has viewBox="-5 0 40 30"/],
   ['a viewBox only further in', 'ball', '<svg><symbol viewBox="0 0 40 30"/></svg>', /has no viewBox.*"0 0 40 30"/],
-  ['no size in the table', 'unsized', '<svg viewBox="0 0 40 30"/>', /unsized\.svg.*enter it in src\/library\/pictures\.ts/],
   ['an unknown id', 'bal', '<svg viewBox="0 0 40 30"/>', /bal\.svg.*add the id to src\/library\/pictures\.ts/],
 ])('an SVG with %s', (_, id, svg, error) => {
   const folder = mkdtempSync(join(tmpdir(), 'pictures-'));

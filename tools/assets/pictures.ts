@@ -25,7 +25,6 @@ function viewBoxOf(svg: string): number[] | undefined {
 function checkViewBox(file: string, id: string, [width, height]: Size): void {
   const viewBox = viewBoxOf(readFileSync(file, 'utf8'))?.join(' ');
   const has = `${file} has ${viewBox ? `viewBox="${viewBox}"` : 'no viewBox'}`;
-  if (width === 0 || height === 0) throw new Error(`${has}, but the size of ${id} is still 0 × 0: enter it in ${sizeTable}`);
   const expected = `0 0 ${width} ${height}`;
   if (viewBox !== expected) throw new Error(`${has}, but should have viewBox="${expected}", the size of ${id} in ${sizeTable}`);
 }

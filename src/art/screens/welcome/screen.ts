@@ -33,7 +33,7 @@ clip('Welcome', {
     named({ BtnPlay: part('Symbol151_1', 106.5, 295.4) }),
     linkBar(),
     part('starwin', 276.7, 95, { scale: 0.9 }),
-    part('titel__1', -9, 44, { scale: 0.615, turn: 3.2, cached: true }),
+    part('titel__1', -9, 45, { scale: 0.6, turn: 3.2, cached: true }),
     named({
       BtnSetting: part('Symbol152_1', 756.7, 431),
       BtnInstruction: part('Symbol153_1', 756.5, 432.6),

@@ -25,9 +25,9 @@ clip('CreditScreen', {
     words('Lettering: Fredoka, SIL Open Font License', 400, 315, { size: 16 }),
     words('Thank you for playing!', 400, 352, { size: 27, colour: PINK }),
     part('welcomeElephant', 74, 384, { scale: 0.44 }),
-    part('welcomeGiraffe', 742, 250, { scale: 0.66 }),
+    part('welcomeGiraffe', 730, 250, { scale: 0.64 }),
     part('credit_screen800X480', -4, -2.4, { scale: 1.01, cached: true }),
-    part('welcomeMonkey', 300, 144, { scale: 1.05 }),
+    part('welcomeMonkey', 300, 136, { scale: 1.05 }),
     part('welcomePark', 0, 0, { cached: true }),
   ],
 });

@@ -3,25 +3,25 @@ import { clip, masked, maskShape, named, part, switching, words } from '../../..
 import { linkBar } from '../../shared/link-bar/buttons.ts';
 
 /** The story, in the left half of the window. */
-const story = (y: number, ...lines: string[]) => words(lines.join('|'), 258, y, { size: 22.5, spacing: 27.5, cached: true });
+const story = (y: number, ...lines: string[]) => words(lines.join('|'), 262, y, { size: 22.5, spacing: 27.5, cached: true });
 
 /** The window's panes: what stands low in them is cut off by the frame. */
 const inWindow = maskShape('M58 90H752V424Q404 436 58 424Z');
 
 const atHome = [
-  part('cattablenormal', 528, 387, { scale: 0.74 }),
-  part('Babywatch', 646, 312, { scale: 0.74 }),
-  part('trainWheels', 316, 400, { scale: 0.2, about: [1018, 145], pose: 0 }),
-  part('animalpp', 316, 400, { scale: 0.36, pose: 6 }),
+  part('cattablenormal', 502, 384, { scale: 0.78 }),
+  part('Babywatch', 624, 304, { scale: 0.82 }),
+  part('trainWheels', 290, 400, { scale: 0.19, about: [1018, 145], pose: 0 }),
+  part('animalpp', 290, 400, { scale: 0.342, pose: 6 }),
 ];
 const atSchool = [
   part('dds', 148, 402, { scale: 1.2 }),
   part('dw', 229, 400, { scale: 1.6, pose: 0 }),
   part('fdw', 328, 390, { scale: 2, pose: 0 }),
-  part('Babylaugh', 588, 385, { scale: 0.56 }),
-  part('J_laugh', 494, 370, { scale: 0.98 }),
-  part('Mc_Liamlaugh', 686, 362, { scale: 1.06, flip: true }),
-  part('teacherincar', 592, 250, { scale: 2.2 }),
+  part('Babylaugh', 598, 385, { scale: 0.56 }),
+  part('J_laugh', 507, 372, { scale: 0.96 }),
+  part('Mc_Liamlaugh', 692, 362, { scale: 1.04, flip: true }),
+  part('teacherincar', 601, 248, { scale: 2.2 }),
 ];
 const onSafari = [
   part('Symbol88copy', 608, 302, { scale: 0.76 }),
@@ -39,7 +39,7 @@ clip('LevelInstruction', {
       0: [
         part('Bitmap33copy', 400, 82, { scale: 1.1, about: [124.5, 36] }),
         story(
-          232,
+          238,
           'Baby Rilou is ready for her school.',
           'Oh! But her school bus is a bit late.',
           'Meanwhile, let’s join Rilou to make',
@@ -52,13 +52,13 @@ clip('LevelInstruction', {
       1: [
         part('Bitmap34', 400, 82, { scale: 1.1, about: [128.5, 36] }),
         story(
-          232,
-          'Baby Rilou and friends are excited',
-          'to learn about Animals and Birds.',
-          'Let’s help them learn and recognize',
-          'Pet, Farm and Wild animals by',
-          'completing class assignment',
-          'and activities.',
+          238,
+          'Baby Rilou and friends are',
+          'excited to learn about Animals',
+          'and Birds. Let’s help them learn',
+          'and recognize Pet, Farm and Wild',
+          'animals by completing class',
+          'assignment and activities.',
         ),
         masked(inWindow, ...atSchool),
       ],

@@ -9,6 +9,8 @@ const [WIDTH, HEIGHT] = [1000, 380];
 /** so much white stays between a letter and the bubble's rim */
 const MARGIN = 6;
 
+/** Some of their frames hold a thought, or nothing. */
+const atHome = ['texbrilou', 'texbrilou1', 'texbrilou1copy', 'texbmomcopy'];
 const inClass = ['texb_teacher', 'texbrilou2', 'texb_Brumo'];
 const inQuizzes = ['TESTTESTALLcopy', 'textbox_test_12', 'textbox_test_12liam', 'textbox_test_12_jas'];
 const onTrip = [
@@ -25,12 +27,13 @@ const onTrip = [
 ];
 
 beforeAll(async () => {
+  await loadScene('home');
   await loadScene('classroom');
   await loadScene('quizzes');
   await loadScene('trip');
 });
 
-test.each([...inClass, ...inQuizzes, ...onTrip])('every line of %s lies well inside its bubble', async (name) => {
+test.each([...atHome, ...inClass, ...inQuizzes, ...onTrip])('every line of %s lies well inside its bubble', async (name) => {
   const stage = new Stage(await loadPictures(['_43', '_43_1', '_304']), {});
   const caption = buildSymbol(stage.world, name) as Clip;
   stage.root.add(caption);
@@ -48,6 +51,7 @@ test.each([...inClass, ...inQuizzes, ...onTrip])('every line of %s lies well ins
   for (let frame = 0; frame < caption.symbol.length; frame++) {
     caption.goTo(frame);
     stage.tick();
+    if (atHome.includes(name) && !caption.onShow.some(({ thing }) => 'text' in thing)) continue;
     const [letters, bubble] = [pixelsOf(0), pixelsOf(1)];
     const isPaper = (red: number) => (bubble[red] ?? 0) > 225 && bubble[red + 3] === 255;
     const ink: number[] = [];

@@ -25,7 +25,6 @@ export {
   Part,
   type PartOptions,
   type Placement,
-  page,
   pages,
   pressLayer,
   rectangle,

@@ -22,12 +22,9 @@ export function useLetters(table: Letters): void {
 
 export interface Line {
   text: string;
-  /** where the line begins, or its middle when nothing else is given */
+  /** its middle */
   x: number;
   baseline: number;
-  align?: 'left' | 'center';
-  /** stretches the line's gaps so that it ends here */
-  right?: number;
 }
 
 export interface LetteringArt {
@@ -63,12 +60,10 @@ function setBlock({ lines, size }: LetteringArt): Block {
   const scale = size / 100;
   const box = new Box();
   let text = '';
-  for (const { text: line, x, baseline, align = 'center', right } of lines) {
+  for (const { text: line, x, baseline } of lines) {
     const width = lineWidth(line, size);
-    const gaps = [...line].filter((character) => character === ' ').length;
-    const extra = right !== undefined && gaps > 0 ? (right - x - width) / gaps : 0;
-    let pen = align === 'center' && right === undefined ? x - width / 2 : x;
-    box.add({ x: pen, y: baseline - letters.capital * scale }).add({ x: pen + width + extra * gaps, y: baseline });
+    let pen = x - width / 2;
+    box.add({ x: pen, y: baseline - letters.capital * scale }).add({ x: pen + width, y: baseline });
     const characters = [...line];
     characters.forEach((character, index) => {
       const [advance, outline] = letters.glyphs[character] ?? [30, ''];
@@ -79,7 +74,7 @@ function setBlock({ lines, size }: LetteringArt): Block {
         return moved.toFixed(2);
       });
       const kerning = letters.kerning[character + (characters[index + 1] ?? '')] ?? 0;
-      pen += (advance + kerning) * scale + (character === ' ' ? extra : 0);
+      pen += (advance + kerning) * scale;
     });
   }
   return { path: newPath(text || 'M0 0'), box };

@@ -2,7 +2,7 @@
  * The notation in which clips are written. A clip is a list of layers, front to back; a layer says what stands in the
  * clip frame by frame. The simplest layer is a part: one thing in one place.
  */
-import { centred, type Line } from './lettering.ts';
+import { centred } from './lettering.ts';
 import type { Outline } from './outline.ts';
 import type { Fill, Stroke } from './shape.ts';
 import {
@@ -193,13 +193,6 @@ interface WordOptions extends Placement, Look {
 export function words(text: string, x: number, y: number, options: WordOptions = {}): Part {
   const { size = 26, colour = '#330066', spacing = size * 1.1, ...seen } = options;
   return partOf({ lettering: { size, colour, lines: centred(text, 0, 0, size, spacing) } }, x, y, seen);
-}
-
-/** A page of text, each line with its own beginning, baseline and, where it is justified, end. */
-export function page(lines: readonly Omit<Line, 'align'>[], options: Pick<WordOptions, 'size' | 'colour'> = {}): Part {
-  const { size = 20, colour = '#000000' } = options;
-  const lettering = { size, colour, lines: lines.map((line) => ({ ...line, align: 'left' as const })) };
-  return partOf({ lettering }, 0, 0, { cached: true });
 }
 
 /** Gives things the names by which code and scripts find them. */

@@ -15,7 +15,6 @@ import {
   maskShape,
   moving,
   named,
-  page,
   part,
   rectangle,
   rest,
@@ -605,19 +604,18 @@ test('a tween of a second ends on the 24th tick', () => {
   expect([calls, actor.x]).toEqual([['there'], 10]);
 });
 
-test('words stand in the middle of their point, also new ones; pairs of letters close up; a page keeps its line ends', () => {
-  const { actor } = show(
-    define({ layers: named({ mark: words('50/50', 0, 0), text: page([{ text: 'a b c', x: 10, baseline: 20, right: 300 }]) }) }),
-  );
-  const [mark, text] = ['mark', 'text'].map((name) => actor.find(name)) as [Lettering, Lettering];
+test('words stand in the middle of their point, also new ones; letters close up in a pair, but not across a space', () => {
+  const { actor } = show(define({ layers: named({ mark: words('50/50', 0, 0) }) }));
+  const mark = actor.find('mark') as Lettering;
   const box = (other: string) => {
     mark.text = other;
     return mark.box;
   };
+  const gap = (first: string, second: string) => box(`${first} ${second}`).width - box(first).width - box(second).width;
   expect(box('5/50').width).toBeLessThan(box('50/50').width);
   expect(box('5/50').left).toBeCloseTo(-box('5/50').right);
   expect(box('To').width).toBeLessThan(box('T').width + box('o').width - 1);
-  expect([text.box.left, text.box.right]).toEqual([10, expect.closeTo(300)]);
+  expect(gap('m', 'V')).toBeCloseTo(gap('m', 'n'));
 });
 
 test('words under an odd number of mirrors turn back about their own middle', () => {

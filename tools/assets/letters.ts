@@ -5,6 +5,8 @@ import type { Letters } from '../../src/stage/lettering.ts';
 import { encodeOutline } from '../../src/stage/outline.ts';
 
 export const font = 'node_modules/@fontsource/fredoka/files/fredoka-latin-600-normal.woff';
+/** From word to word. The font's own 24 is hardly seen between letters as heavy as these. */
+const wordSpace = 32;
 const characters = [...Array.from({ length: 95 }, (_, index) => String.fromCharCode(32 + index)), ...'’‘“”…–é©'];
 
 /** The kerning API of opentype.js, which its types leave out. */
@@ -28,14 +30,17 @@ export function makeLetters(): Letters {
         ...('x' in command ? [command.x, command.y] : []),
       ],
     }));
-    letters.glyphs[character] = [Math.round((glyph.advanceWidth ?? 0) * perUnit * 10) / 10, encodeOutline(commands)];
+    const advance = character === ' ' ? wordSpace : (glyph.advanceWidth ?? 0) * perUnit;
+    letters.glyphs[character] = [Math.round(advance * 10) / 10, encodeOutline(commands)];
   }
   letters.capital = Math.round(face.charToGlyph('H').getBoundingBox().y2 * perUnit * 10) / 10;
   // the font's own getKerningValue finds nothing: its kerning tables are read one by one and summed
   const { position } = face as unknown as { position: Positioning };
   const tables = position.getKerningTables('latn');
-  for (const first of characters) {
-    for (const second of characters) {
+  // no letter moves into the space beside it: the font would all but close the one before a V
+  const visible = characters.filter((character) => character !== ' ');
+  for (const first of visible) {
+    for (const second of visible) {
       const [left, right] = [face.charToGlyphIndex(first), face.charToGlyphIndex(second)];
       const kerning = tables.reduce<number>((sum, table) => sum + position.getKerningValue([table], left, right), 0) * perUnit;
       if (Math.abs(kerning) >= 0.5) letters.kerning[first + second] = Math.round(kerning * 10) / 10;

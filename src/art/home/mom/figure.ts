@@ -33,7 +33,7 @@ const bubble = part('textbox', -1.8, 0);
 /** What she says: that it is nearly time to go, and her praise. */
 clip('texbmomcopy', {
   pages: [
-    ['', words('One more toy,|then off to school!', 0, -9, { size: 25 }), bubble],
+    ['', words('One more toy,|then off to school!', 0, -9, { size: 24 }), bubble],
     ['', words('Well done!|You did it!', 0, -9, { size: 34 }), bubble],
   ],
 });

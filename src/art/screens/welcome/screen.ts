@@ -1,5 +1,5 @@
 /** The first thing that a child sees: the park, two friends in their jeep, three animals, and a large button. */
-import { backToFront, clip, figure, named, part, pictures, rest } from '../../../library/index.ts';
+import { backToFront, clip, figure, masked, maskShape, named, part, pictures, rectangle, rest } from '../../../library/index.ts';
 import { linkBar } from '../../shared/link-bar/buttons.ts';
 
 pictures({
@@ -7,16 +7,20 @@ pictures({
   gytty: ['Bitmap91', -115.3, -696.3],
 });
 
-/** The park behind everybody. */
+const onStage = maskShape(rectangle(-8, -5, 816, 490));
+/** The park behind everybody, here and on the pages that lead back here. */
 clip('welcomePark', {
-  layers: backToFront(
-    part('_408', -8, -6, { scale: 1.02 }),
-    part('Bitmap92', -23.3, 194.1, { scale: 0.5 }),
-    part('Bitmap90', 278, 192.5, { scale: [1.4, 1] }),
-    part('gytty', 120, 611.6, { scale: [1, 0.691], skew: [29.8, 0] }),
-    part('gytty', 850, 608.9, { scale: [1, 0.691], skew: [-29.8, 180] }),
-    part('Bitmap1copy', 452, 158, { scale: 0.2, flip: true }),
-    part('Bitmap51_1', 62, 398, { scale: 0.92 }),
+  layers: masked(
+    onStage,
+    backToFront(
+      part('_408', -8, -6, { scale: 1.02 }),
+      part('Bitmap92', -23.3, 194.1, { scale: 0.5 }),
+      part('Bitmap90', 278, 192.5, { scale: [1.4, 1] }),
+      part('gytty', 120, 611.6, { scale: [1, 0.691], skew: [29.8, 0] }),
+      part('gytty', 850, 608.9, { scale: [1, 0.691], skew: [-29.8, 180] }),
+      part('Bitmap1copy', 452, 158, { scale: 0.2, flip: true }),
+      part('Bitmap51_1', 62, 398, { scale: 0.92 }),
+    ),
   ),
 });
 
@@ -33,7 +37,7 @@ clip('Welcome', {
     named({ BtnPlay: part('Symbol151_1', 106.5, 295.4) }),
     linkBar(),
     part('starwin', 276.7, 95, { scale: 0.9 }),
-    part('titel__1', -9, 44, { scale: 0.615, turn: 3.2, cached: true }),
+    part('titel__1', -9, 45, { scale: 0.6, turn: 3.2, cached: true }),
     named({
       BtnSetting: part('Symbol152_1', 756.7, 431),
       BtnInstruction: part('Symbol153_1', 756.5, 432.6),

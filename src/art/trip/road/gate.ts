@@ -19,7 +19,7 @@ function board(name: 'arch_exit' | 'arch_exitcopy2', side: -1 | 1): void {
     words(text, side * sign.x, sign.y + y, { size, colour: '#56271A', turn: side * -5 });
   clip(name, {
     pages: ['ENTRY', 'EXIT'].map((text) => ['', line(text, 14, 36)] as const),
-    layers: [line('Wildlife Safari', -18, 21), fence],
+    layers: [line('Wildlife Safari', -18, 20), fence],
     scripts: { 0: (clip) => clip.stop() },
   });
 }

@@ -1,5 +1,4 @@
 import { clip, masked, maskShape, named, part, pictures, rectangle, standStill, switching } from '../../../library/index.ts';
-import { pink } from './clay.ts';
 
 /** A plate, seen from slightly above. */
 pictures({ Plate000: ['_95', 0, 0, { scale: 0.67, about: [199, 89.5] }] });
@@ -57,13 +56,13 @@ clip('fishcoockiecopy', {
   ],
 });
 
-/** What has been put away on the shelf: the cookie plate, later the clay plate in front of it. */
+/** What has been put away on the shelf: the cookie plate, later the clay tray below it. */
 clip('insidetoy_01', {
   frames: 3,
   // seen only through the open half of the cupboard
   layers: masked(
     maskShape(rectangle(13, -70, 48.5, 116)),
-    part('Plate000', 26, 16, { scale: [0.247, 0.149], tint: pink }).on([1, 2]),
+    part('clayTray', -7.6, 3, { scale: [0.21, 0.17] }).on([1, 2]),
     part('Bitmap18_1', -7, 9, { scale: 0.5 }).on([1, 2]),
     named({ plate: part('cornplate', 8.4, -30, { scale: [0.477, 0.288] }) }),
   ),

@@ -1,6 +1,16 @@
 /** Rilou's thought bubble. */
 
-import { centred, clip, type LabelOf, named, type Pages, type Part, part, pictureSizes, standStill } from '../../../library/index.ts';
+import {
+  centred,
+  clip,
+  type LabelOf,
+  named,
+  type Pages,
+  type Part,
+  part,
+  pictureSizes,
+  standStill,
+} from '../../../library/index.ts';
 import { hintBubble, inCloud, oval } from '../../shared/bubbles/thought.ts';
 
 /** The clay tray, as it stands on the table, and on it, large, the piece that she wants next. */

@@ -15,9 +15,9 @@ import {
   rest,
   still,
   switching,
-  transformed,
 } from '../../../library/index.ts';
 import { eyes, hand, handling, hanging, mouth, type WithArms, withArms } from '../../cast/rilou/figure.ts';
+import { pointIn } from '../../shared/geometry.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
 import { bowed, table, turtleOnTable } from './figure.ts';
@@ -25,10 +25,7 @@ import { bowed, table, turtleOnTable } from './figure.ts';
 /** The turtle with so many pieces, lifted and tipped. */
 const made = (stage: number, lift = 0, turn = 0): Part => turtleOnTable.by(0, -lift, { pose: stage, turn });
 /** Where a point of the turtle is. */
-function onTurtle(x: number, y: number): Pair {
-  const point = transformed(turtleOnTable.transform.matrix, { x, y });
-  return [point.x, point.y];
-}
+const onTurtle = (x: number, y: number): Pair => pointIn(turtleOnTable.transform.matrix, [x, y]);
 
 /** Her hands on the table, and together above its edge, where they hold a piece or pass on their way. */
 const leftHand = hand(-62, 106, 0, { flip: true, scale: 1.15 });

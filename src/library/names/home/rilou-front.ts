@@ -108,6 +108,7 @@ export const rilouFront = {
     ],
     children: { hit: 'hitForSoundBnMusiccopy', h1: 'Babycookiesfish', h2: 'Babycookieseat', ril11: 'Babysay_habitatname_step1' },
   },
+  rilouFullCheeks: {},
   rilouThinksOfPlate: {},
   rilouThinksOfRide: {},
   rilouThinksOfTurtle: {},

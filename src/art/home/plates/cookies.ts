@@ -69,7 +69,7 @@ function cookie(picture: '_57' | '_82' | '_96', x: number, y: number, scale: num
 }
 
 const elephant = cookie('_57', -94.2, -79.4, 0.669);
-const duck = cookie('_96', -86.9, -28, 0.825);
+const duck = cookie('_96', -86.9, -16, 0.825);
 const fish = cookie('_82', -25.1, -14.4, 0.3);
 
 /** The cookie in Rilou's hand: whole, smaller with each bite, eaten up. */
@@ -82,10 +82,10 @@ clip('cookiescopy', {
     ['', elephant.bitten([-120, -20], [-88, -14], [-64, -4], [-50, 18], [-48, 46])],
     ['cookieE3'],
     ['cookieD1', duck.whole],
-    ['cookieD2', duck.bitten([54, -22], [36, 4], [32, 34], [42, 58], [66, 76])],
-    ['', duck.bitten([18, -22], [8, 12], [4, 40], [10, 64], [24, 92])],
-    ['', duck.bitten([-8, -28], [-16, -2], [-22, 26], [-20, 50], [-12, 92])],
-    ['', duck.bitten([-120, 4], [-86, 4], [-60, 10], [-38, 14], [-24, 32], [-26, 60])],
+    ['cookieD2', duck.bitten([54, -10], [36, 16], [32, 46], [42, 70], [66, 88])],
+    ['', duck.bitten([18, -10], [8, 24], [4, 52], [10, 76], [24, 104])],
+    ['', duck.bitten([-8, -16], [-16, 10], [-22, 38], [-20, 62], [-12, 104])],
+    ['', duck.bitten([-34, -20], [-42, 2], [-44, 24], [-50, 44], [-50, 80])],
     ['cookieD3'],
   ],
   scripts: { 0: (self) => self.stop() },

@@ -83,11 +83,25 @@ function cheek(side: 1 | -1) {
     ),
   };
 }
+/** They fill when she bites, and are empty when she has swallowed. */
+const CHEEKS = { chew: 3, swallow: 17 };
 const bulging = (side: 1 | -1, first: number, second: number) =>
-  figure(cheek(side), { spot: 'skin' }).smooth({ skin: { 0: { scale: first }, 7: { scale: second }, 13: { scale: first } } });
+  figure(cheek(side), { spot: 'skin' }).smooth({
+    skin: {
+      0: { scale: 0.7 },
+      [CHEEKS.chew]: { scale: first },
+      [CHEEKS.chew + 7]: { scale: second },
+      [CHEEKS.swallow - 1]: { scale: first },
+      [CHEEKS.swallow + 4]: { scale: 0.7 },
+    },
+  });
 
 /** She has her mouth full, and chews from one cheek into the other. */
-clip('rilouFullCheeks', { frames: 14, layers: [bulging(-1, 1.12, 0.92), bulging(1, 0.92, 1.12)] });
+clip('rilouFullCheeks', {
+  frames: CHEEKS.swallow + 5,
+  layers: [bulging(-1, 1.12, 0.92), bulging(1, 0.92, 1.12)],
+  scripts: { [CHEEKS.swallow - 1]: (cheeks) => cheeks.playFrom(CHEEKS.chew) },
+});
 
 /** The frames at which she bites, when the sound of eating crunches; the last piece goes in whole. */
 const BITES = [10, 34, 53, 76, 100];
@@ -140,10 +154,10 @@ const her = withArms(
       // her hand goes with it, also when nothing is left
       cookie: {
         ...atEach(BITES, (bite, index) => ({
-          [bite - 7]: rest,
+          [bite - 7]: still,
           [bite - 1]: inMouth(bitten[index] as Pair),
           [bite + 2]: still,
-          [bite + 8]: rest,
+          [bite + 8]: { x: 6 * index - 14, y: 51 - 3 * index, turn: 0 },
         })),
         118: { y: 130 },
       },
@@ -158,8 +172,9 @@ const her = withArms(
       },
       cheeks: {
         0: gone,
-        ...atEach(BITES, (bite) => ({ [bite]: { alpha: 1 } })),
-        ...atEach(SWALLOWS, (swallow) => ({ [swallow]: still, [swallow + 4]: { alpha: 0 }, [swallow + 5]: gone })),
+        10: { alone: true },
+        76: { alone: true },
+        ...atEach(SWALLOWS, (swallow) => ({ [swallow]: { inStep: CHEEKS.swallow, once: true }, [swallow + 5]: gone })),
       },
       mouth: {
         ...chewing({ x: -6, y: -3, scale: [0.5, 0.8] }, { x: 2, y: -3, scale: [0.5, 0.8] }),
@@ -183,7 +198,7 @@ const her = withArms(
       },
     }),
 );
-const { leftHand, cookie, rightHand, leftForearm, rightForearm, ...behindHerArms } = her;
+const { leftHand, cookie, rightHand, leftForearm, rightForearm, glad, eyes: looking, ...behind } = her;
 
 /** At each bite the cookie is a frame further, and smaller. */
 const bite: ScriptOf<'Babycookieseat'> = (clip) => {
@@ -195,9 +210,9 @@ const bite: ScriptOf<'Babycookieseat'> = (clip) => {
 clip('Babycookieseat', {
   frames: 131,
   layers: [
-    BITES.map((bite) => [crumbs('#E9A85C', -4, 8, bite, 1.7), crumbs('#FFDDA3', 3, 6, bite + 2, 1.4)]),
-    { leftHand, cookie, rightHand, leftForearm, rightForearm },
-    behindHerArms,
+    BITES.map((bite) => [crumbs('#E9A85C', -4, 8, bite, 1.7), crumbs('#FFDDA3', 3, 8, bite + 2, 1.4)]),
+    [leftHand, cookie, rightHand, leftForearm, rightForearm, glad, looking],
+    behind,
   ],
   scripts: {
     0: (clip, { state }) => {

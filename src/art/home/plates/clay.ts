@@ -51,6 +51,6 @@ clip('clayp21', {
     ['clay9', beads[1]],
     [''],
   ],
-  layers: [part('clayTray', -70.4, -33, { scale: 0.44 }), part('_98', -72, -30.3, { scale: [0.465, 0.52] })],
+  layers: [part('clayTray', -70.4, -33, { scale: 0.44 }), part('_98', -72, -30.3, { scale: [0.465, 0.46] })],
   scripts: { 0: standStill, clay1: standStill },
 });

@@ -1,6 +1,6 @@
 import { clip, named, type PartOptions, part } from '../../../library/index.ts';
 import { linkBar } from '../../shared/link-bar/buttons.ts';
-import { inTheRoom, turtleOnTable } from '../rilou-front/figure.ts';
+import { turtleInTheRoom } from '../rilou-front/figure.ts';
 
 /** Invisible squares that stand for places: where something can be put down. */
 const hit = (x: number, y: number, scale: [number, number], about: [number, number] = [0, 0]) =>
@@ -55,7 +55,7 @@ clip('Level1', {
     }),
     // on the front table
     named({
-      turtle1: inTheRoom(turtleOnTable),
+      turtle1: turtleInTheRoom,
       plate: part('cornplate', 339.3, 425.5, { scale: 0.812, about: [0.1, 0.1] }),
       clay: part('clayp21', 182, 431.4, { about: [0.1, 0.1] }),
       train1: part('animal1', 389.9, 376.4, { scale: 0.779, about: [0.1, 0.1] }),

@@ -16,7 +16,7 @@ import {
   still,
   switching,
 } from '../../../library/index.ts';
-import { eyes, hand, handling, hanging, mouth, type WithArms, withArms } from '../../cast/rilou/figure.ts';
+import { eyes, hand, handling, hanging, type WithArms, withArms } from '../../cast/rilou/figure.ts';
 import { pointIn } from '../../shared/geometry.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
@@ -72,13 +72,29 @@ function work(name: ClipName, end: number, her: WithArms, growing: Keys, ...behi
   });
 }
 
+/** Her mouth while she is intent on her work; then she is pleased with it. */
+const intent = (from: number, done: number, end: number): Keys => ({
+  [from]: { pose: 2, jump: true },
+  [done]: { pose: 3, jump: true },
+  [end]: { pose: 1, jump: true },
+});
+
+/** Her eyes while her face is bent down to it. */
+const lowered = (from: number, until: number, end: number): Keys => ({
+  [from - 8]: still,
+  [from]: { y: -51, scale: [1.387, 1.33] },
+  [until]: still,
+  [end]: rest,
+});
+
 const bent = { x: 0, y: -69, turn: 0 };
 
 /** Her head and body while she bends over the table and works with four strokes; `side` is where her head leans. */
 const strokes = (side: 1 | -1) => {
   const leaning = { x: 5 * side, y: -67.5, turn: 4 * side };
   return {
-    mouth: { 17: { pose: 3, jump: true }, 54: { pose: 1, jump: true } },
+    mouth: intent(17, 45, 54),
+    eyes: lowered(17, 45, 54),
     face: { 9: { x: 4, turn: 2 }, 17: bent, 24: leaning, 31: bent, 38: leaning, 45: bent, 54: rest },
     body: { 9: still, 17: bowed, 45: still, 54: rest },
   };
@@ -188,7 +204,8 @@ function roll(name: ClipName, { to, by, stage, shows = 38, tips = 0 }: Spot): vo
             37: { x, y, scale: 1.5 },
             38: gone,
           },
-          mouth: { 38: { pose: 3, jump: true }, 54: { pose: 1, jump: true } },
+          mouth: intent(9, 45, 54),
+          eyes: lowered(12, 45, 54),
           face: {
             9: { x: -6, y: -79, turn: -4 },
             17: { x: -1, y: -81, turn: -1 },
@@ -239,7 +256,8 @@ work(
           ...leaving('rightHand', 32),
         },
         piece: { 4: still, 9: { x: 18, y: 100 }, 15: { x: tailX, y: tailY }, 16: gone },
-        mouth: { 16: { pose: 3, jump: true }, 32: { pose: 1, jump: true } },
+        mouth: intent(4, 23, 32),
+        eyes: lowered(10, 23, 32),
         face: { 9: { x: 6, y: -80, turn: 4 }, 16: { x: -4, y: -69, turn: -4 }, 23: bent, 24: still, 32: rest },
         body: { 9: still, 16: bowed, 23: still, 32: rest },
       }),
@@ -256,7 +274,7 @@ function bead(name: ClipName, stage: number, placed: number, to: Pair): void {
     33,
     withArms(
       handling({ leftHand: hand(-70, 98, 15, { flip: true, scale: 1.15 }), rightHand })
-        .with({ ...lookingDown, ...mouth(3), bead: part('fwe', -56, 130, { scale: 1.9 }) }, { bead: 'leftHand' })
+        .with({ ...lookingDown, bead: part('fwe', -56, 130, { scale: 1.9 }) }, { bead: 'leftHand' })
         .smooth({
           leftHand: {
             0: { x: -44, y: 70, turn: -60 },
@@ -267,6 +285,8 @@ function bead(name: ClipName, stage: number, placed: number, to: Pair): void {
           },
           rightHand: { ...reaching('rightHand'), 17: rightHand, ...leaving('rightHand', 33) },
           bead: { [placed]: gone },
+          mouth: intent(4, placed + 2, 33),
+          eyes: lowered(10, 25, 33),
           face: { 9: { x: 4, turn: 2 }, 17: bent, 24: still, 33: rest },
           body: { 9: still, 17: bowed, 24: still, 33: rest },
         }),

@@ -97,7 +97,7 @@ const bulging = (side: 1 | -1, first: number, second: number) =>
   });
 
 /** She has her mouth full, and chews from one cheek into the other. */
-clip('rilouFullCheeks', {
+clip('fullCheeks', {
   frames: CHEEKS.swallow + 5,
   layers: [bulging(-1, 1.12, 0.92), bulging(1, 0.92, 1.12)],
   scripts: { [CHEEKS.swallow - 1]: (cheeks) => cheeks.playFrom(CHEEKS.chew) },
@@ -146,7 +146,7 @@ const her = withArms(
       {
         ...eyes('Rilou4st4rtabledo', { pose: 0 }),
         glad: eyes('rilouLaughingEyes', { pose: BLINK.shut }).eyes,
-        cheeks: part('rilouFullCheeks', 0, CHEEK.y),
+        cheeks: part('fullCheeks', 0, CHEEK.y),
       },
       { glad: 'face', cheeks: 'face' },
     )

@@ -42,6 +42,7 @@ export const rilouFront = {
   Babywatchtense_with_turtles: {},
   blurrilou_back_clay: {},
   blurrilou_back_claydroop: {},
+  fullCheeks: {},
   Mc_Babystanding: {
     labels: [
       'normal',
@@ -108,7 +109,6 @@ export const rilouFront = {
     ],
     children: { hit: 'hitForSoundBnMusiccopy', h1: 'Babycookiesfish', h2: 'Babycookieseat', ril11: 'Babysay_habitatname_step1' },
   },
-  rilouFullCheeks: {},
   rilouThinksOfPlate: {},
   rilouThinksOfRide: {},
   rilouThinksOfTurtle: {},

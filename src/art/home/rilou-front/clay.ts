@@ -28,8 +28,8 @@ const made = (stage: number, lift = 0, turn = 0): Part => turtleOnTable.by(0, -l
 const onTurtle = (x: number, y: number): Pair => pointIn(turtleOnTable.transform.matrix, [x, y]);
 
 /** Her hands on the table, and together above its edge, where they hold a piece or pass on their way. */
-const leftHand = hand(-62, 106, 0, { flip: true, scale: 1.15 });
-const rightHand = hand(62, 106, 0, { scale: 1.15 });
+const leftHand = hand(-74, 100, 0, { flip: true, scale: 1.15 });
+const rightHand = hand(74, 100, 0, { scale: 1.15 });
 const lifted = { leftHand: leftHand.at(-42, 70, { turn: -66 }), rightHand: rightHand.at(42, 70, { turn: 66 }) };
 const lookingDown = eyes('Rilou4st4rtabledo');
 
@@ -102,11 +102,11 @@ const strokes = (side: 1 | -1) => {
 
 /** One hand kneads: in turn it presses the lump flat from above and squeezes it from the side. */
 function kneading(name: 'leftHand' | 'rightHand', side: 1 | -1): Keys {
-  const pressing = { x: 24 * side, y: 97, turn: 12 * side };
-  const squeezing = { x: 42 * side, y: 106, turn: 24 * side };
+  const pressing = { x: 27 * side, y: 95, turn: 12 * side };
+  const squeezing = { x: 47 * side, y: 106, turn: 24 * side };
   return { ...reaching(name), ...inTurn(10, 5, 7, pressing, squeezing), ...leaving(name, 54) };
 }
-const swollen = (pose: number): Part => made(pose, 4).by(0, 0, { scale: [1.08, 1.62] });
+const swollen = (pose: number): Part => made(pose, 4).by(0, 0, { scale: [1.25, 1.85] });
 
 /** The lump: she kneads it with both hands. */
 work(
@@ -117,7 +117,7 @@ work(
       .with(lookingDown)
       .smooth({ ...strokes(1), leftHand: kneading('leftHand', -1), rightHand: kneading('rightHand', 1) }),
   ),
-  { 17: still, 24: swollen(0), 31: made(1, -4).by(0, 0, { scale: [1.56, 1.05] }), 38: swollen(1), 45: made(2) },
+  { 17: still, 24: swollen(0), 31: made(1, -4).by(0, 0, { scale: [1.8, 1.25] }), 38: swollen(1), 45: made(2) },
 );
 
 const clay = (x: number, y: number, scale: number): Part => part('Gclay', x, y, { scale, pose: 1 });
@@ -128,7 +128,7 @@ work(
   'Babyclayani',
   54,
   withArms(
-    handling({ leftHand, piece: clay(-12, 76, 2.4), rightHand })
+    handling({ leftHand, piece: clay(-12, 76, 2.6), rightHand })
       .with(lookingDown)
       .smooth({
         ...strokes(-1),
@@ -147,7 +147,7 @@ work(
           [OVER]: still,
           17: { x: headX - 10, y: headY },
           24: { x: headX, y: headY },
-          31: { x: headX + 2, turn: 20, scale: 2.6 },
+          31: { x: headX + 2, turn: 20, scale: 2.9 },
           32: gone,
         },
       }),
@@ -172,7 +172,7 @@ function roll(name: ClipName, { to, by, stage, shows = 38, tips = 0 }: Spot): vo
   const [x, y] = onTurtle(...to);
   const side = by === 'leftHand' ? -1 : 1;
   const other = by === 'leftHand' ? 'rightHand' : 'leftHand';
-  const carried = { x: x + 13 * side, y: y - 25, turn: 18 * side };
+  const carried = { x: x + 14 * side, y: y - 27, turn: 18 * side };
   const resting = other === 'leftHand' ? leftHand : rightHand;
   /** her hands squeeze the piece and pull it long, one going up while the other goes down */
   const rubbing = (hand: 1 | -1): Keys => ({

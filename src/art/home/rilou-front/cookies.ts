@@ -159,7 +159,7 @@ const her = withArms(
           [bite + 2]: still,
           [bite + 8]: { x: 6 * index - 14, y: 51 - 3 * index, turn: 0 },
         })),
-        118: { y: 130 },
+        118: { x: -20, y: 68 },
       },
       eyes: {
         ...atEach(BITES, (bite) => ({ [bite - 7]: { pose: 0 }, [bite + 2]: gone })),

@@ -57,7 +57,7 @@ export function fromTheRoom(
 }
 
 /** Her clay turtle on the front table, so near that she reaches it with bent arms: in her clips, and as the room places it. */
-const [turtleX, turtleY, turtleSize] = [0, 126, 1.3];
+const [turtleX, turtleY, turtleSize] = [0, 127, 1.5];
 export const turtleOnTable = part('brownclay_1', turtleX, turtleY, { scale: turtleSize });
 export const turtleInTheRoom = part(
   'brownclay_1',

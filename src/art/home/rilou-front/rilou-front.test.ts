@@ -57,6 +57,25 @@ test.each(works)('at %s table and %s are drawn exactly over the room’s own', (
   expect([placed(name, 0, symbol).frame, placed(name, end, symbol).frame]).toEqual([first, last]);
 });
 
+test('while she eats and models her arms are no longer than they hang', () => {
+  // a limb keeps its thickness, so its area tells its length
+  const lengths = (name: string) => {
+    const symbol = clipSymbol(name) as ClipSymbol;
+    const frames = Array.from({ length: symbol.length }, (_, frame) => symbol.list(frame).entries);
+    return frames.flat().flatMap(({ child, transform }) => {
+      const source = symbol.instances[child]?.source;
+      const isLimb = source && 'symbol' in source && ['Babyhand01copy', 'babyhand02copy', 'handwww'].includes(source.symbol);
+      const [a, b, c, d] = transform.matrix;
+      return isLimb ? [Math.abs(a * d - b * c)] : [];
+    });
+  };
+  const works = (clipSymbol('Mc_Babystanding') as ClipSymbol).instances.flatMap(({ source }) =>
+    'symbol' in source && /^Baby(clayani|cookieseat)/.test(source.symbol) ? [source.symbol] : [],
+  );
+  expect(works).toHaveLength(10);
+  expect(works.filter((name) => Math.max(...lengths(name)) > 1.06)).toEqual([]);
+});
+
 test('at the back table she lets go of her turtle exactly where the room’s own appears', () => {
   const frame = (clipSymbol('Mc_Babystanding') as ClipSymbol).labels.place_turtle as number;
   const held = [

@@ -18,7 +18,7 @@ const tray = part('clayp21', 0, -16, { scale: 1.04, flip: true, pose: 10 });
 const onTray = (piece: Part) => [piece, tray];
 const lump = onTray(part('brownclay_1', 0, -16, { scale: 1.55, flip: true, pose: 0 }));
 const ball = onTray(part('Gclay', 0, -12, { scale: 3, flip: true, pose: 0 }));
-const bead = onTray(part('blackclay', 0, -8, { scale: 6, flip: true }));
+const bead = onTray(part('blackclay', 0, -11, { scale: 8, flip: true }));
 
 const baby = part('Bitmap21_1', -48.8, -65, { scale: 0.342 });
 const fish = part('_82', 0, -19, { scale: 0.75, flip: true, about: [83, 48] });

@@ -107,6 +107,14 @@ test('whatever she does begins and ends with her head where it is while she wait
   expect(jumps).toEqual(['Babynormal_finger_twoclap_animation_step1 at 29']);
 });
 
+test.each(['cookieE', 'cookieD'])('her last bite leaves nothing of the cookie at %s', (currentLabel) => {
+  const { thing, wait } = playAlone('Babycookieseat', () => ({ currentBaby: { currentLabel } }));
+  wait(100);
+  expect(thing.child('cookie').currentLabel).not.toBe(`${currentLabel}3`);
+  wait(31);
+  expect(thing.child('cookie').currentLabel).toBe(`${currentLabel}3`);
+});
+
 /** What a clip asks of the game while she is at a label. */
 function heard(name: string, label: string, nextActionH = '') {
   const { notes, wait } = playAlone(name, (note) => {

@@ -48,14 +48,14 @@ carried('Symbol93', ['cookieD', centred('_96', 0, 0, { scale: 0.273 }), 0.48, -1
 carried('Symbol94', ['cookieE', centred('_57', 0, 0, { scale: 0.21, turn: 8 }), 0.35, 8, 20]);
 carried('Symbol95', ['plate', part('cornplate', 0, 0, { scale: 0.812, pose: 3 }), 0.85]);
 
-// clay, piece by piece, and its plate
-const roll = part('Gclay', 0, 0, { scale: 1.07, pose: 1 });
-const bead = part('blackclay', 0, 0, { scale: 3.9, pose: 0 });
-carried('Symbol96', ['clay1', centred('Bitmap4', 0, 0, { scale: 0.445 }), 0.72, -8, 24]);
-carried('Symbol97', ['clay2', roll, 2.6, -8, 34]);
-carried('Symbol98', ...[3, 4, 5, 6, 7].map((piece) => [`clay${piece}`, roll, 2.6, -8, 34] as const));
-carried('Symbol99', ['clay8', bead, 10, 0, 36], ['clay9', bead, 10, 0, 36]);
-carried('Symbol100', ['clay', part('clayp21', 0, 0, { scale: 0.89, pose: 10 }), 0.93]);
+// clay, piece by piece, and its tray
+const clayBall = part('Gclay', 0, 0, { pose: 1 });
+const bead = part('blackclay', 0, 0, { scale: 2.5, pose: 0 });
+carried('Symbol96', ['clay1', centred('Bitmap4', 0, 0, { scale: 0.5 }), 0.72, -8, 24]);
+carried('Symbol97', ['clay2', clayBall, 2.6, -8, 34]);
+carried('Symbol98', ...[3, 4, 5, 6, 7].map((piece) => [`clay${piece}`, clayBall, 2.4, -8, 34] as const));
+carried('Symbol99', ['clay8', bead, 7, 0, 34], ['clay9', bead, 7, 0, 34]);
+carried('Symbol100', ['clay', part('clayp21', 0, 0, { pose: 10 }), 1.04]);
 carried('Symbol101', ['turtle1', part('brownclay_1', 0, 0, { scale: 1.057, about: [-3, 4], pose: 11 }), 1.4, 0, 20]);
 
 // the small train, and the animals that ride on the big one

@@ -1,10 +1,24 @@
 /** Rilou's thought bubble. */
 
-import { centred, clip, type LabelOf, named, type Pages, part, pictureSizes, standStill } from '../../../library/index.ts';
+import {
+  centred,
+  clip,
+  type LabelOf,
+  named,
+  type Pages,
+  type Part,
+  part,
+  pictureSizes,
+  standStill,
+} from '../../../library/index.ts';
 import { hintBubble, inCloud, oval } from '../../shared/bubbles/thought.ts';
 
-/** The clay plate just as it stands on the table at that frame, so that the child finds it there. */
-const clayPlate = (pose: number) => part('clayp21', 0, -14, { scale: 1.12, flip: true, pose });
+/** The clay tray, as it stands on the table, and on it, large, the piece that she wants next. */
+const tray = part('clayp21', 0, -16, { scale: 1.04, flip: true, pose: 10 });
+const onTray = (piece: Part) => [piece, tray];
+const lump = onTray(part('brownclay_1', 0, -16, { scale: 1.55, flip: true, pose: 0 }));
+const ball = onTray(part('Gclay', 0, -12, { scale: 3, flip: true, pose: 0 }));
+const bead = onTray(part('blackclay', 0, -11, { scale: 8, flip: true }));
 
 const baby = part('Bitmap21_1', -48.8, -65, { scale: 0.342 });
 const fish = part('_82', 0, -19, { scale: 0.75, flip: true, about: [83, 48] });
@@ -33,16 +47,16 @@ const thoughts: Pages<LabelOf<'hint01thinkingrilous01'>> = [
   ['h_DcookieD', part('_96', 0, -19, { scale: 0.56, flip: true, about: [96, 67] })],
   ['think_turtle', turtle],
   ['h_Dturtle1', turtle],
-  ['h_Dclay', clayPlate(10)],
-  ['h_Dclay1', clayPlate(1)],
-  ['h_Dclay2', clayPlate(2)],
-  ['h_Dclay3', clayPlate(3)],
-  ['h_Dclay4', clayPlate(4)],
-  ['h_Dclay5', clayPlate(5)],
-  ['h_Dclay6', clayPlate(6)],
-  ['h_Dclay7', clayPlate(7)],
-  ['h_Dclay8', clayPlate(8)],
-  ['h_Dclay9', clayPlate(9)],
+  ['h_Dclay', tray],
+  ['h_Dclay1', lump],
+  ['h_Dclay2', ball],
+  ['h_Dclay3', ball],
+  ['h_Dclay4', ball],
+  ['h_Dclay5', ball],
+  ['h_Dclay6', ball],
+  ['h_Dclay7', ball],
+  ['h_Dclay8', bead],
+  ['h_Dclay9', bead],
   ['think3', part('animalpp', -91.2, -22.3, { scale: 0.287, flip: true, pose: 6 })],
   ['h_Dtrain', firstTrain],
   ['h_train1', firstTrain],

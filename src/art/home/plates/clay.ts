@@ -1,15 +1,12 @@
 import { clip, part, pictures, shape, standStill } from '../../../library/index.ts';
 
-/** The plate for clay, not for cookies. */
-export const pink = { multiply: [1, 0.8, 0.84] } as const;
-
 /** A black bead, an eye of the turtle. */
-pictures({ blackclay: ['_99', 0, 0, { scale: 0.089, about: [25, 15] }] });
+pictures({ blackclay: ['_99', 0, 0, { scale: 0.15, about: [15, 14.5] }] });
 
-/** A small piece of clay; in Rilou's hand it has no shadow. */
+/** A ball of clay; in Rilou's hand it has no shadow. */
 clip('Gclay', {
   frames: 2,
-  layers: [part('_61', -10, -6.4, { scale: 0.24 }), part('_7', -11.7, 1.6, { scale: [0.066, 0.064] }).on([0, 0])],
+  layers: [part('_61', -7.7, -7.2, { scale: 0.24 }), part('_7', -9.6, 3.2, { scale: [0.054, 0.064] }).on([0, 0])],
 });
 
 /** The black bead between Rilou's fingers. */
@@ -29,33 +26,31 @@ clip('fwe', {
   ),
 });
 
-const piece = (x: number, y: number, scale = 1) => part('Gclay', x, y, { scale, pose: 0 });
-const lump = part('brownclay_1', 32.6, -15.5, { pose: 0 });
-const first = piece(-14, -18, 1.28);
-const second = piece(-1.2, -5.5, 1.1);
-const third = piece(20, 4, 1.1);
-const fourth = piece(-38, -14.5, 1.2);
-const fifth = piece(-25, -3.5, 1.2);
-const sixth = piece(-48.5, -0.5, 1.15);
-const bead = part('blackclay', 5.5, 13, { scale: 4.4, pose: 0 });
-const lastBead = part('blackclay', -11, 11.5, { scale: 4.4, pose: 0 });
-const full = [sixth, lastBead, bead, fifth, fourth, third, second, first, lump];
+const ball = (x: number, y: number, scale: number) => part('Gclay', x, y, { scale, pose: 0 });
+const bead = (x: number, y: number) => part('blackclay', x, y, { scale: 2.5, pose: 0 });
 
-/** The plate with the nine pieces of clay; a frame a piece taken. */
+const lump = part('brownclay_1', -33, 2, { pose: 0 });
+const head = ball(9, -5, 1.2);
+const feet = [ball(29, -5, 1), ball(47, -4, 1), ball(20, 12, 1.05), ball(38, 12, 1.05)] as const;
+const tail = ball(3.5, 14, 0.8);
+/** One behind the other: side by side they would look back at the child. */
+const beads = [bead(54, 17), bead(58, 10)] as const;
+
+/** The tray with the nine pieces of clay; a frame a piece taken. */
 clip('clayp21', {
   pages: [
-    ['', full],
-    ['clay1', full],
-    ['clay2', sixth, lastBead, bead, fifth, fourth, third, second, first],
-    ['clay3', sixth, lastBead, bead, fifth, fourth, third, second],
-    ['clay4', sixth, lastBead, bead, fifth, fourth, third.at(-1.2, -5.5)],
-    ['clay5', sixth, lastBead, bead, fifth, fourth],
-    ['clay6', sixth, lastBead, bead, fifth.at(-38, -14.5)],
-    ['clay7', sixth, lastBead, bead],
-    ['clay8', lastBead, bead],
-    ['clay9', lastBead.at(5.5, 13)],
+    ['', beads, tail, feet, head, lump],
+    ['clay1', beads, tail, feet, head, lump],
+    ['clay2', beads, tail, feet, head],
+    ['clay3', beads, tail, feet],
+    ['clay4', beads, tail, feet.slice(1)],
+    ['clay5', beads, tail, feet.slice(2)],
+    ['clay6', beads, tail, feet.slice(3)],
+    ['clay7', beads, tail],
+    ['clay8', beads],
+    ['clay9', beads[1]],
     [''],
   ],
-  layers: [part('Plate000', 1.8, -1.1, { scale: 0.519, tint: pink }), part('_98', -67.1, -30.3, { scale: 0.443 })],
+  layers: [part('clayTray', -70.4, -33, { scale: 0.44 }), part('_98', -72, -30.3, { scale: [0.465, 0.46] })],
   scripts: { 0: standStill, clay1: standStill },
 });

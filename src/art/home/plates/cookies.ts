@@ -1,5 +1,17 @@
-import { clip, masked, maskShape, named, part, pictures, rectangle, standStill, switching } from '../../../library/index.ts';
-import { pink } from './clay.ts';
+import {
+  clip,
+  type Layer,
+  masked,
+  maskShape,
+  named,
+  type Pair,
+  type PartOptions,
+  part,
+  pictures,
+  rectangle,
+  standStill,
+  switching,
+} from '../../../library/index.ts';
 
 /** A plate, seen from slightly above. */
 pictures({ Plate000: ['_95', 0, 0, { scale: 0.67, about: [199, 89.5] }] });
@@ -36,34 +48,67 @@ clip('cornplate', {
   scripts: { 0: standStill },
 });
 
-/** The cookie in Rilou's hand: whole, bitten, eaten. */
+const dough = { multiply: [0, 0, 0], add: [238, 186, 118] } as const;
+
+/** A cookie as it is eaten: the whole one, and what is left of it to the left of a row of tooth marks, from top to bottom. */
+function cookie(picture: '_57' | '_82' | '_96', x: number, y: number, scale: number) {
+  const whole = (tint?: PartOptions['tint']) => part(picture, x, y, { scale, tint });
+  const bitten = (...marks: readonly [Pair, ...Pair[]]): Layer[] => {
+    let [from] = marks;
+    let left = `M-200-200H${from[0]}V${from[1]}`;
+    for (const to of marks.slice(1)) {
+      const radius = 0.56 * Math.hypot(to[0] - from[0], to[1] - from[1]);
+      left += `A${radius} ${radius} 0 0 0 ${to[0]} ${to[1]}`;
+      from = to;
+    }
+    left += 'V200H-200Z';
+    // the icing ends a little before the dough
+    return [masked(maskShape(left, -9 * scale, 3 * scale), whole()), masked(maskShape(left), whole(dough))];
+  };
+  return { whole: whole(), bitten };
+}
+
+const elephant = cookie('_57', -94.2, -79.4, 0.669);
+const duck = cookie('_96', -86.9, -16, 0.825);
+const fish = cookie('_82', -25.1, -14.4, 0.3);
+
+/** The cookie in Rilou's hand: whole, smaller with each bite, eaten up. */
 clip('cookiescopy', {
   pages: [
-    ['cookieE1', part('_57', -94.2, -79.4, { scale: 0.669 })],
-    ['cookieE2', part('_58', -94.2, -79.4, { scale: 0.819 })],
+    ['cookieE1', elephant.whole],
+    ['cookieE2', elephant.bitten([66, -66], [44, -40], [36, -10], [44, 18], [70, 32], [110, 26])],
+    ['', elephant.bitten([18, -74], [2, -42], [-4, -10], [2, 20], [12, 44], [20, 80])],
+    ['', elephant.bitten([-20, -74], [-28, -44], [-28, -14], [-36, 14], [-44, 40])],
+    ['', elephant.bitten([-120, -20], [-88, -14], [-64, -4], [-50, 18], [-48, 46])],
     ['cookieE3'],
-    ['cookieD1', part('Bitmap86', -51.9, -63.6, { scale: 0.5 })],
-    ['cookieD2', part('Bitmap87', -51.9, -63.6, { scale: 0.639 })],
+    ['cookieD1', duck.whole],
+    ['cookieD2', duck.bitten([54, -10], [36, 16], [32, 46], [42, 70], [66, 88])],
+    ['', duck.bitten([18, -10], [8, 24], [4, 52], [10, 76], [24, 104])],
+    ['', duck.bitten([-8, -16], [-16, 10], [-22, 38], [-20, 62], [-12, 104])],
+    ['', duck.bitten([-34, -20], [-42, 2], [-44, 24], [-50, 44], [-50, 80])],
     ['cookieD3'],
   ],
   scripts: { 0: (self) => self.stop() },
 });
 
-/** The fish cookie in Vivo's mouth: whole, bitten. */
+/** The fish cookie in Vivo's paw: whole, smaller with each bite, eaten up. */
 clip('fishcoockiecopy', {
   pages: [
-    ['', part('_82', -25.1, -14.4, { scale: 0.3 })],
-    ['', part('_83', -25, -14.5, { scale: 0.3 })],
+    ['', fish.whole],
+    ['', fish.bitten([16, -14], [11, -5], [11, 4], [16, 14])],
+    ['', fish.bitten([6, -16], [2, -6], [2, 4], [6, 16])],
+    ['', fish.bitten([-3, -16], [-6, -6], [-6, 4], [-2, 14])],
+    [''],
   ],
 });
 
-/** What has been put away on the shelf: the cookie plate, later the clay plate in front of it. */
+/** What has been put away on the shelf: the cookie plate, later the clay tray below it. */
 clip('insidetoy_01', {
   frames: 3,
   // seen only through the open half of the cupboard
   layers: masked(
     maskShape(rectangle(13, -70, 48.5, 116)),
-    part('Plate000', 26, 16, { scale: [0.247, 0.149], tint: pink }).on([1, 2]),
+    part('clayTray', -7.6, 3, { scale: [0.21, 0.17] }).on([1, 2]),
     part('Bitmap18_1', -7, 9, { scale: 0.5 }).on([1, 2]),
     named({ plate: part('cornplate', 8.4, -30, { scale: [0.477, 0.288] }) }),
   ),

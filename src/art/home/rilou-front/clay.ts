@@ -3,19 +3,33 @@
  * the room's own, so that her hands reach over the table.
  */
 
-import { type ClipName, clip, gone, type Keys, moving, type Part, part, rest, still, switching } from '../../../library/index.ts';
-import { eyes, hand, handling, hanging, mouth, type WithArms, withArms } from '../../cast/rilou/figure.ts';
+import {
+  type ClipName,
+  clip,
+  gone,
+  type Keys,
+  moving,
+  type Pair,
+  type Part,
+  part,
+  rest,
+  still,
+  switching,
+} from '../../../library/index.ts';
+import { eyes, hand, handling, hanging, type WithArms, withArms } from '../../cast/rilou/figure.ts';
+import { pointIn } from '../../shared/geometry.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
-import { bowed, fromTheRoom, table } from './figure.ts';
+import { bowed, table, turtleOnTable } from './figure.ts';
 
-const turtle = fromTheRoom('brownclay_1', 364.7, 419.4, { scale: [1.057, 1.057], pose: 0 });
 /** The turtle with so many pieces, lifted and tipped. */
-const made = (stage: number, lift = 0, turn = 0): Part => turtle.by(0, -lift, { pose: stage, turn });
+const made = (stage: number, lift = 0, turn = 0): Part => turtleOnTable.by(0, -lift, { pose: stage, turn });
+/** Where a point of the turtle is. */
+const onTurtle = (x: number, y: number): Pair => pointIn(turtleOnTable.transform.matrix, [x, y]);
 
 /** Her hands on the table, and together above its edge, where they hold a piece or pass on their way. */
-const leftHand = hand(-66, 112, 0, { flip: true, scale: 1.15 });
-const rightHand = hand(66, 112, 0, { scale: 1.15 });
+const leftHand = hand(-74, 100, 0, { flip: true, scale: 1.15 });
+const rightHand = hand(74, 100, 0, { scale: 1.15 });
 const lifted = { leftHand: leftHand.at(-42, 70, { turn: -66 }), rightHand: rightHand.at(42, 70, { turn: 66 }) };
 const lookingDown = eyes('Rilou4st4rtabledo');
 
@@ -35,7 +49,7 @@ const leaving = (name: 'leftHand' | 'rightHand', end: number): Keys => ({
 function work(name: ClipName, end: number, her: WithArms, growing: Keys, ...behind: string[]): void {
   const { rightUpperArm, leftUpperArm, body, ...over } = her;
   const layers = Object.entries(over);
-  const { turtle: work } = moving({ turtle }, { turtle: growing });
+  const { turtle: work } = moving({ turtle: made(0) }, { turtle: growing });
   const behindTable = [work, table, her];
   clip(name, {
     frames: end + 1,
@@ -58,13 +72,29 @@ function work(name: ClipName, end: number, her: WithArms, growing: Keys, ...behi
   });
 }
 
+/** Her mouth while she is intent on her work; then she is pleased with it. */
+const intent = (from: number, done: number, end: number): Keys => ({
+  [from]: { pose: 2, jump: true },
+  [done]: { pose: 3, jump: true },
+  [end]: { pose: 1, jump: true },
+});
+
+/** Her eyes while her face is bent down to it. */
+const lowered = (from: number, until: number, end: number): Keys => ({
+  [from - 8]: still,
+  [from]: { y: -51, scale: [1.387, 1.33] },
+  [until]: still,
+  [end]: rest,
+});
+
 const bent = { x: 0, y: -69, turn: 0 };
 
 /** Her head and body while she bends over the table and works with four strokes; `side` is where her head leans. */
 const strokes = (side: 1 | -1) => {
   const leaning = { x: 5 * side, y: -67.5, turn: 4 * side };
   return {
-    mouth: { 17: { pose: 3, jump: true }, 54: { pose: 1, jump: true } },
+    mouth: intent(17, 45, 54),
+    eyes: lowered(17, 45, 54),
     face: { 9: { x: 4, turn: 2 }, 17: bent, 24: leaning, 31: bent, 38: leaning, 45: bent, 54: rest },
     body: { 9: still, 17: bowed, 45: still, 54: rest },
   };
@@ -72,11 +102,11 @@ const strokes = (side: 1 | -1) => {
 
 /** One hand kneads: in turn it presses the lump flat from above and squeezes it from the side. */
 function kneading(name: 'leftHand' | 'rightHand', side: 1 | -1): Keys {
-  const pressing = { x: 27 * side, y: 119, turn: 12 * side };
-  const squeezing = { x: 35 * side, y: 128, turn: 14 * side };
+  const pressing = { x: 27 * side, y: 95, turn: 12 * side };
+  const squeezing = { x: 47 * side, y: 106, turn: 24 * side };
   return { ...reaching(name), ...inTurn(10, 5, 7, pressing, squeezing), ...leaving(name, 54) };
 }
-const swollen = (pose: number): Part => turtle.by(0, -6, { scale: [0.96, 1.5], pose });
+const swollen = (pose: number): Part => made(pose, 4).by(0, 0, { scale: [1.25, 1.85] });
 
 /** The lump: she kneads it with both hands. */
 work(
@@ -87,41 +117,47 @@ work(
       .with(lookingDown)
       .smooth({ ...strokes(1), leftHand: kneading('leftHand', -1), rightHand: kneading('rightHand', 1) }),
   ),
-  { 17: still, 24: swollen(0), 31: turtle.by(0, 3, { scale: [1.36, 0.95], pose: 1 }), 38: swollen(1), 45: made(2) },
+  { 17: still, 24: swollen(0), 31: made(1, -4).by(0, 0, { scale: [1.8, 1.25] }), 38: swollen(1), 45: made(2) },
 );
 
-const clay = (x: number, y: number, scale = 1.8): Part => part('Gclay', x, y, { scale, pose: 1 });
+const clay = (x: number, y: number, scale: number): Part => part('Gclay', x, y, { scale, pose: 1 });
 
+const [headX, headY] = onTurtle(-28, -4);
 /** The head: her left hand presses it on and smooths the join. */
 work(
   'Babyclayani',
   54,
   withArms(
-    handling({ leftHand, piece: clay(-12, 80), rightHand })
+    handling({ leftHand, piece: clay(-12, 76, 2.6), rightHand })
       .with(lookingDown)
       .smooth({
         ...strokes(-1),
         leftHand: {
           ...reaching('leftHand'),
           0: lifted.leftHand,
-          17: { x: -60, y: 114, turn: -8 },
-          24: { x: -50, y: 114, turn: -14 },
-          31: { x: -48, y: 115, turn: -22 },
-          38: { x: -54, y: 108, turn: -8 },
-          45: { x: -48, y: 115, turn: -22 },
+          17: { x: headX - 18, y: headY - 28, turn: -8 },
+          24: { x: headX - 10, y: headY - 28, turn: -14 },
+          31: { x: headX - 8, y: headY - 27, turn: -22 },
+          38: { x: headX - 16, y: headY - 33, turn: -8 },
+          45: { x: headX - 8, y: headY - 27, turn: -22 },
           ...leaving('leftHand', 54),
         },
         rightHand: { ...reaching('rightHand'), 17: rightHand, ...leaving('rightHand', 54) },
-        piece: { [OVER]: still, 17: { x: -52, y: 142 }, 24: { x: -40, y: 142 }, 31: { x: -38, turn: 20, scale: 2.1 }, 32: gone },
+        piece: {
+          [OVER]: still,
+          17: { x: headX - 10, y: headY },
+          24: { x: headX, y: headY },
+          31: { x: headX + 2, turn: 20, scale: 2.9 },
+          32: gone,
+        },
       }),
   ),
   { 0: made(2), 31: made(3) },
 );
 
 interface Spot {
-  /** where the piece goes */
-  x: number;
-  y: number;
+  /** where on the turtle the piece goes */
+  to: Pair;
   by: 'leftHand' | 'rightHand';
   /** the turtle before it */
   stage: number;
@@ -132,10 +168,11 @@ interface Spot {
 }
 
 /** She rolls a piece between her hands, and one of them puts it on the turtle. */
-function roll(name: ClipName, { x, y, by, stage, shows = 38, tips = 0 }: Spot): void {
+function roll(name: ClipName, { to, by, stage, shows = 38, tips = 0 }: Spot): void {
+  const [x, y] = onTurtle(...to);
   const side = by === 'leftHand' ? -1 : 1;
   const other = by === 'leftHand' ? 'rightHand' : 'leftHand';
-  const carried = { x: x + 13 * side, y: y - 25, turn: 18 * side };
+  const carried = { x: x + 14 * side, y: y - 27, turn: 18 * side };
   const resting = other === 'leftHand' ? leftHand : rightHand;
   /** her hands squeeze the piece and pull it long, one going up while the other goes down */
   const rubbing = (hand: 1 | -1): Keys => ({
@@ -148,7 +185,7 @@ function roll(name: ClipName, { x, y, by, stage, shows = 38, tips = 0 }: Spot): 
     name,
     54,
     withArms(
-      handling({ ...lifted, piece: clay(0, 79, 2.2) })
+      handling({ ...lifted, piece: clay(0, 76, 2) })
         .with(lookingDown)
         .smooth({
           [other]: { ...rubbing(side === 1 ? -1 : 1), 37: resting, ...leaving(other, 54) },
@@ -160,14 +197,15 @@ function roll(name: ClipName, { x, y, by, stage, shows = 38, tips = 0 }: Spot): 
             ...leaving(by, 54),
           },
           piece: {
-            9: { scale: [2.9, 1.9], skew: [14, 0] },
-            17: { scale: 2.2, skew: [0, 0] },
-            24: { scale: [3.3, 1.6], turn: 18 },
-            31: { scale: [2.5, 1.8], turn: 0 },
-            37: { x, y, scale: 1.7 },
+            9: { scale: [2.5, 1.7], skew: [14, 0] },
+            17: { scale: 2, skew: [0, 0] },
+            24: { scale: [2.8, 1.4], turn: 18 },
+            31: { scale: [2.2, 1.6], turn: 0 },
+            37: { x, y, scale: 1.5 },
             38: gone,
           },
-          mouth: { 38: { pose: 3, jump: true }, 54: { pose: 1, jump: true } },
+          mouth: intent(9, 45, 54),
+          eyes: lowered(12, 45, 54),
           face: {
             9: { x: -6, y: -79, turn: -4 },
             17: { x: -1, y: -81, turn: -1 },
@@ -191,33 +229,35 @@ function roll(name: ClipName, { x, y, by, stage, shows = 38, tips = 0 }: Spot): 
 }
 
 /** A front foot, at the front middle. */
-roll('Babyclayanicopy2', { x: -4, y: 163, by: 'rightHand', stage: 3 });
+roll('Babyclayanicopy2', { to: [-1, 14], by: 'rightHand', stage: 3 });
 /** A back foot, at the front right. */
-roll('Babyclayanicopy3', { x: 24, y: 161, by: 'rightHand', stage: 4 });
+roll('Babyclayanicopy3', { to: [27, 12], by: 'rightHand', stage: 4 });
 /** The far front foot, at the front left, from behind. */
-roll('Babyclayanicopy5', { x: -29, y: 157, by: 'leftHand', stage: 5, tips: 6 });
+roll('Babyclayanicopy5', { to: [-25, 8], by: 'leftHand', stage: 5, tips: 6 });
 /** The far back foot, at the right, from behind. */
-roll('Babyclayanicopy6', { x: 9, y: 158, by: 'rightHand', stage: 6, shows: 41, tips: -8 });
+roll('Babyclayanicopy6', { to: [12, 10], by: 'rightHand', stage: 6, shows: 41, tips: -8 });
 
+const [tailX, tailY] = onTurtle(29, -2);
 /** The tail: a small piece, put on at the right end. */
 work(
   'Babyclayanicopy7',
   32,
   withArms(
-    handling({ leftHand: lifted.leftHand.by(3, 0), rightHand: lifted.rightHand.by(-3, 0), piece: clay(0, 80, 1.3) })
+    handling({ leftHand: lifted.leftHand.by(3, 0), rightHand: lifted.rightHand.by(-3, 0), piece: clay(0, 78, 1.4) })
       .with(lookingDown)
       .smooth({
-        leftHand: { 4: still, 9: { x: -28, y: 94 }, 16: leftHand, ...leaving('leftHand', 32) },
+        leftHand: { 4: still, 9: { x: -40, y: 90 }, 16: leftHand, ...leaving('leftHand', 32) },
         rightHand: {
           4: still,
-          9: { x: 46, y: 90, turn: 44 },
-          15: { x: 52, y: 116, turn: 12 },
-          19: { x: 47 },
-          23: { x: 50 },
+          9: { x: 50, y: 84, turn: 44 },
+          15: { x: tailX + 14, y: tailY - 26, turn: 12 },
+          19: { x: tailX + 9 },
+          23: { x: tailX + 12 },
           ...leaving('rightHand', 32),
         },
-        piece: { 4: still, 9: { x: 15, y: 107 }, 15: { x: 34, y: 147 }, 16: gone },
-        mouth: { 16: { pose: 3, jump: true }, 32: { pose: 1, jump: true } },
+        piece: { 4: still, 9: { x: 18, y: 100 }, 15: { x: tailX, y: tailY }, 16: gone },
+        mouth: intent(4, 23, 32),
+        eyes: lowered(10, 23, 32),
         face: { 9: { x: 6, y: -80, turn: 4 }, 16: { x: -4, y: -69, turn: -4 }, 23: bent, 24: still, 32: rest },
         body: { 9: still, 16: bowed, 23: still, 32: rest },
       }),
@@ -226,14 +266,15 @@ work(
   'piece',
 );
 
-/** An eye: she brings a black bead between her fingers; `x` and `y` are where it goes. */
-function bead(name: ClipName, stage: number, placed: number, x: number, y: number): void {
+/** An eye: she brings a black bead between her fingers to its place on the turtle. */
+function bead(name: ClipName, stage: number, placed: number, to: Pair): void {
+  const [x, y] = onTurtle(...to);
   work(
     name,
     33,
     withArms(
-      handling({ leftHand: hand(-80, 106, 15, { flip: true, scale: 1.15 }), rightHand })
-        .with({ ...lookingDown, ...mouth(3), bead: part('fwe', -66, 138, { scale: 1.9 }) }, { bead: 'leftHand' })
+      handling({ leftHand: hand(-70, 98, 15, { flip: true, scale: 1.15 }), rightHand })
+        .with({ ...lookingDown, bead: part('fwe', -56, 130, { scale: 1.9 }) }, { bead: 'leftHand' })
         .smooth({
           leftHand: {
             0: { x: -44, y: 70, turn: -60 },
@@ -244,6 +285,8 @@ function bead(name: ClipName, stage: number, placed: number, x: number, y: numbe
           },
           rightHand: { ...reaching('rightHand'), 17: rightHand, ...leaving('rightHand', 33) },
           bead: { [placed]: gone },
+          mouth: intent(4, placed + 2, 33),
+          eyes: lowered(10, 25, 33),
           face: { 9: { x: 4, turn: 2 }, 17: bent, 24: still, 33: rest },
           body: { 9: still, 17: bowed, 24: still, 33: rest },
         }),
@@ -252,5 +295,5 @@ function bead(name: ClipName, stage: number, placed: number, x: number, y: numbe
   );
 }
 
-bead('Babyclayanicopy8', 8, 18, -29, 138);
-bead('Babyclayanicopy9', 9, 24, -35, 137);
+bead('Babyclayanicopy8', 8, 18, [-26, -11]);
+bead('Babyclayanicopy9', 9, 24, [-36.3, -11.3]);

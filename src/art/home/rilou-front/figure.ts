@@ -56,6 +56,16 @@ export function fromTheRoom(
   });
 }
 
+/** Her clay turtle on the front table, so near that she reaches it with bent arms: in her clips, and as the room places it. */
+const [turtleX, turtleY, turtleSize] = [0, 127, 1.5];
+export const turtleOnTable = part('brownclay_1', turtleX, turtleY, { scale: turtleSize });
+export const turtleInTheRoom = part(
+  'brownclay_1',
+  ROOM.x + (BODY[0] + turtleX) * ROOM.scale,
+  ROOM.y + (BODY[1] + turtleY) * ROOM.scale,
+  { scale: turtleSize * ROOM.scale },
+);
+
 /** The front table, for the clips in which she reaches over it. */
 export const table = fromTheRoom('Symbol27_1', 347.4, 479.7, { scale: [1.142, 0.788], about: [417.7, 54.8] });
 

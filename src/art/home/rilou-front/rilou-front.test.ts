@@ -57,6 +57,25 @@ test.each(works)('at %s table and %s are drawn exactly over the room’s own', (
   expect([placed(name, 0, symbol).frame, placed(name, end, symbol).frame]).toEqual([first, last]);
 });
 
+test('while she eats and models her arms are no longer than they hang', () => {
+  // a limb keeps its thickness, so its area tells its length
+  const lengths = (name: string) => {
+    const symbol = clipSymbol(name) as ClipSymbol;
+    const frames = Array.from({ length: symbol.length }, (_, frame) => symbol.list(frame).entries);
+    return frames.flat().flatMap(({ child, transform }) => {
+      const source = symbol.instances[child]?.source;
+      const isLimb = source && 'symbol' in source && ['Babyhand01copy', 'babyhand02copy', 'handwww'].includes(source.symbol);
+      const [a, b, c, d] = transform.matrix;
+      return isLimb ? [Math.abs(a * d - b * c)] : [];
+    });
+  };
+  const works = (clipSymbol('Mc_Babystanding') as ClipSymbol).instances.flatMap(({ source }) =>
+    'symbol' in source && /^Baby(clayani|cookieseat)/.test(source.symbol) ? [source.symbol] : [],
+  );
+  expect(works).toHaveLength(10);
+  expect(works.filter((name) => Math.max(...lengths(name)) > 1.06)).toEqual([]);
+});
+
 test('at the back table she lets go of her turtle exactly where the room’s own appears', () => {
   const frame = (clipSymbol('Mc_Babystanding') as ClipSymbol).labels.place_turtle as number;
   const held = [
@@ -86,6 +105,14 @@ test('whatever she does begins and ends with her head where it is while she wait
   );
   // the story never shows this one
   expect(jumps).toEqual(['Babynormal_finger_twoclap_animation_step1 at 29']);
+});
+
+test.each(['cookieE', 'cookieD'])('her last bite leaves nothing of the cookie at %s', (currentLabel) => {
+  const { thing, wait } = playAlone('Babycookieseat', () => ({ currentBaby: { currentLabel } }));
+  wait(100);
+  expect(thing.child('cookie').currentLabel).not.toBe(`${currentLabel}3`);
+  wait(31);
+  expect(thing.child('cookie').currentLabel).toBe(`${currentLabel}3`);
 });
 
 /** What a clip asks of the game while she is at a label. */

@@ -1,5 +1,6 @@
 import { clip, named, type PartOptions, part } from '../../../library/index.ts';
 import { linkBar } from '../../shared/link-bar/buttons.ts';
+import { turtleInTheRoom } from '../rilou-front/figure.ts';
 
 /** Invisible squares that stand for places: where something can be put down. */
 const hit = (x: number, y: number, scale: [number, number], about: [number, number] = [0, 0]) =>
@@ -54,9 +55,9 @@ clip('Level1', {
     }),
     // on the front table
     named({
-      turtle1: part('brownclay_1', 364.7, 419.4, { scale: 1.057 }),
+      turtle1: turtleInTheRoom,
       plate: part('cornplate', 339.3, 425.5, { scale: 0.812, about: [0.1, 0.1] }),
-      clay: part('clayp21', 191.5, 431.4, { scale: 0.89, about: [0.1, 0.1] }),
+      clay: part('clayp21', 182, 431.4, { about: [0.1, 0.1] }),
       train1: part('animal1', 389.9, 376.4, { scale: 0.779, about: [0.1, 0.1] }),
       cat2: part('catondressingtable', 538.9, 360.9, { scale: [1.453, 1.452] }),
       table1: part('Symbol27_1', 347.4, 479.7, { scale: [1.142, 0.788], about: [417.7, 54.8], cached: true }),

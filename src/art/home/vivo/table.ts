@@ -1,7 +1,8 @@
 /** What Vivo does sitting down, and how she gets onto the front table and off the back table. */
 
-import { clip, figure, gone, type Keys, moving, part, rest, shape, stepOf, still } from '../../../library/index.ts';
+import { type Change, clip, figure, gone, type Keys, moving, part, rest, shape, stepOf, still } from '../../../library/index.ts';
 import { breathing, seated } from '../../cast/vivo/sitting.ts';
+import { crumbs } from '../../shared/crumbs.ts';
 import { again, inTurn, toAndFro } from '../../shared/motions.ts';
 import { finish, playEffect, stopEffect } from '../../shared/scripts.ts';
 
@@ -79,56 +80,61 @@ const eating = figure(
   seated.glue,
 );
 
-/** One bite from a frame on: the head lifts, dips to the cookie and comes back. */
-const bite = (start: number): Keys => ({
-  [start]: rest,
-  [start + 8]: { x: -25.8, y: -35.3, turn: 9.2, ease: 1 },
-  [start + 14]: { x: -42.2, y: -23.9, turn: -0.2, ease: -1 },
-  [start + 16]: still,
-  [start + 24]: rest,
-});
-/** Her jaw goes up and down, and her head a little with it. */
-const chewing = (after: number) => inTurn(after, 8, 5, { y: -31.4, turn: 5 }, { y: -33.2, turn: 6.6 });
-const mouthAt = (pose: number) => ({ pose, jump: true });
+/** The frames at which she bites; the last piece goes in whole. Then she chews, her eyes shut, until she bites again. */
+const BITES = [11, 42, 76, 106];
+const atEachBite = (keys: (bite: number, chewed: number, index: number) => Keys): Keys =>
+  Object.assign({}, ...BITES.map((bite, index) => keys(bite, (BITES[index + 1] ?? 140) - 11, index)));
+/** Keyframes that take turns while she chews. */
+const chewing = (bite: number, chewed: number, ...changes: readonly Change[]): Keys =>
+  inTurn(bite + 2, Math.floor((chewed - bite - 3) / 5), 5, ...changes);
 
-/** She holds the fish cookie in one paw, bites it twice and chews. */
+/** She eats the fish cookie out of one paw, from its tail to its head. */
 clip('cattableeat', {
   frames: 130,
-  layers: eating.moving({
-    face: { ...bite(0), ...chewing(24), 64: rest, ...bite(65), ...chewing(89), 129: rest },
-    mouth: {
-      8: mouthAt(2),
-      16: mouthAt(1),
-      24: mouthAt(0),
-      ...inTurn(24, 8, 5, mouthAt(1), mouthAt(0)),
-      73: mouthAt(2),
-      81: mouthAt(1),
-      89: mouthAt(0),
-      ...inTurn(89, 8, 5, mouthAt(1), mouthAt(0)),
-    },
-    paw: {
-      8: { turn: 58, ease: 1 },
-      14: { turn: 72.3 },
-      16: still,
-      24: rest,
-      65: still,
-      73: { turn: 58, ease: 1 },
-      80: { turn: 88.3 },
-      89: still,
-      98: { x: -23, y: 44.6, turn: 0, ease: 1 },
-    },
-    tail: again([0, 65], { 0: rest, 8: { turn: 12, ease: 1 }, 16: rest }),
-    cookie: {
-      8: { x: -42, y: 45.4, ease: 1 },
-      14: { x: -44, y: 36 },
-      16: { pose: 1 },
-      24: { x: -46, y: 41.5 },
-      65: still,
-      73: { x: -42, y: 45.4, ease: 1 },
-      80: { x: -41.9, y: 24.7, scale: [0.68, 0.867] },
-      81: gone,
-    },
-  }),
+  layers: [
+    BITES.map((bite) => crumbs('#F2A65A', -46, 22, bite, 1.3)),
+    eating.moving({
+      face: {
+        ...atEachBite((bite, chewed) => ({
+          [bite - 11]: rest,
+          [bite - 5]: { x: -25.8, y: -35.3, turn: 9.2, ease: 1 },
+          [bite]: { x: -42.2, y: -23.9, turn: -0.2, ease: -1 },
+          [bite + 2]: still,
+          ...chewing(bite, chewed, { x: -30, y: -31.4, turn: 5 }, { x: -30, y: -33.2, turn: 6.6 }),
+        })),
+        129: rest,
+      },
+      eyes: { ...atEachBite((bite) => ({ [bite - 11]: { pose: 0 }, [bite + 3]: { pose: 8 } })), 124: { pose: 0 } },
+      mouth: {
+        ...atEachBite((bite, chewed) => ({
+          [bite - 6]: { pose: 2, scale: [1.137, 1.17], jump: true },
+          [bite]: { pose: 0, jump: true },
+          ...chewing(bite, chewed, { scale: [1.28, 1.02] }, { scale: [1, 1.3] }),
+        })),
+        129: rest,
+      },
+      // the less is left, the higher she lifts it
+      paw: {
+        ...atEachBite((bite, _, index) => ({
+          [bite - 11]: rest,
+          [bite - 6]: { turn: 58, ease: 1 },
+          [bite]: { turn: 70 + 7 * index },
+          [bite + 2]: still,
+          [bite + 8]: rest,
+        })),
+        108: still,
+        117: { x: -23, y: 44.6, turn: 0, ease: 1 },
+      },
+      tail: again([0, 65], { 0: rest, 8: { turn: 12, ease: 1 }, 16: rest }),
+      cookie: atEachBite((bite, _, index) => ({
+        [bite - 11]: still,
+        [bite - 6]: { x: -42, y: 45.4 - 7 * index, ease: 1 },
+        [bite]: { x: -44, y: 37 - 7 * index, pose: index + 1 },
+        [bite + 2]: still,
+        [bite + 8]: { x: -46, y: 36 - 7 * index },
+      })),
+    }),
+  ],
   scripts: {
     9: (_, game) => playEffect(game, 'catEat', true),
     64: (_, game) => {

@@ -1,12 +1,13 @@
 /** The blue tit, and the feeder from which its seeds spill. */
 import { centred, clip, figure, gone, part, pictures, poses, rest, shape, still } from '../../../library/index.ts';
+import { crumbs } from '../../shared/crumbs.ts';
 import { again, inTurn } from '../../shared/motions.ts';
 import { stopEffect } from '../../shared/scripts.ts';
 import { actScripts } from '../animal/act.ts';
 import { cut, jointed, piece } from '../animal/pieces.ts';
 import { shadow } from '../animal/shadow.ts';
 import { ahead, blink, eyes, GROUND, onFood } from './drawing.ts';
-import { crumbs, PASSES } from './eating.ts';
+import { PASSES } from './eating.ts';
 
 pictures({
   fdf3: cut('_268', -49.5, -48.5), // head

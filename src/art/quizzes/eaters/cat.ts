@@ -1,10 +1,11 @@
 /** The grey tabby, and the bowl of milk with her face on it. */
 import { clip, figure, gone, named, part, pictures, poses, rest, still } from '../../../library/index.ts';
+import { crumbs } from '../../shared/crumbs.ts';
 import { again } from '../../shared/motions.ts';
 import { cut, jointed, piece, squashed } from '../animal/pieces.ts';
 import { shadow } from '../animal/shadow.ts';
 import { ahead, closing, eyes, GROUND, onFood, shut } from './drawing.ts';
-import { crumbs, dwindling, eater } from './eating.ts';
+import { dwindling, eater } from './eating.ts';
 
 pictures({
   cat: cut('_406', -60, -59), // whole, on her card

@@ -1,10 +1,11 @@
 /** The class's puppy, and his bowl with the big bone. */
 import { centred, clip, figure, named, part, pictures, poses, rest, still } from '../../../library/index.ts';
+import { crumbs } from '../../shared/crumbs.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { cut, jointed, piece } from '../animal/pieces.ts';
 import { shadow } from '../animal/shadow.ts';
 import { ahead, closing, eyes, GROUND, onFood, shut } from './drawing.ts';
-import { crumbs, dwindling, eater } from './eating.ts';
+import { dwindling, eater } from './eating.ts';
 
 pictures({
   ee2: cut('_370', -49.5, -54), // head

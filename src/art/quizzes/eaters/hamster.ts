@@ -1,10 +1,11 @@
 /** The hamster, and before its wheel the dish of nuts with its face on it. */
 import { centred, clip, figure, gone, named, part, pictures, rest, still } from '../../../library/index.ts';
+import { crumbs } from '../../shared/crumbs.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { cut, jointed, piece, squashed } from '../animal/pieces.ts';
 import { shadow } from '../animal/shadow.ts';
 import { ahead, closing, eyes, GROUND, onFood, shut } from './drawing.ts';
-import { crumbs, dwindling, eater } from './eating.ts';
+import { dwindling, eater } from './eating.ts';
 
 pictures({
   fdff: cut('_267', -57.5, -48.5), // head

@@ -13,12 +13,13 @@ import {
   rest,
   still,
 } from '../../../library/index.ts';
+import { crumbs } from '../../shared/crumbs.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
 import { cut, jointed, piece } from '../animal/pieces.ts';
 import { shadow } from '../animal/shadow.ts';
 import { ahead, closing, eyes, GROUND, onFood, shut } from './drawing.ts';
-import { crumbs, dwindling, eater } from './eating.ts';
+import { dwindling, eater } from './eating.ts';
 
 pictures({
   rabbithead: cut('_350', -56, -28), // with its eyes

@@ -42,6 +42,7 @@ export const rilouFront = {
   Babywatchtense_with_turtles: {},
   blurrilou_back_clay: {},
   blurrilou_back_claydroop: {},
+  fullCheeks: {},
   Mc_Babystanding: {
     labels: [
       'normal',

@@ -9,7 +9,7 @@ import { inTurn } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
 import { bowed, fromTheRoom, table } from './figure.ts';
 
-const turtle = fromTheRoom('brownclay_1', 364.7, 419.4, { scale: [1.057, 1.057], pose: 0 });
+const turtle = fromTheRoom('brownclay_1', 320.3, 410.3, { scale: [0.862, 0.862], pose: 0 });
 /** The turtle with so many pieces, lifted and tipped. */
 const made = (stage: number, lift = 0, turn = 0): Part => turtle.by(0, -lift, { pose: stage, turn });
 

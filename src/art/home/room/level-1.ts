@@ -42,10 +42,10 @@ clip('Level1', {
       hitMonkey: hit(151.2, 163.9, [1.342, 1.265]),
       hitClayPlate: hit(189.3, 278, [1.342, 1.265]),
       hitCat2: hit(573.8, 320, [1.99, 1.651]),
-      hitTurtle1: hit(366.8, 413.6, [2.654, 1.408], [0.1, 0]),
+      hitTurtle1: hit(322, 413.6, [2.654, 1.408], [0.1, 0]),
       hitPlate2: hit(185.3, 228.1, [1.342, 1.265], [0.1, 0.1]),
-      hitBaby4: hit(293.8, 211.1, [1.671, 2.778], [0.3, 0]),
-      hitBaby3: hit(363, 285.1, [2.706, 4.301], [0.1, 0.2]),
+      hitBaby4: hit(296, 219, [1.671, 3], [0.3, 0]),
+      hitBaby3: hit(322, 372, [3.5, 2.8]),
       hitBaby2: hit(489.2, 257.3, [2.063, 3.451], [0.1, 0.1]),
     }),
     named({
@@ -54,7 +54,7 @@ clip('Level1', {
     }),
     // on the front table
     named({
-      turtle1: part('brownclay_1', 364.7, 419.4, { scale: 1.057 }),
+      turtle1: part('brownclay_1', 320.3, 410.3, { scale: 0.862 }),
       plate: part('cornplate', 339.3, 425.5, { scale: 0.812, about: [0.1, 0.1] }),
       clay: part('clayp21', 191.5, 431.4, { scale: 0.89, about: [0.1, 0.1] }),
       train1: part('animal1', 389.9, 376.4, { scale: 0.779, about: [0.1, 0.1] }),
@@ -64,7 +64,7 @@ clip('Level1', {
     // on the floor between the tables
     named({
       baby2: part('Mc_Babystnd34_step1', 488.3, 268.2, flipped({ scale: 0.472, about: [-0.1, 0.1] })),
-      baby3: part('Mc_Babystanding', 366.8, 330.6, { scale: 0.932 }),
+      baby3: part('Mc_Babystanding', 322, 337.9, { scale: 0.76 }),
       mom1: part('mc_mom_step01', 118.2, 242.6, { scale: 0.739 }),
       cat1: part('catondressingtable_001', 589.4, 315, { scale: 0.784, about: [0, 0.1] }),
       ball: part('sball01', 390.6, 329.9, { scale: 1.241, skew: [-0.1, 179.9], about: [-0.1, 0.1] }),
@@ -73,13 +73,13 @@ clip('Level1', {
     }),
     // on the back table
     named({
-      cat5: part('catondressingtablecopy2', 500, 212.7, { scale: 0.546, about: [0.2, 0.2] }),
+      cat5: part('catondressingtablecopy2', 526, 201, { scale: 0.74, about: [0.2, 0.2] }),
       turtle2: part('brownclay_1', 369.7, 239, { scale: 0.428, turn: -1.6, about: [0.1, 0.1] }),
       toy4: part('dw', 640, 223, { scale: 1.196 }),
       toy5: part('dsde', 697, 220, { scale: 1.148 }),
       toy6: part('fdw', 738, 251, { scale: 1.196 }),
       train: part('animal1copy', 586, 256, { scale: 0.221 }),
-      monkey1: part('monkey01', 424, 219, flipped({ scale: 0.955, about: [0, 0.1] })),
+      monkey1: part('monkey01', 442.7, 213.6, flipped({ scale: 1.157, about: [0, 0.1] })),
       toy2: part('dsdee', 550, 193, { scale: 1.196 }),
       toy3: part('hen', 590, 221, { scale: 1.196 }),
       toy1: part('dds', 482, 221, { scale: 0.9 }),

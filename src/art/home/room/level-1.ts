@@ -57,7 +57,7 @@ clip('Level1', {
       turtle1: part('brownclay_1', 320.3, 410.3, { scale: 0.862 }),
       plate: part('cornplate', 339.3, 425.5, { scale: 0.812, about: [0.1, 0.1] }),
       clay: part('clayp21', 191.5, 431.4, { scale: 0.89, about: [0.1, 0.1] }),
-      train1: part('animal1', 389.9, 376.4, { scale: 0.779, about: [0.1, 0.1] }),
+      train1: part('animal1', 400, 381, { scale: 0.7 }),
       cat2: part('catondressingtable', 538.9, 360.9, { scale: [1.453, 1.452] }),
       table1: part('Symbol27_1', 347.4, 479.7, { scale: [1.142, 0.788], about: [417.7, 54.8], cached: true }),
     }),

@@ -17,6 +17,9 @@ type NextAction = Home['state']['nextActionH'];
 /** where Rilou's bubble is while she stands at the front table */
 const atTable = { x: 388, y: 232 };
 
+/** where she takes a toy animal, before she holds it up */
+const atHerPalm = { x: 235, y: 312, scale: 1.1 };
+
 /** What the player does at home, in the order of the story. */
 export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
   const { state, children: room } = home;
@@ -90,6 +93,7 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
       press: room[name],
       carry: room[`D${name}`],
       onto: baby3.child('hit'),
+      glidesTo: atHerPalm,
       done() {
         table1.visible = false;
         train1.visible = false;

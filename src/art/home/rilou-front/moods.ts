@@ -65,7 +65,7 @@ clip('Babynormal_look_katyontable_step1', {
 /** She looks over at the toy train, three times to and fro, and begins to think. */
 clip('Babylookattoytrainside_step1', {
   frames: 25,
-  layers: standing(swaying, eyes('Rilou4st4rtableback')),
+  layers: standing({ ...swaying, face: { 8: { x: 13, y: -79.5, turn: 8 }, 16: still, 24: rest } }, eyes('Rilou4st4rtableback')),
   scripts: {
     24: (clip, { state }) => {
       state.loopCntH++;

@@ -91,7 +91,7 @@ clip('Mc_Babystanding', {
     moving(
       {
         thought: bubbleAt('texbrilou1', 114, -141, 1, 6),
-        ...named({ hit: part('hitForSoundBnMusiccopy', -5.3, -75.4, { scale: [2.591, 3.876] }) }),
+        ...named({ hit: part('hitForSoundBnMusiccopy', -5.3, -75.4, { scale: [3.3, 3.876] }) }),
       },
       {
         thought: {
@@ -104,8 +104,8 @@ clip('Mc_Babystanding', {
         },
         // presses find her where she stands
         hit: {
-          [at.normal_turtle1]: { x: -35.9, y: -175, scale: [1.5, 2.244], jump: true },
-          [at.toy1]: { x: -5.3, y: -75.4, scale: [2.591, 3.876], jump: true },
+          [at.normal_turtle1]: { x: -35.9, y: -175, scale: [1.9, 2.244], jump: true },
+          [at.toy1]: { x: -5.3, y: -75.4, scale: [3.3, 3.876], jump: true },
           [at.blank]: gone,
         },
       },

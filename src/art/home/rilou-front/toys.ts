@@ -49,7 +49,7 @@ const toys: readonly Toy[] = [
   {
     name: 'Babynormalcopy2',
     animal: 'bird',
-    half: [30, 34],
+    half: [38, 34],
     text: 7,
     voice: 'rilouBirdSound',
     times: [7, 10, 23, 43, 49],
@@ -58,7 +58,7 @@ const toys: readonly Toy[] = [
   {
     name: 'Babynormalhorse',
     animal: 'horse',
-    half: [28, 44],
+    half: [32, 44],
     text: 8,
     voice: 'rilouHorseSound',
     times: [6, 10, 20, 51, 54],
@@ -66,7 +66,7 @@ const toys: readonly Toy[] = [
   {
     name: 'BabynormalHen',
     animal: 'hen',
-    half: [24, 38],
+    half: [27, 38],
     text: 9,
     voice: 'rilouHenSound',
     times: [6, 11, 21, 48, 54],
@@ -74,7 +74,7 @@ const toys: readonly Toy[] = [
   {
     name: 'BabynormalLion',
     animal: 'lion',
-    half: [36, 42],
+    half: [45, 42],
     text: 10,
     voice: 'rilouLionSound',
     times: [7, 11, 21, 46, 49],
@@ -82,7 +82,7 @@ const toys: readonly Toy[] = [
   {
     name: 'Babynormalcow',
     animal: 'cow',
-    half: [38, 41],
+    half: [44, 41],
     text: 11,
     voice: 'rilouCowSound',
     times: [6, 10, 20, 46, 49],
@@ -90,20 +90,21 @@ const toys: readonly Toy[] = [
   {
     name: 'Babynormaldog',
     animal: 'dog',
-    half: [30, 40],
+    half: [35, 40],
     text: 12,
     voice: 'rilouDogSound',
     times: [5, 10, 20, 44, 51],
   },
 ];
 
-/** A toy glides from the child's finger to her palm, and lies there from this frame on. */
+/** A toy glides from the child's finger to her palm, and is there from this frame on. */
 const TAKES = 5;
+const taken = { x: -112, y: -2 };
 
-/** Beside her face, where each toy is as tall as another. */
-const shown = { x: -142, y: -46, half: 70 };
-/** It stands on her palm. */
-const palm = { x: shown.x + 24, y: shown.y + shown.half + 9, turn: 92 };
+/** Then she holds it up beside her face, each as tall as another: its middle, its right edge, and half its height. */
+const shown = { y: -46, right: -86, half: 70 };
+/** Her hand lies flat under it. */
+const FLAT = 92;
 /** While she speaks it hops on her hand, as if it were speaking. */
 const HOP = 8;
 
@@ -119,15 +120,17 @@ toys.forEach(({ name, animal, half: [halfWidth, halfHeight], text, voice, times,
     scale: [rider.transform.scaleX * trainScale * size, rider.transform.scaleY * trainScale * size] as const,
   });
   const large = shown.half / halfHeight;
+  const shownX = shown.right - halfWidth * large;
+  const palm = { x: shownX + 0.5 * halfWidth * large, y: shown.y + shown.half + 9 };
 
   /** a hand at the toy's side, on its way into the wagon */
   const beside = (side: 1 | -1, toyX: number, toyY: number, size = 1) => ({
-    x: toyX + side * (halfWidth * size + 13),
+    x: toyX + side * (0.8 * halfWidth * size + 13),
     y: toyY + 6,
     turn: side * 70,
   });
   const hopping = (height: number) => inTurn(speaks, 2 * Math.floor((said - speaks) / 8), 4, { y: height - HOP }, { y: height });
-  const lowered = { x: 0.6 * x - 20, y: 34 };
+  const lowered = { x: 0.6 * x - 20, y: 44 };
   const lowHand = hand(-57, 118.1, 0, { scale: 1.1 });
   const leaves = (side: 1 | -1, atRest: Part): Keys => ({
     [said + 23]: beside(side, x, y - 40),
@@ -139,7 +142,7 @@ toys.forEach(({ name, animal, half: [halfWidth, halfHeight], text, voice, times,
   const spoken = speaking(speaks, said);
   const her = withArms(
     handling({
-      toy: rider.at(shown.x + 30, shown.y + 44, { ...sized(large * 0.9), turn: -10 }),
+      toy: rider.at(taken.x, taken.y, { ...sized(large * 0.9), turn: -10 }),
       leftHand: lowHand,
       rightHand: hanging.rightHand,
     })
@@ -155,7 +158,7 @@ toys.forEach(({ name, animal, half: [halfWidth, halfHeight], text, voice, times,
         toy: {
           0: gone,
           [TAKES]: still,
-          [comes + 2]: { x: shown.x, y: shown.y, turn: 0, ...sized(large) },
+          [comes + 2]: { x: shownX, y: shown.y, turn: 0, ...sized(large) },
           ...hopping(shown.y),
           [said]: still,
           [said + 12]: { ...lowered, ...sized(1 + (large - 1) / 2) },
@@ -164,7 +167,7 @@ toys.forEach(({ name, animal, half: [halfWidth, halfHeight], text, voice, times,
           [aboard]: gone,
         },
         leftHand: {
-          [TAKES]: { x: palm.x + 30, y: palm.y + 40, turn: palm.turn },
+          [TAKES]: { x: taken.x + 24, y: taken.y + 75, turn: FLAT },
           [comes + 2]: palm,
           ...hopping(palm.y),
           [said]: still,

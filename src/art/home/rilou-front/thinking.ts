@@ -11,7 +11,7 @@ import { AT_THE_BACK, fromTheRoom, turtleInHands } from './figure.ts';
 const atChin = hand(-40, 50, 14, { turn: -152, scale: 1.45 });
 const tapped = { x: -45, y: 53, turn: -166 };
 const acrossChest = hand(-14, 84, 0, { turn: 78, scale: 1.15 });
-/** Turned over, as it is when it comes up. */
+/** The hand that will be at her chin, while it still hangs. */
 const low = hand(-57, 118.1, 0);
 const pondering = { x: 8, y: -80.5, turn: 5 };
 

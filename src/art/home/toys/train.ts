@@ -12,7 +12,10 @@ import {
 } from '../../../library/index.ts';
 import { oneTurn } from '../../cast/toys/train.ts';
 
-/** At `toy1` the train has come to its first stop, at `toy11` the animal is aboard, from `b1` it drives on; from `toy66` it comes back with all six. */
+/**
+ * At `toy1` the train has come to its first stop, at `toy11` the animal is aboard, from `b1` it drives on. From `toy66`, with
+ * all six aboard, it rolls back until the whole train is in sight.
+ */
 const labels = {
   toy1: 49,
   toy11: 50,
@@ -45,16 +48,16 @@ export const stops = [
 ] as const;
 
 const startX = 380;
-/** Here the whole train is on the stage. */
+/** where the whole train is on the stage */
 const middleX = 11;
 const { toy66, arrives } = labels;
-/** With all six aboard it waits a moment, and is back in sight just before the frame that puts it on the table. */
+/** the frames of its way back */
 const returns = { starts: toy66 + 8, ends: arrives - 1 };
 const arrived = arrives + 10;
 /** how far it drives while the engine's wheels go round once */
 const circumference = 178;
 
-/** From stop to stop the train eases in and out, and smokes as it goes. */
+/** From stop to stop and back the train eases in and out, and smokes as it goes. */
 function drives() {
   const train: Record<number, Keyframe> = {};
   const wheels: Record<number, Keyframe> = {};
@@ -116,7 +119,7 @@ const stopped: ScriptOf<'animal1'> = (train, game) => {
 };
 const loaded: ScriptOf<'animal1'> = (train) => train.stop();
 
-/** The train ride on the front table: six drives to the left, and a rest after each to load an animal. */
+/** The train ride on the front table: six drives to the left, a rest after each to load an animal, and the way back. */
 clip('animal1', {
   frames: arrived + 1,
   labels,

@@ -6,18 +6,24 @@ pictures({ train_001: ['_65', 0, 0, { scale: [0.556, 0.552] }] });
 /** Riders sit in their wagons: they are seen only above the rims. */
 const aboveTheRims = maskShape(rectangle(-300, -90, 860, 102));
 
+/** The animals as they sit in the wagons, by their middles, from left to right. Each call gives them anew, for another clip. */
+export const riders = () =>
+  ({
+    bird: part('dds_01', -246, -17, { about: [14.9, -6.2], scale: 1.45 }),
+    horse: part('horse1', -118, -26, { about: [51.5, 70.5], scale: 0.68 }),
+    hen: part('hen_01', 14, -20, { about: [1.8, -7], scale: 2, flip: true }),
+    lion: part('dw', 166, -23, { about: [10.3, -9.7], scale: 1.8, pose: 1 }),
+    cow: part('cow1_1', 316, -22, { about: [-18.8, -1.5], scale: 0.215, flip: true }),
+    dog: part('fdw', 455, -20, { about: [-4, 7.1], scale: 1.95, pose: 1 }),
+  }) as const;
+
 /** The long toy train; its frame is the number of animals aboard, from left to right in the order they come. */
 clip('animalpp', {
   frames: 7,
   layers: [
     masked(
       aboveTheRims,
-      part('fdw', 459, -16, { scale: 1.5, pose: 1 }).on([6, 6]),
-      part('cow1_1', 312.8, -5, { scale: 0.181, flip: true }).on([5, 6]),
-      part('dw', 150, 2.3, { scale: 1.56, pose: 1 }).on([4, 6]),
-      part('hen_01', 17, -1, { scale: 1.65, flip: true }).on([3, 6]),
-      part('horse1', -122, -10.9, { scale: 0.594, about: [51.5, 70.5] }).on([2, 6]),
-      part('dds_01', -263.8, -0.8, { scale: 1.191 }).on([1, 6]),
+      Object.values(riders()).map((rider, index) => rider.on([index + 1, 6])),
     ),
     part('train_001', -11.2, 0.8, { about: [554.8, 80.9] }),
   ],

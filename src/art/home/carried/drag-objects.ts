@@ -60,12 +60,12 @@ carried('Symbol101', ['turtle1', part('brownclay_1', 0, 0, { scale: 1.057, about
 
 // the small train, and the animals that ride on the big one
 carried('Symbol102', ['train', centred('Bitmap31', 0, 0, { scale: 0.37 }), 0.56]);
-carried('Symbol103', ['toy1', centred('_64', 0, 0, { scale: 0.27 }), 0.44, -10, 16]);
-carried('Symbol105', ['toy2', centred('_66', 0, 0, { scale: 0.2, flip: true }), 0.33, -10, 16]);
-carried('Symbol106', ['toy3', centred('_67_1', 0, 0, { scale: 0.36 }), 0.62, -10, 16]);
-carried('Symbol107', ['toy4', centred('_68_1', 0, 0, { scale: 0.287 }), 0.44, -10, 16]);
-carried('Symbol108', ['toy5', centred('_69_1', 0, 0, { scale: 0.241 }), 0.35, 10, 16]);
-carried('Symbol109', ['toy6', centred('_70___png', 0, 0, { scale: 0.239 }), 0.42, 10, 16]);
+carried('Symbol103', ['toy1', centred('_64', 0, 0, { scale: 0.27 }), 0.51, -10, 16]);
+carried('Symbol105', ['toy2', centred('_66', 0, 0, { scale: 0.2 }), 0.31, -10, 16]);
+carried('Symbol106', ['toy3', centred('_67_1', 0, 0, { scale: 0.36, flip: true }), 0.63, -10, 16]);
+carried('Symbol107', ['toy4', centred('_68_1', 0, 0, { scale: 0.287 }), 0.455, -10, 16]);
+carried('Symbol108', ['toy5', centred('_69_1', 0, 0, { scale: 0.241, flip: true }), 0.315, -10, 16]);
+carried('Symbol109', ['toy6', centred('_70___png', 0, 0, { scale: 0.239 }), 0.425, -10, 16]);
 
 /** The toy monkey that Vivo dropped. */
 carried('Symbol104', ['monkey2', part('monkey01copy2', 0, 0, { scale: 1.12, flip: true, pose: 0 }), 2, 0, 16]);

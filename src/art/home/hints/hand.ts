@@ -6,6 +6,8 @@ const { hand1 } = named({ hand1: part('handCursor11', 0, 0, { about: [38, -7.6] 
 const tapping = (x: number, y: number, placement?: PartOptions) => hand1.at((925.6 - x) / 0.951, (y - 331.4) / 0.951, placement);
 /** near the lower edge of the stage, which would cut it off */
 const fromTheSide = { turn: 30 };
+/** down at the table that she comes to, whose far side is free */
+const fromAbove = { turn: 150 };
 /** where it would hide Vivo */
 const fromTheLeft = { flip: true };
 
@@ -15,15 +17,15 @@ clip('hand_step1', {
     [''],
     [''],
     ['drop_baby2', tapping(484, 290, fromTheLeft)],
-    ['drop_baby3', tapping(364, 300)],
+    ['drop_baby3', tapping(274, 388, fromAbove)],
     ['pick_plate', tapping(330, 412, fromTheSide)],
     ['drop_plate', tapping(196, 228)],
-    ['drop_clay1', tapping(366, 408, fromTheSide)],
+    ['drop_clay1', tapping(322, 408, fromTheSide)],
     ['drop_clay2'],
     ['drop_clayPlate', tapping(196, 274)],
     ['give_cat2', tapping(520, 385, fromTheSide)],
     ['drop_cat2', tapping(572, 322)],
-    ['drop_baby4', tapping(290, 270, fromTheLeft)],
+    ['drop_baby4', tapping(292, 280, fromTheLeft)],
     ['pick_train', tapping(600, 266)],
     ['drop_train', tapping(386, 408, fromTheSide)],
     ['drop_monkey2', tapping(156, 160)],

@@ -62,20 +62,12 @@ clip('momWalking', {
   ],
 });
 
-/** She comes in from the door, laughing. */
+/** She comes in from the left, laughing, as tall from the first step as when she stands there. */
 clip('dwe2', {
   frames: 16,
   layers: moving(
-    { mom: part('momWalking', -245.1, -109, { scale: 0.441, inStep: 0, once: true }) },
-    {
-      mom: {
-        5: { x: -124.7, y: -115.2, scale: 0.52 },
-        8: { x: -66, y: -102, scale: 0.69 },
-        11: { x: -18.6, y: -82, scale: 0.87 },
-        14: { x: 7.9, y: -68, scale: 1, ease: 1 },
-        15: gone,
-      },
-    },
+    { mom: part('momWalking', -262, -68, { inStep: 0, once: true }) },
+    { mom: { 10: { x: -44 }, 14: { x: 7.9, ease: 1 }, 15: gone } },
   ),
   scripts: {
     15: finish('mom1Came'),

@@ -3,22 +3,25 @@ import { type ClipName, clip, figure, type Part, part, poses, rest, words } from
 import { speech, TAIL } from '../../shared/bubbles/speech.ts';
 
 /** All her words have one size. */
-const SIZE = 27;
-const says = speech('textbox', SIZE);
+const SIZE = 33;
+const bubble = speech('textbox', SIZE);
+/** Her bubbles and clouds are larger than their pictures. */
+const LARGER = 1.22;
+const says = (text: string, width: number, height = 0.96) => bubble(text, LARGER * width, LARGER * height);
 
 type Thought = Extract<ClipName, `rilouThinks${string}`>;
 
 const cloud = part('_102_1', ...TAIL, { about: [333, 262], flip: true });
 /** She thinks of something: it grows in a cloud beside her head, and stays. `thing` is told where the cloud's middle is. */
 function thinks(name: Thought, width: number, thing: (x: number, y: number) => Part): Part {
-  const scale = [width, 0.62] as const;
+  const scale = [LARGER * width, LARGER * 0.62] as const;
   const thought = figure(
-    { thing: thing(TAIL[0] + 164 * width, TAIL[1] - 160 * 0.62), cloud: cloud.at(...TAIL, { scale }) },
+    { thing: thing(TAIL[0] + 164 * scale[0], TAIL[1] - 160 * scale[1]), cloud: cloud.at(...TAIL, { scale }) },
     { thing: 'cloud' },
   );
   clip(name, {
     frames: 6,
-    layers: thought.smooth({ cloud: { 0: { scale: [width / 5, 0.12] }, 5: rest } }),
+    layers: thought.smooth({ cloud: { 0: { scale: [scale[0] / 5, scale[1] / 5] }, 5: rest } }),
     scripts: { 5: (clip) => clip.stop() },
   });
   return part(name);

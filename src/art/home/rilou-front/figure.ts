@@ -33,10 +33,10 @@ export const bowed = { scale: [1.05, 0.965] } as const;
 export const BODY: Pair = [-2.4, -55.2];
 
 /** The same when she is at the back table: small, her feet well on the floor. */
-export const AT_THE_BACK = { x: -70.7, y: -116.1, scale: 0.404 };
+export const AT_THE_BACK = { x: -34.2, y: -163.3, scale: 0.579 };
 
 /** As the room places her. */
-const ROOM = { x: 366.8, y: 330.6, scale: 0.932 };
+const ROOM = { x: 322, y: 337.9, scale: 0.76 };
 
 /**
  * A thing of the room, given as the room places it, for a clip in which she handles it: her clip then draws the thing

@@ -1,6 +1,6 @@
 /** Rilou from the front: waiting, looking at something, her moods, laughing and clapping. */
 
-import { clip, type FigureChanges, gone, part, rest, still } from '../../../library/index.ts';
+import { clip, type FigureChanges, gone, moving, part, rest, still } from '../../../library/index.ts';
 import { eyes, hand, handling, hanging, mouth, standing, withArms } from '../../cast/rilou/figure.ts';
 import { bobbing, inhaled } from '../../cast/rilou/watching.ts';
 import { inTurn } from '../../shared/motions.ts';
@@ -10,6 +10,35 @@ const swaying = { face: { 12: swayed, 24: rest }, body: { 12: inhaled, 24: rest 
 
 /** She stands and waits. */
 clip('Babynormal', { frames: 25, layers: standing(swaying) });
+
+/** Where she stands when she has come so much of the way from the middle of the room to the table. */
+const onTheWay = (way: number, turn: number, hop = 0) => ({
+  y: 60 + 195 * way - hop,
+  scale: 0.62 + 0.38 * way,
+  turn,
+});
+
+/** Four quick steps bring her to the table: she grows as she comes nearer. */
+clip('rilouStepsNear', {
+  frames: 14,
+  layers: moving(
+    { her: part('Babynormal', 0, 255, { about: [0, 255], pose: 0 }) },
+    {
+      her: {
+        0: { ...onTheWay(0, 0), jump: true },
+        2: onTheWay(0.12, -3, 7),
+        4: onTheWay(0.3, 0),
+        6: onTheWay(0.5, 3, 9),
+        8: onTheWay(0.72, 0),
+        10: onTheWay(0.9, -2, 8),
+        12: rest,
+      },
+    },
+  ),
+  scripts: {
+    13: (_, { state }) => state.currentBaby?.goTo('normal'),
+  },
+});
 
 /** She looks down at the train on the table. */
 clip('Babynormal_look_trainonfronttable_step1', {
@@ -36,7 +65,7 @@ clip('Babynormal_look_katyontable_step1', {
 /** She looks over at the toy train, three times to and fro, and begins to think. */
 clip('Babylookattoytrainside_step1', {
   frames: 25,
-  layers: standing(swaying, eyes('Rilou4st4rtableback')),
+  layers: standing({ ...swaying, face: { 8: { x: 13, y: -79.5, turn: 8 }, 16: still, 24: rest } }, eyes('Rilou4st4rtableback')),
   scripts: {
     24: (clip, { state }) => {
       state.loopCntH++;

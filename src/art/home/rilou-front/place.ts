@@ -25,6 +25,7 @@ clip('Mc_Babystanding', {
   pages: [
     ['', idle],
     ['normal', idle],
+    ['step_near', does('rilouStepsNear')],
     ['watch', watch],
     ['tense', tense],
     ['sobbing', sob],
@@ -90,7 +91,7 @@ clip('Mc_Babystanding', {
     moving(
       {
         thought: bubbleAt('texbrilou1', 114, -141, 1, 6),
-        ...named({ hit: part('hitForSoundBnMusiccopy', -5.3, -75.4, { scale: [2.591, 3.876] }) }),
+        ...named({ hit: part('hitForSoundBnMusiccopy', -5.3, -75.4, { scale: [3.3, 3.876] }) }),
       },
       {
         thought: {
@@ -98,19 +99,19 @@ clip('Mc_Babystanding', {
           [at.think1]: still,
           [at.think2]: { pose: 4, jump: true },
           [at.think2 + 1]: gone,
-          [at.think3]: { x: -18, y: -161, scale: 0.81, pose: 14 },
+          [at.think3]: { x: 47, y: -214, scale: 0.85, pose: 14 },
           [at.think3 + 1]: gone,
         },
         // presses find her where she stands
         hit: {
-          [at.normal_turtle1]: { x: -71.9, y: -124.3, scale: [1.047, 1.566], jump: true },
-          [at.toy1]: { x: -5.3, y: -75.4, scale: [2.591, 3.876], jump: true },
+          [at.normal_turtle1]: { x: -35.9, y: -175, scale: [1.9, 2.244], jump: true },
+          [at.toy1]: { x: -5.3, y: -75.4, scale: [3.3, 3.876], jump: true },
           [at.blank]: gone,
         },
       },
     ),
     pages,
-    part('_7', -95.6, -27, { scale: [0.138, 0.288] }).on([at.normal_turtle1, at.laugh5]),
+    part('_7', -69.8, -32, { scale: [0.2, 0.37] }).on([at.normal_turtle1, at.laugh5]),
     part('_7', -69.8, 166, { scale: [0.39, 0.379] }).on([0, at.blank - 1]),
   ],
   scripts: { 0: standStill, normal: standStill },

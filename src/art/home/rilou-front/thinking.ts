@@ -5,10 +5,15 @@ import { type Eyes, eyes, hand, handling, hanging, withArms } from '../../cast/r
 import { inhaled } from '../../cast/rilou/watching.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
-import { AT_THE_BACK, fromTheRoom, raised, swayed, turtleInHands } from './figure.ts';
+import { AT_THE_BACK, fromTheRoom, turtleInHands } from './figure.ts';
 
-const atChin = hand(-46, 56, 14, { turn: -152, scale: 1.15 });
-const tapped = { x: -50, y: 58, turn: -166 };
+/** One finger at her chin, the other arm across her chest. */
+const atChin = hand(-40, 50, 14, { turn: -152, scale: 1.45 });
+const tapped = { x: -45, y: 53, turn: -166 };
+const acrossChest = hand(-14, 84, 0, { turn: 78, scale: 1.15 });
+/** The hand that will be at her chin, while it still hangs. */
+const low = hand(-57, 118.1, 0);
+const pondering = { x: 8, y: -80.5, turn: 5 };
 
 /** She raises a finger to her chin and taps it, her head swaying, until she has it. */
 function thinking(look: Eyes, end: number, done: (game: Game) => void) {
@@ -16,12 +21,21 @@ function thinking(look: Eyes, end: number, done: (game: Game) => void) {
   return {
     frames: end + 1,
     layers: withArms(
-      handling({ leftHand: atChin, rightHand: hanging.rightHand })
+      handling({ leftHand: atChin, rightHand: acrossChest })
         .with(eyes(look))
         .smooth({
-          leftHand: raised(atChin, inTurn(0, taps, 14, tapped, rest), end),
+          leftHand: {
+            0: hanging.leftHand,
+            1: low,
+            7: atChin,
+            ...inTurn(0, taps, 14, tapped, atChin),
+            [end - 7]: atChin,
+            [end - 1]: low,
+            [end]: hanging.leftHand,
+          },
+          rightHand: { 0: hanging.rightHand, 6: acrossChest, [end - 6]: still, [end]: hanging.rightHand },
           mouth: { [end - 9]: { pose: 3, jump: true } },
-          face: { ...inTurn(0, taps, 14, swayed, rest), [end - 6]: { x: 0, y: -84, turn: 0 }, [end]: rest },
+          face: { ...inTurn(0, taps, 14, pondering, rest), [end - 6]: { x: 0, y: -84, turn: 0 }, [end]: rest },
           body: { ...inTurn(0, taps, 14, inhaled, rest), [end]: rest },
         }),
     ),
@@ -55,9 +69,9 @@ clip(
 clip('Babythinkcopy2', {
   frames: 25,
   layers: withArms(
-    handling({ leftHand: atChin, rightHand: hanging.rightHand })
+    handling({ leftHand: atChin, rightHand: acrossChest })
       .with(eyes('Rilou4st4rtable'))
-      .smooth({ leftHand: { 12: tapped, 24: rest }, face: { 12: swayed, 24: rest } }),
+      .smooth({ leftHand: { 12: tapped, 24: rest }, face: { 12: pondering, 24: rest } }),
   ),
 });
 

@@ -2,7 +2,6 @@ import {
   clip,
   gone,
   type Keyframe,
-  type Keys,
   moving,
   named,
   type Part,
@@ -13,8 +12,11 @@ import {
 } from '../../../library/index.ts';
 import { oneTurn } from '../../cast/toys/train.ts';
 
-/** At `toy1` the train has come to its first stop, at `toy11` the animal is aboard, from `b1` it drives on. */
-export const labels = {
+/**
+ * At `toy1` the train has come to its first stop, at `toy11` the animal is aboard, from `b1` it drives on. From `toy66`, with
+ * all six aboard, it rolls back until the whole train is in sight.
+ */
+const labels = {
   toy1: 49,
   toy11: 50,
   b1: 51,
@@ -32,48 +34,56 @@ export const labels = {
   b5: 248,
   toy6: 295,
   toy66: 296,
-  arrives: 297,
+  arrives: 377,
 };
 
-/** Where the train stands at each stop, and the stretched square that a tap must hit there. */
-const stops = [
-  { frame: labels.toy1, x: 186.9, hit: { x: -10.6, y: 6.4, scale: [9.34, 2.037] } },
-  { frame: labels.toy2, x: 72.8, hit: { x: -29.4, y: 6.6, scale: [10.28, 2.037], about: [0.3, 0.1] } },
-  { frame: labels.toy3, x: -42.1, hit: { x: -28.2, y: 6.6, scale: [9.89, 2.037], about: [0.3, 0.1] } },
-  { frame: labels.toy4, x: -158, hit: { x: -16.7, y: 6.6, scale: [10.19, 2.037], about: [0.3, 0.1] } },
-  { frame: labels.toy5, x: -291, hit: { x: -83.5, y: 6.6, scale: [8.44, 2.037], about: [0.3, 0.1] } },
-  { frame: labels.toy6, x: -452.8, hit: { x: -163.7, y: 6.6, scale: [6.36, 2.037], about: [0.3, 0.1] } },
+/** Where the train stands at each stop: its next wagon is before Rilou. */
+export const stops = [
+  { frame: labels.toy1, x: 103 },
+  { frame: labels.toy2, x: -17 },
+  { frame: labels.toy3, x: -143 },
+  { frame: labels.toy4, x: -287 },
+  { frame: labels.toy5, x: -430 },
+  { frame: labels.toy6, x: -562 },
 ] as const;
 
-const startX = 394.3;
-const { arrives } = labels;
-const arrived = 307;
+const startX = 380;
+/** where the whole train is on the stage */
+const middleX = 11;
+const { toy66, arrives } = labels;
+/** the frames of its way back */
+const returns = { starts: toy66 + 8, ends: arrives - 1 };
+const arrived = arrives + 10;
 /** how far it drives while the engine's wheels go round once */
 const circumference = 178;
 
-/** From stop to stop the train eases in and out, and smokes as it goes. */
+/** From stop to stop and back the train eases in and out, and smokes as it goes. */
 function drives() {
   const train: Record<number, Keyframe> = {};
   const wheels: Record<number, Keyframe> = {};
   const smoke: Part[] = [];
-  let from = startX;
-  let start = 1;
-  stops.forEach(({ frame, x: to }, riders) => {
-    for (let at = start; at <= frame; at++) {
-      const phase = (Math.PI * (at - start)) / (frame - start);
+  function drive(from: number, to: number, start: number, end: number, riders: number): void {
+    for (let at = start; at <= end; at++) {
+      const phase = (Math.PI * (at - start)) / (end - start);
       const x = from + ((to - from) * (1 - Math.cos(phase))) / 2;
       // the faster, the more the rails shake it
       train[at] = { x, y: -1.6 * Math.sin(phase) * Math.abs(Math.sin(at * 1.3)), pose: riders };
       wheels[at] = { x, pose: Math.round(((startX - x) / circumference) * oneTurn) % oneTurn };
-      // later the engine is out of sight
-      if (riders < 3 && at % 4 === 0 && at > start && at + 20 < frame) {
-        smoke.push(part('trainSmoke', x - 488, -70, { inStep: 0 }).on([at, at + 19]));
+      const chimney = x - 488;
+      if (chimney > -600 && at % 4 === 0 && at > start && at + 20 < end) {
+        smoke.push(part('trainSmoke', chimney, -70, { inStep: 0 }).on([at, at + 19]));
       }
     }
+  }
+  let from = startX;
+  let start = 1;
+  stops.forEach(({ frame, x }, riders) => {
+    drive(from, x, start, frame, riders);
     train[frame + 1] = { pose: riders + 1 };
-    from = to;
+    from = x;
     start = frame + 2;
   });
+  drive(from, middleX, returns.starts, returns.ends, stops.length);
   // small as it was carried, it grows on the rails
   for (const [frame, size, x] of [
     [arrives, 0.43, 0],
@@ -90,13 +100,16 @@ function drives() {
 const wheels = part('trainWheels', startX, 0, { scale: [0.556, 0.552], about: [1018, 145.1], pose: 0 });
 const ride = drives();
 
-function tapArea(): Keys {
-  const keys: Record<number, Keyframe> = { 1: gone };
-  for (const { frame, hit } of stops) {
-    keys[frame] = hit;
-    keys[frame + 2] = gone;
-  }
-  return keys;
+/** A tap hits the train wherever it is on the stage. */
+function tapArea(x: number): Part {
+  const [left, right] = [Math.max(x - 560, -560), Math.min(x + 540, 560)];
+  return part('hitForSoundBnMusiccopy', (left + right) / 2, 6.4, { scale: [(right - left) / 76, 2.037] });
+}
+const { hitT } = named({ hitT: tapArea(startX) });
+const taps: Record<number, Keyframe> = { 1: gone };
+for (const { frame, x } of stops) {
+  taps[frame] = tapArea(x);
+  taps[frame + 2] = gone;
 }
 
 const stopped: ScriptOf<'animal1'> = (train, game) => {
@@ -106,18 +119,18 @@ const stopped: ScriptOf<'animal1'> = (train, game) => {
 };
 const loaded: ScriptOf<'animal1'> = (train) => train.stop();
 
-/** The train ride on the front table: six drives to the left, and a rest after each to load an animal. */
+/** The train ride on the front table: six drives to the left, a rest after each to load an animal, and the way back. */
 clip('animal1', {
   frames: arrived + 1,
   labels,
   layers: [
     moving(
       {
-        ...named({ hitT: part('hitForSoundBnMusiccopy', 162.6, 6.4, { scale: [8.352, 2.037] }) }),
+        hitT,
         wheels,
         train: part('animalpp', startX, 0, { pose: 0 }),
       },
-      { hitT: tapArea(), wheels: ride.wheels, train: ride.train },
+      { hitT: taps, wheels: ride.wheels, train: ride.train },
     ),
     ride.smoke,
     moving(
@@ -133,7 +146,9 @@ clip('animal1', {
     arrives: (train) => train.play(),
     [arrived]: (train) => train.goTo(0),
     ...Object.fromEntries(stops.map(({ frame }) => [frame, stopped])),
-    ...Object.fromEntries(stops.map(({ frame }) => [frame + 1, loaded])),
+    ...Object.fromEntries(stops.slice(0, -1).map(({ frame }) => [frame + 1, loaded])),
+    toy66: (train) => train.play(),
+    [returns.ends]: (train) => train.stop(),
   },
 });
 

@@ -172,7 +172,7 @@ const leaping = part('catyjumpstill', 0, 0, { scale: 0.72, inStep: 0 });
 /** From the floor up onto the back table, away from the viewer. */
 clip('katyjumpontablecopy2', {
   frames: 22,
-  layers: moving({ leaping }, { leaping: { 5: still, 17: { x: -111.4, y: -131.2, scale: 0.498 }, 21: gone } }),
+  layers: moving({ leaping }, { leaping: { 5: still, 17: { x: -81, y: -144, scale: 0.645 }, 21: gone } }),
   scripts: {
     5: (_, game) => game.playSound('jumpSound'),
     21: finish('catOnTable1'),

@@ -82,7 +82,7 @@ clip('catyjumpstill', {
 
 const { mouth, ...restOfHer } = onTheSpot.parts;
 const withToy = figure(
-  { mouth, toy: part('monkey01copy', -23.9, 47, { scale: 2.419, skew: [95.2, -84.8] }), ...restOfHer },
+  { mouth, toy: part('monkey01copy', -23.9, 47, { scale: 2.16, skew: [95.2, -84.8] }), ...restOfHer },
   { ...onTheSpot.glue, toy: 'face' },
 );
 
@@ -93,8 +93,8 @@ clip('standjumpmachinecopy3', {
     ...leap,
     toy: {
       5: { skew: [89, -91] },
-      9: { skew: [102, -78], scale: 2.27 },
-      13: { skew: [92, -88], scale: 2.1, ease: 1 },
+      9: { skew: [102, -78], scale: 2.1 },
+      13: { skew: [92, -88], scale: 2.05, ease: 1 },
       15: { skew: [82, -98] },
       17: { skew: [101, -79], scale: 2 },
       19: { skew: [90, -90] },

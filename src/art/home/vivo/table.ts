@@ -168,7 +168,7 @@ const bending = {
 } satisfies Record<string, Keys>;
 
 /** The toy monkey in her mouth. */
-const held = part('monkey01copy', -32.8, 44, { scale: 2.931, skew: [95.2, -84.8] });
+const held = part('monkey01copy', -32.8, 44, { scale: 2.6, skew: [95.2, -84.8] });
 
 /** She picks up the toy monkey beside her. */
 clip('cattablenormalcopy', {
@@ -179,8 +179,8 @@ clip('cattablenormalcopy', {
       held,
       eyes,
       face,
-      toy: part('monkey01copy', -222.2, 17.4, { scale: 2.931, flip: true }),
-      toyShadow: part('_7', -262.8, 65.2, { scale: [0.181, 0.233] }),
+      toy: part('monkey01copy', -178, 26, { scale: 2.6, flip: true }),
+      toyShadow: part('_7', -214, 68, { scale: [0.16, 0.206] }),
       ...her,
     },
     seated.glue,
@@ -247,8 +247,8 @@ clip('katyjumpontablecopy3', {
     {
       leapingDown: {
         8: { x: 38.4, y: 7.2, flip: true, inStep: 6, jump: true },
-        16: { x: 151.5, y: 170, scale: 0.975, inStep: 16 },
-        17: { x: 160, y: 187.4, scale: 1.034, flip: false, inStep: 17, jump: true },
+        16: { x: 78.9, y: 141.2, scale: 0.719, inStep: 16 },
+        17: { x: 85.2, y: 154, scale: 0.763, flip: false, inStep: 17, jump: true },
         21: gone,
       },
     },

@@ -19,7 +19,7 @@ const firstFrames: Record<string, readonly [number, number, number, number]> = {
   cattablenormal: [-99.2, -96.6, 208.7, 185.9],
   cattablenormalup: [-99.2, -96.6, 208.7, 196.3],
   cattableeat: [-99.2, -96.6, 208.7, 185.9],
-  cattablenormalcopy: [-269.1, -96.6, 378.7, 185.9],
+  cattablenormalcopy: [-219.1, -96.6, 328.7, 185.9],
   cattablenormalcopy2: [-100.6, -96.6, 210.2, 186.5],
   katyjumpontablecopy: [-49.5, -24, 64.3, 59],
   katyjumpontablecopy3: [-58.9, -53, 118.2, 113.5],

@@ -15,7 +15,10 @@ type HomeAction = ActionOf<'Level1'>;
 type NextAction = Home['state']['nextActionH'];
 
 /** where Rilou's bubble is while she stands at the front table */
-const atTable = { x: 445.75, y: 206.4 };
+const atTable = { x: 388, y: 232 };
+
+/** where she takes a toy animal, before she holds it up */
+const atHerPalm = { x: 235, y: 312, scale: 1.1 };
 
 /** What the player does at home, in the order of the story. */
 export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
@@ -90,6 +93,7 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
       press: room[name],
       carry: room[`D${name}`],
       onto: baby3.child('hit'),
+      glidesTo: atHerPalm,
       done() {
         table1.visible = false;
         train1.visible = false;
@@ -132,7 +136,7 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
       onto: room.hitBaby3,
       showGoal: 'drop_baby3',
       done() {
-        standAt(home, 'H', baby3, 'normal', atTable);
+        standAt(home, 'H', baby3, 'step_near', atTable);
         after(home, 15, vivoJumpsOnTable);
       },
     },
@@ -210,7 +214,7 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
       onto: room.hitBaby4,
       showGoal: 'drop_baby4',
       done() {
-        standAt(home, 'H', baby3, 'normal_turtle1', { x: 334, y: 196 });
+        standAt(home, 'H', baby3, 'normal_turtle1', { x: 335, y: 183 });
         after(home, 10, () => baby3.goTo('place_turtle'));
       },
     },
@@ -220,7 +224,7 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
       onto: room.hitBaby3,
       showGoal: 'drop_baby3',
       done() {
-        standAt(home, 'H', baby3, 'normal', atTable);
+        standAt(home, 'H', baby3, 'step_near', atTable);
         showHint(home, 'H', 'h_Dtrain');
       },
     },

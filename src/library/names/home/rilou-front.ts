@@ -46,6 +46,7 @@ export const rilouFront = {
   Mc_Babystanding: {
     labels: [
       'normal',
+      'step_near',
       'watch',
       'tense',
       'sobbing',
@@ -109,6 +110,7 @@ export const rilouFront = {
     ],
     children: { hit: 'hitForSoundBnMusiccopy', h1: 'Babycookiesfish', h2: 'Babycookieseat', ril11: 'Babysay_habitatname_step1' },
   },
+  rilouStepsNear: {},
   rilouThinksOfPlate: {},
   rilouThinksOfRide: {},
   rilouThinksOfTurtle: {},

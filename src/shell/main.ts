@@ -1,4 +1,4 @@
-import { chapters, screens } from 'virtual:assets';
+import { chapters, letters, screens } from 'virtual:assets';
 import { type Controller, createGame } from '../controller/game.ts';
 import { createRandom } from '../controller/random.ts';
 import type { SoundId } from '../library/sounds.ts';
@@ -24,7 +24,10 @@ const loading = new LoadingScreen();
 class Shell {
   private readonly pictures = new Pictures();
   private readonly sounds = new Sounds();
-  private readonly chapters = new Chapters(chapters, (name, file) => this.handleFileLoad(name, file));
+  private readonly chapters = new Chapters(chapters, {
+    handleFileLoad: (name, file) => this.handleFileLoad(name, file),
+    importScript: (url) => import(/* @vite-ignore */ url),
+  });
   private readonly stage = new Stage(this.pictures.get);
   private readonly canvas = element<HTMLCanvasElement>('canvas');
   private readonly anim_container = element('animation_container');
@@ -57,6 +60,7 @@ class Shell {
 
   /** The first screen's files are there: creates the game and starts it. */
   private handleComplete(): object {
+    useLetters(letters);
     const [seed = 1] = crypto.getRandomValues(new Uint32Array(1));
     const game = createGame({ stage: this.stage, page: this.page, random: createRandom(seed) });
     this.page.connect(game);
@@ -100,9 +104,8 @@ class Shell {
 
   private handleFileLoad(name: string, file: Bytes): void {
     const [id = '', kind] = name.split('.');
-    if (kind === 'png') this.pictures.add(id, file);
-    else if (kind === 'mp3') this.sounds.add(id as SoundId, file);
-    else useLetters(JSON.parse(new TextDecoder().decode(file)));
+    if (kind === 'mp3') this.sounds.add(id as SoundId, file);
+    else this.pictures.add(id, file);
   }
 
   private want(names: readonly string[]): void {
@@ -164,4 +167,4 @@ async function init(): Promise<void> {
   }
 }
 
-await init();
+void init();

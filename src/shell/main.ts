@@ -21,6 +21,8 @@ import { Sounds } from './sound.ts';
 
 const loading = new LoadingScreen();
 
+const picturesOf = (clips: readonly string[]) => new Set(clips.flatMap((name) => screens[name]?.pictures ?? []));
+
 class Shell {
   private readonly pictures = new Pictures();
   private readonly sounds = new Sounds();
@@ -47,7 +49,7 @@ class Shell {
   /** The first screen comes first; everything else is loaded behind it. */
   async initGame(): Promise<void> {
     this.clock.fnStartAnimation((ticks) => this.frame(ticks));
-    this.want(['Welcome']);
+    this.pictures.want(picturesOf(['Welcome']));
     const first = this.chapters.loadFirst();
     await nextFrame();
     this.sounds.prepare();
@@ -108,10 +110,6 @@ class Shell {
     else this.pictures.add(id, file);
   }
 
-  private want(names: readonly string[]): void {
-    this.pictures.want(new Set(names.flatMap((name) => screens[name]?.pictures ?? [])));
-  }
-
   /** How much is there of what the game needs to go on, 0 to 1. A press may lead to any clip, so it waits for all. */
   private ready(): number {
     if (!this.game) return 0.9 * this.chapters.ready(0);
@@ -120,7 +118,7 @@ class Shell {
     if (String(shown) !== this.onShow) {
       this.onShow = String(shown);
       // a level's pictures are decoded while the page or level before it is on show
-      this.want([...shown, ...this.game.clipsAhead]);
+      this.pictures.want(picturesOf(shown), picturesOf(this.game.clipsAhead));
       this.sounds.unloadIdle();
     }
     const there = shown.map((name) => {

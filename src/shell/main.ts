@@ -66,7 +66,12 @@ class Shell {
     const [seed = 1] = crypto.getRandomValues(new Uint32Array(1));
     const game = createGame({ stage: this.stage, page: this.page, random: createRandom(seed) });
     this.page.connect(game);
-    forwardPointer(this.anim_container, this.stage, (x, y) => this.stagePoint(x, y));
+    forwardPointer(
+      this.anim_container,
+      this.stage,
+      (x, y) => this.stagePoint(x, y),
+      () => game.isCarrying,
+    );
     this.stage.on('press', () => {
       this.pressed = true;
     });
@@ -86,6 +91,7 @@ class Shell {
   private frame(ticks: number): void {
     const resized = this.resizeCanvas();
     this.page.setPortraitLock(this.layout?.portrait ?? false);
+    this.sounds.startWaiting();
     let ready = this.ready();
     for (let tick = 0; tick < ticks && ready === 1; tick++) {
       this.stage.tick();

@@ -10,8 +10,13 @@ export default defineConfig({
   build: {
     // the first versions with all that tsconfig.json's `lib` lets the code use; the phone app accepts no older WebView
     target: [`chrome${app.android.minWebViewVersion}`, 'firefox115', 'safari16.4'],
+    // WebKit, too, remembers a script whose preload has failed
+    modulePreload: false,
     chunkSizeWarningLimit: 2000,
     // nearly all of a build's time goes into drawing the pictures, as it should
-    rolldownOptions: { checks: { bundlerTimings: false } },
+    rolldownOptions: {
+      checks: { bundlerTimings: false },
+      output: { codeSplitting: { groups: [{ name: 'stage', test: /src\/(stage|library|art)/, minShareCount: 2 }] } },
+    },
   },
 });

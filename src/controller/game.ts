@@ -78,6 +78,9 @@ export function createGame({ stage, page, random, levels = allLevels }: GameOpti
       const { clip, leadsTo = [] } = levels[state.currentLevel];
       return [clip, ...leadsTo.map((level) => levels[level].clip)];
     },
+    get isCarrying() {
+      return state.dragObject !== undefined;
+    },
     callPause() {
       if (!state.currentStep || state.Paused || state.levelUp) return;
       state.Paused = true;

@@ -45,6 +45,8 @@ export interface PageCalls {
   readonly currentLevel: number;
   /** The level clips that may be shown next, with no time to decode their pictures. */
   readonly clipsAhead: readonly string[];
+  /** Something is in the player's hand. */
+  readonly isCarrying: boolean;
   callPause(): void;
   callUnpause(): void;
   /** The reward video is on show: the level-up screen's Next button opens. */

@@ -1,11 +1,14 @@
 /**
  * Every sound of the game by its id, under the chapter of the story that first plays it: chapters are loaded one after the
- * other. A loop begins when its file is there; anything else that is played too early stays silent.
+ * other. A loop begins when its file is there; anything else that is played too early stays silent. The music of the first
+ * screens comes with the first level, which it would hold up.
  */
 export const soundsByChapter = {
-  welcome: ['welcomeSound', 'clickSound'],
-  between: ['ingameSound1'],
+  welcome: ['clickSound'],
+  between: [],
   home: [
+    'welcomeSound',
+    'ingameSound1',
     'talkSound',
     'watchSound',
     'tenseSound',
@@ -193,6 +196,18 @@ export const soundsByChapter = {
     'teaseSound',
   ],
 } as const;
+
+/** Music and ambience: long loops that no screen waits for. They are loaded after all else in their chapter. */
+export const backgroundSounds: ReadonlySet<SoundId> = new Set([
+  'welcomeSound',
+  'ingameSound1',
+  'ingameSound2',
+  'ingameSound21',
+  'ingameSound3',
+  'winSound',
+  'naturalAmbienceSound',
+  'jungleSound',
+]);
 
 /** What is loaded together: the first screen, what comes between levels, and the places of the story. */
 export type Chapter = keyof typeof soundsByChapter;

@@ -40,17 +40,20 @@ const stalls: Answer = (signal) =>
   );
 
 /** Loads one chapter from a server that gives these answers before the right one. */
-async function load(answers: Answer[], loadClips = async () => {}) {
+async function load(answers: Answer[], importScript = async (_: string): Promise<unknown> => undefined) {
   const unpacked: string[] = [];
-  const chapter = { url: 'packs/first.pack', size: pack.length, loadClips };
-  const chapters = new Chapters([chapter], (name, file) => unpacked.push(`${name} ${new TextDecoder().decode(file)}`));
+  const files = { pack: { url: 'packs/first.pack', size: pack.length }, scripts: ['clips.js'] };
+  const chapters = new Chapters([files], {
+    handleFileLoad: (name, file) => unpacked.push(`${name} ${new TextDecoder().decode(file)}`),
+    importScript,
+  });
   vi.stubGlobal(
     'fetch',
     async (_: string, { signal }: { signal: AbortSignal }) => answers.shift()?.(signal) ?? new Response(pack),
   );
   let done = false;
   let wasStuck = false;
-  void chapters.loadFirst().then(() => {
+  void Promise.all([chapters.loadFirst(), chapters.defineOthers()]).then(() => {
     done = true;
   });
   for (let second = 0; second < 300 && !done; second++) {
@@ -58,7 +61,7 @@ async function load(answers: Answer[], loadClips = async () => {}) {
     wasStuck ||= chapters.isStuck;
     if (unpacked.length === 0) expect(chapters.ready(0)).toBeLessThan(1);
   }
-  expect([done, chapters.ready(0), chapters.isStuck]).toEqual([true, 1, false]);
+  expect([done, chapters.ready(0), chapters.clipsDefined, chapters.isStuck]).toEqual([true, 1, 1, false]);
   return { unpacked, wasStuck };
 }
 
@@ -74,11 +77,23 @@ test.each<[string, Answer[], wasStuck: boolean]>([
   expect(await load(answers)).toEqual({ unpacked: ['a one', 'b tw'], wasStuck });
 });
 
-test.each([true, false])('a script that keeps failing counts as stuck only with a connection (%j)', async (onLine) => {
+test.each<[string, outcomes: ('fails' | 'hangs')[], onLine: boolean, wasStuck: boolean]>([
+  ['fails once', ['fails'], true, false],
+  ['is never answered', ['hangs', 'hangs'], true, false],
+  ['keeps failing', Array(10).fill('fails'), true, true],
+  ['keeps failing without a connection', Array(10).fill('fails'), false, false],
+])('a script that %s is retried until it loads', async (_, outcomes, onLine, wasStuck) => {
   vi.stubGlobal('navigator', { onLine });
-  let failures = 10;
-  const { wasStuck } = await load([], async () => {
-    if (failures-- > 0) throw new TypeError('Failed to fetch');
+  // as browsers do, it remembers what became of each URL
+  const imported = new Map<string, Promise<unknown>>();
+  const loaded = await load([], (url) => {
+    const outcome = outcomes.shift();
+    const result = new Promise((resolve, reject) => {
+      if (outcome === 'fails') reject(new TypeError('Failed to fetch'));
+      else if (outcome !== 'hangs') resolve(undefined);
+    });
+    if (!imported.has(url)) imported.set(url, result);
+    return imported.get(url) as Promise<unknown>;
   });
-  expect(wasStuck).toBe(onLine);
+  expect(loaded.wasStuck).toBe(wasStuck);
 });

@@ -9,13 +9,6 @@ export class LoadingScreen {
   private waitingSince: number | undefined;
   private isFatal = false;
 
-  constructor() {
-    // inside an app there is no other way to load the page again
-    this.preloader_rilouContainer.addEventListener('click', () => {
-      if (this.preloader_rilouContainer.classList.contains('failed')) location.reload();
-    });
-  }
-
   /** The game is waiting for files; `done` goes from 0 to 1. */
   show(done: number): void {
     if (this.isFatal) return;
@@ -32,7 +25,7 @@ export class LoadingScreen {
     this.preloader_rilouContainer.hidden = true;
   }
 
-  /** The game waits for something that may never come. */
+  /** The game waits for something that may never come. A tap loads the page again: index.html sees to that. */
   showFailure(): void {
     this.preloader_rilouContainer.hidden = false;
     this.preloader_rilouContainer.classList.add('failed');

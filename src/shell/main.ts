@@ -1,4 +1,4 @@
-import { chapters, screens } from 'virtual:assets';
+import { chapters, letters, screens } from 'virtual:assets';
 import { type Controller, createGame } from '../controller/game.ts';
 import { createRandom } from '../controller/random.ts';
 import type { SoundId } from '../library/sounds.ts';
@@ -21,10 +21,15 @@ import { Sounds } from './sound.ts';
 
 const loading = new LoadingScreen();
 
+const picturesOf = (clips: readonly string[]) => new Set(clips.flatMap((name) => screens[name]?.pictures ?? []));
+
 class Shell {
   private readonly pictures = new Pictures();
   private readonly sounds = new Sounds();
-  private readonly chapters = new Chapters(chapters, (name, file) => this.handleFileLoad(name, file));
+  private readonly chapters = new Chapters(chapters, {
+    handleFileLoad: (name, file) => this.handleFileLoad(name, file),
+    importScript: (url) => import(/* @vite-ignore */ url),
+  });
   private readonly stage = new Stage(this.pictures.get);
   private readonly canvas = element<HTMLCanvasElement>('canvas');
   private readonly anim_container = element('animation_container');
@@ -44,7 +49,7 @@ class Shell {
   /** The first screen comes first; everything else is loaded behind it. */
   async initGame(): Promise<void> {
     this.clock.fnStartAnimation((ticks) => this.frame(ticks));
-    this.want(['Welcome']);
+    this.pictures.want(picturesOf(['Welcome']));
     const first = this.chapters.loadFirst();
     await nextFrame();
     this.sounds.prepare();
@@ -57,10 +62,16 @@ class Shell {
 
   /** The first screen's files are there: creates the game and starts it. */
   private handleComplete(): object {
+    useLetters(letters);
     const [seed = 1] = crypto.getRandomValues(new Uint32Array(1));
     const game = createGame({ stage: this.stage, page: this.page, random: createRandom(seed) });
     this.page.connect(game);
-    forwardPointer(this.anim_container, this.stage, (x, y) => this.stagePoint(x, y));
+    forwardPointer(
+      this.anim_container,
+      this.stage,
+      (x, y) => this.stagePoint(x, y),
+      () => game.isCarrying,
+    );
     this.stage.on('press', () => {
       this.pressed = true;
     });
@@ -80,6 +91,7 @@ class Shell {
   private frame(ticks: number): void {
     const resized = this.resizeCanvas();
     this.page.setPortraitLock(this.layout?.portrait ?? false);
+    this.sounds.startWaiting();
     let ready = this.ready();
     for (let tick = 0; tick < ticks && ready === 1; tick++) {
       this.stage.tick();
@@ -100,13 +112,8 @@ class Shell {
 
   private handleFileLoad(name: string, file: Bytes): void {
     const [id = '', kind] = name.split('.');
-    if (kind === 'png') this.pictures.add(id, file);
-    else if (kind === 'mp3') this.sounds.add(id as SoundId, file);
-    else useLetters(JSON.parse(new TextDecoder().decode(file)));
-  }
-
-  private want(names: readonly string[]): void {
-    this.pictures.want(new Set(names.flatMap((name) => screens[name]?.pictures ?? [])));
+    if (kind === 'mp3') this.sounds.add(id as SoundId, file);
+    else this.pictures.add(id, file);
   }
 
   /** How much is there of what the game needs to go on, 0 to 1. A press may lead to any clip, so it waits for all. */
@@ -117,7 +124,7 @@ class Shell {
     if (String(shown) !== this.onShow) {
       this.onShow = String(shown);
       // a level's pictures are decoded while the page or level before it is on show
-      this.want([...shown, ...this.game.clipsAhead]);
+      this.pictures.want(picturesOf(shown), picturesOf(this.game.clipsAhead));
       this.sounds.unloadIdle();
     }
     const there = shown.map((name) => {
@@ -164,4 +171,4 @@ async function init(): Promise<void> {
   }
 }
 
-await init();
+void init();

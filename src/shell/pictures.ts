@@ -3,6 +3,9 @@ import type { Bytes } from './chapters.ts';
 /** How many pictures are decoded in parallel: starting all at once would block the page. */
 const maxDecoders = 8;
 
+/** In bytes: no picture is decoded ahead once this much is decoded. */
+const maxAhead = 80e6;
+
 /**
  * The pictures by their ids. Decoded, they take many times the memory of their files, so only the ones wanted now are
  * decoded, each before it is first drawn.
@@ -10,7 +13,8 @@ const maxDecoders = 8;
 export class Pictures {
   private readonly files = new Map<string, Bytes>();
   private readonly images = new Map<string, CanvasImageSource>();
-  private wanted: ReadonlySet<string> = new Set();
+  private shown: ReadonlySet<string> = new Set();
+  private ahead: ReadonlySet<string> = new Set();
   /** the wanted pictures whose files are loaded but not yet decoded */
   private readonly pending = new Set<string>();
   private readonly queue: string[] = [];
@@ -18,18 +22,27 @@ export class Pictures {
 
   add(id: string, file: Bytes): void {
     this.files.set(id, file);
-    if (this.wanted.has(id)) this.enqueue(id);
+    if (this.shown.has(id) || this.ahead.has(id)) this.enqueue(id);
   }
 
-  /** Decodes these, as soon as their files are there, and frees the memory of all others. */
-  want(ids: ReadonlySet<string>): void {
-    this.wanted = ids;
+  /** Decodes what is shown and, as far as memory allows, what comes next, as soon as the files are there. Frees all others. */
+  want(shown: ReadonlySet<string>, ahead: ReadonlySet<string> = new Set()): void {
+    this.shown = shown;
+    this.ahead = ahead;
     for (const [id, image] of this.images) {
-      if (ids.has(id) || !(image instanceof ImageBitmap)) continue;
+      if (shown.has(id) || ahead.has(id) || !(image instanceof ImageBitmap)) continue;
       image.close();
       this.images.delete(id);
     }
-    for (const id of ids) if (this.files.has(id) && !(this.images.get(id) instanceof ImageBitmap)) this.enqueue(id);
+    for (const id of [...shown, ...ahead]) {
+      if (this.files.has(id) && !(this.images.get(id) instanceof ImageBitmap)) this.enqueue(id);
+    }
+  }
+
+  private get decodedBytes(): number {
+    let bytes = 0;
+    for (const image of this.images.values()) if (image instanceof ImageBitmap) bytes += 4 * image.width * image.height;
+    return bytes;
   }
 
   private enqueue(id: string): void {
@@ -44,7 +57,8 @@ export class Pictures {
     for (let id = this.queue.shift(); id !== undefined; id = this.queue.shift()) {
       try {
         const file = new Blob([this.files.get(id) as Bytes]);
-        if (this.wanted.has(id)) this.images.set(id, await createImageBitmap(file));
+        const isWanted = this.shown.has(id) || (this.ahead.has(id) && this.decodedBytes < maxAhead);
+        if (isWanted) this.images.set(id, await createImageBitmap(file));
       } catch (error) {
         // drawn as nothing
         this.files.delete(id);

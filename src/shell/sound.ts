@@ -8,10 +8,14 @@ import { masterVolume } from './volume.ts';
 /** How many instances of one sound can overlap. */
 const channels = 4;
 
-/** One playback of a sound; it starts as soon as its file is loaded. */
+/** In milliseconds: a sound that can't start within this time no longer fits what is seen. A loop always does. */
+const maxDelay = 500;
+
+/** One playback of a sound; it waits for its file, and while the audio device is off. */
 class SoundInstance implements PlayingSound {
   readonly id: SoundId;
   private readonly loop: boolean;
+  private readonly requested = performance.now();
   private ownVolume = 1;
   private howl: Howl | undefined;
   /** howler's id for it */
@@ -20,6 +24,14 @@ class SoundInstance implements PlayingSound {
   constructor(id: SoundId, loop: boolean) {
     this.id = id;
     this.loop = loop;
+  }
+
+  get isWaiting(): boolean {
+    return this.howl === undefined;
+  }
+
+  get isTooLate(): boolean {
+    return this.isWaiting && !this.loop && performance.now() - this.requested > maxDelay;
   }
 
   start(howl: Howl): void {
@@ -49,23 +61,34 @@ export class Sounds {
   /** what plays or waits for its file, oldest first */
   private instances: SoundInstance[] = [];
   private readonly silencers = new Set<Silencer>();
-  private touched = false;
 
   constructor() {
-    const touch = () => {
-      this.touched = true;
-    };
-    for (const event of ['pointerdown', 'keydown']) addEventListener(event, touch, { capture: true, once: true });
+    // the first touch allows sound, and a later one brings it back after a phone call
+    for (const event of ['pointerdown', 'touchend', 'click', 'keydown']) {
+      addEventListener(event, () => this.resume(), { capture: true });
+    }
   }
 
   /** Lets the browser set up its audio, which can block the page for a moment. */
   prepare(): void {
+    // how long the device sleeps is the browser's business: howler would lose track of it
+    Howler.autoSuspend = false;
     Howler.volume(1);
   }
 
   add(id: SoundId, file: Bytes): void {
     this.files.set(id, file);
-    for (const instance of this.instancesOf(id)) instance.start(this.howlOf(id, file));
+  }
+
+  /** Starts what can be heard by now. Called on every frame, as no event tells reliably that the audio device is back. */
+  startWaiting(): void {
+    this.instances = this.instances.filter((instance) => !instance.isTooLate);
+    for (const instance of this.instances) {
+      const file = this.files.get(instance.id);
+      if (!file || !instance.isWaiting) continue;
+      const howl = this.howlOf(instance.id, file);
+      if (Howler.ctx?.state === 'running') instance.start(howl);
+    }
   }
 
   private instancesOf(id: SoundId): SoundInstance[] {
@@ -87,19 +110,14 @@ export class Sounds {
     return howl;
   }
 
-  /**
-   * Plays a sound once or in a loop. One that would be over before it can be heard stays silent: because its file isn't
-   * there, or because nobody has touched the page yet. With all channels taken, the newest instance is stopped.
-   */
+  /** Plays a sound once or in a loop. With all channels taken, the newest instance is stopped. */
   play(id: SoundId, loop = false): PlayingSound {
-    const instance = new SoundInstance(id, loop);
-    const file = this.files.get(id);
-    if (!file && import.meta.env.DEV) console.warn(`${id} is played before it is loaded`);
-    if (!loop && !(file && this.touched)) return instance;
+    if (!this.files.has(id) && import.meta.env.DEV) console.warn(`${id} is played before it is loaded`);
     const others = this.instancesOf(id);
     if (others.length >= channels) this.stop(others.at(-1));
+    const instance = new SoundInstance(id, loop);
     this.instances.push(instance);
-    if (file) instance.start(this.howlOf(id, file));
+    this.startWaiting();
     return instance;
   }
 
@@ -127,8 +145,8 @@ export class Sounds {
     Howler.mute(muted);
   }
 
-  /** After a phone call, some phones leave the audio context suspended. */
+  /** After a phone call the audio device may stay off. Before the first touch a browser ignores this. */
   resume(): void {
-    if (this.touched && Howler.ctx && Howler.ctx.state !== 'running') void Howler.ctx.resume();
+    if (Howler.ctx && Howler.ctx.state !== 'running') Howler.ctx.resume().catch(() => {});
   }
 }

@@ -72,12 +72,14 @@ export class Stage {
     return this.root.pointed(x, y, 1);
   }
 
-  press(point: Point): void {
+  /** Says what was pressed. */
+  press(point: Point): Thing | undefined {
     const target = this.find(point);
     this.goOver(target);
     this.pressed = target;
     showState(target, 2);
     this.report('press', target);
+    return target;
   }
 
   release(point: Point): void {

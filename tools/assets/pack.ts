@@ -1,6 +1,6 @@
 /**
  * Makes what the game loads, by the chapters of the story: for each the files that define its clips, and one pack with its
- * pictures and sounds in place of hundreds of files. The plugin beside this file runs it and is told what came out.
+ * pictures and short sounds and one with its music, in place of hundreds of files. The plugin beside this file runs it and is told what came out.
  */
 import { createHash } from 'node:crypto';
 import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
@@ -8,8 +8,9 @@ import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { contents } from '../../src/controller/contents.ts';
 import { type PictureId, pictureSizes, softPictures } from '../../src/library/pictures.ts';
-import { type Chapter, soundFile, soundsByChapter } from '../../src/library/sounds.ts';
-import { clipsByFile } from '../art-files.ts';
+import { backgroundSounds, type Chapter, type SoundId, soundFile, soundsByChapter } from '../../src/library/sounds.ts';
+import type { Letters } from '../../src/stage/lettering.ts';
+import { clipsByFile, importsOf } from '../art-files.ts';
 import { makeLetters } from './letters.ts';
 import { clearOut, pictureFile, pictureSources } from './pictures.ts';
 import { greatestScales } from './placements.ts';
@@ -17,16 +18,26 @@ import { greatestScales } from './placements.ts';
 /** in the order of the story */
 const chapters = Object.keys(soundsByChapter) as Chapter[];
 
+/** Files in one: its path, and its size in bytes. */
+export interface Pack {
+  path: string;
+  size: number;
+}
+
 /** What the plugin is told. */
 export interface Assets {
   chapters: readonly {
     name: Chapter;
-    /** the art files that define its clips */
-    clips: readonly string[];
-    /** the path of its pack, and its size in bytes */
-    pack: string;
-    size: number;
+    /** The art files that define its clips, script by script: the page stands still while one runs, so a long chapter has several. */
+    scripts: readonly { name: string; files: readonly string[] }[];
+    /** its pictures and short sounds */
+    pack: Pack;
+    /** its music, if it has any */
+    music?: Pack;
   }[];
+  /** the art files that come with the page: the first chapter's, and what several scripts import */
+  pageArt: readonly string[];
+  letters: Letters;
   /** what each screen and level shows, the chapter in which it begins, and the room that its decoded pictures take up */
   screens: Readonly<Record<string, { chapter: number; pictures: readonly string[]; decoded: number }>>;
 }
@@ -75,31 +86,63 @@ async function drawWaiting(): Promise<void> {
 await Promise.all(Array.from({ length: availableParallelism() }, drawWaiting));
 
 /** The length of the list (four bytes), the list of names and sizes, then the files one after the other. */
-function writePack(name: Chapter, files: readonly (readonly [name: string, bytes: Buffer])[]) {
+function writePack(name: string, files: readonly (readonly [name: string, bytes: Buffer])[]): Pack {
   const list = Buffer.from(JSON.stringify(files.map(([file, bytes]) => [file, bytes.length])));
   const length = Buffer.alloc(4);
   length.writeUInt32BE(list.length);
   const bytes = Buffer.concat([length, list, ...files.map(([, file]) => file)]);
-  const pack = join(packFolder, `${name}-${createHash('sha256').update(bytes).digest('hex').slice(0, 10)}.pack`);
-  writeFileSync(`${pack}.${process.pid}`, bytes);
-  renameSync(`${pack}.${process.pid}`, pack);
-  return { pack, size: bytes.length };
+  const path = join(packFolder, `${name}-${createHash('sha256').update(bytes).digest('hex').slice(0, 10)}.pack`);
+  writeFileSync(`${path}.${process.pid}`, bytes);
+  renameSync(`${path}.${process.pid}`, path);
+  return { path, size: bytes.length };
 }
 
+const filesPerScript = 50;
+
+/** A chapter's clips; a file comes with the first of its clips that is shown, and what no screen shows yet comes last. */
+function scriptsOf(chapter: number): readonly string[][] {
+  const shownIn = (clips: readonly string[]) => Math.min(...clips.map((clip) => firstShown.get(clip) ?? chapters.length - 1));
+  const files = [...definedBy].filter(([, clips]) => shownIn(clips) === chapter).map(([file]) => file);
+  const count = Math.ceil(files.length / filesPerScript);
+  const start = (script: number) => Math.round((script * files.length) / count);
+  return Array.from({ length: count }, (_, script) => files.slice(start(script), start(script + 1)));
+}
+
+/** A script's files and all art that they import. */
+function reachedFrom(files: readonly string[], reached = new Set<string>()): Set<string> {
+  for (const file of files) {
+    if (reached.has(file) || !definedBy.has(file)) continue;
+    reached.add(file);
+    reachedFrom(importsOf(file), reached);
+  }
+  return reached;
+}
+
+const soundFiles = (ids: readonly SoundId[]) =>
+  ids.map((id) => [`${id}.mp3`, readFileSync(join('sounds', soundFile(id)))] as const);
+
 mkdirSync(packFolder, { recursive: true });
+const [pageArt = [], ...scripts] = chapters.map((_, index) => scriptsOf(index));
+const reached = scripts.flat().flatMap((files) => [...reachedFrom(files)]);
+const shared = new Set(reached.filter((file, index) => reached.indexOf(file) < index));
 const made: Assets = {
   chapters: chapters.map((name, index) => {
-    const letters = name === 'welcome' ? [['letters.json', Buffer.from(JSON.stringify(makeLetters()))] as const] : [];
-    const sounds = soundsByChapter[name].map((id) => [`${id}.mp3`, readFileSync(join('sounds', soundFile(id)))] as const);
+    const sounds: readonly SoundId[] = soundsByChapter[name];
+    const music = sounds.filter((id) => backgroundSounds.has(id));
     const pictures = [...bitmaps]
       .filter(([id]) => firstShown.get(id) === index)
       .sort(([one], [other]) => (one < other ? -1 : 1))
-      .map(([id, { path }]) => [`${id}.png`, readFileSync(path)] as const);
-    // a file comes with the first of its clips that is shown; what no screen shows yet comes last
-    const chapterOf = (clips: readonly string[]) => Math.min(...clips.map((clip) => firstShown.get(clip) ?? chapters.length - 1));
-    const clips = [...definedBy].filter(([, defined]) => chapterOf(defined) === index).map(([file]) => file);
-    return { name, clips, ...writePack(name, [...letters, ...sounds, ...pictures]) };
+      .map(([id, { path }]) => [`${id}.webp`, readFileSync(path)] as const);
+    const short = sounds.filter((id) => !backgroundSounds.has(id));
+    return {
+      name,
+      scripts: scripts[index - 1]?.map((files, script) => ({ name: `${name}-${script + 1}`, files })) ?? [],
+      pack: writePack(name, [...soundFiles(short), ...pictures]),
+      ...(music.length > 0 && { music: writePack(`${name}-music`, soundFiles(music)) }),
+    };
   }),
+  pageArt: [...pageArt.flat(), ...shared],
+  letters: makeLetters(),
   screens: Object.fromEntries(
     [...shownBy].map(([screen, names]) => {
       const pictures = names.filter((name) => bitmaps.has(name));

@@ -62,7 +62,7 @@ export async function pictureFile(source: string, exactWidth: number, exactHeigh
     .update(`${width}x${height}`)
     .digest('hex')
     .slice(0, 16);
-  const file = join(bitmapFolder, `${basename(source, '.svg')}-${cacheKey}.png`);
+  const file = join(bitmapFolder, `${basename(source, '.svg')}-${cacheKey}.webp`);
   if (existsSync(file)) {
     const now = new Date();
     utimesSync(file, now, now);
@@ -74,7 +74,7 @@ export async function pictureFile(source: string, exactWidth: number, exactHeigh
   const temporary = `${file}.${process.pid}`;
   await sharp(svg, { density, unlimited: true })
     .resize(width, height, { fit: 'fill' })
-    .png({ compressionLevel: 8, effort: 7 })
+    .webp({ quality: 85, smartSubsample: true, effort: 5 })
     .toFile(temporary);
   renameSync(temporary, file);
   return file;

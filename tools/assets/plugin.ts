@@ -3,7 +3,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, join, relative } from 'node:path';
 import { normalizePath, type Plugin } from 'vite';
-import type { Assets } from './pack.ts';
+import type { Assets, Pack } from './pack.ts';
 
 const assetsModule = '\0virtual:assets';
 const clipsModule = '\0virtual:clips/';
@@ -21,6 +21,8 @@ function licences(): string {
   return texts.join(`\n${'-'.repeat(80)}\n\n`);
 }
 
+const packsOf = ({ chapters }: Assets): Pack[] => chapters.flatMap(({ pack, music }) => (music ? [pack, music] : [pack]));
+
 /** The file that caches the result for the sources as they are now: its name is their hash. */
 function cacheFile(): string {
   const hash = createHash('sha256').update(readFileSync('package-lock.json'));
@@ -37,7 +39,7 @@ async function cachedAssets(): Promise<Assets> {
   const file = cacheFile();
   if (existsSync(file)) {
     const cached: Assets = JSON.parse(readFileSync(file, 'utf8'));
-    if (cached.chapters.every(({ pack }) => existsSync(pack))) return cached;
+    if (packsOf(cached).every(({ path }) => existsSync(path))) return cached;
   }
   const made = await makeAssets();
   if (cacheFile() === file) writeFileSync(file, JSON.stringify(made));
@@ -61,15 +63,6 @@ function makeAssets(): Promise<Assets> {
 
 const urlOf = (pack: string) => `packs/${basename(pack)}`;
 
-const filesPerScript = 50;
-
-/** A chapter's art files as scripts, each by its name. The page stands still while one runs, so a long chapter has several. */
-function scriptsOf({ name, clips }: Assets['chapters'][number]): (readonly [string, readonly string[]])[] {
-  const count = Math.ceil(clips.length / filesPerScript);
-  const start = (script: number) => Math.round((script * clips.length) / count);
-  return Array.from({ length: count }, (_, script) => [`${name}-${script + 1}`, clips.slice(start(script), start(script + 1))]);
-}
-
 /** Gives the page its clips, pictures and sounds by chapters, and makes them again when a source changes. */
 export function assets(): Plugin {
   let latest: Promise<Assets> | undefined;
@@ -85,34 +78,42 @@ export function assets(): Plugin {
     },
     resolveId: (id) => (id === 'virtual:assets' || id.startsWith('virtual:clips/') ? `\0${id}` : undefined),
     async load(id) {
-      if (id.startsWith(clipsModule)) {
-        const files = new Map((await current()).chapters.flatMap(scriptsOf)).get(id.slice(clipsModule.length));
-        return files?.map((file) => `import '/${file}';`).join('\n');
-      }
-      if (id !== assetsModule) return undefined;
-      const { chapters, screens } = await current();
-      const rows = chapters.map((chapter) => {
-        const { pack, size } = chapter;
-        const url = urlOf(pack);
-        if (building) this.emitFile({ type: 'asset', fileName: url, source: readFileSync(pack) });
-        const row = JSON.stringify({ url, size });
-        const imports = scriptsOf(chapter).map(([script]) => `import('virtual:clips/${script}')`);
-        return `{ ...${row}, loadClips: () => Promise.all([${imports.join()}]) }`;
+      if (id !== assetsModule && !id.startsWith(clipsModule)) return undefined;
+      const { chapters, pageArt, screens, letters } = await current();
+      const importing = (files: readonly string[]) => files.map((file) => `import '/${file}';`).join('\n');
+      const script = chapters.flatMap(({ scripts }) => scripts).find(({ name }) => id === clipsModule + name);
+      if (script) return importing(script.files);
+      const fileOf = ({ path, size }: Pack) => {
+        if (building) this.emitFile({ type: 'asset', fileName: urlOf(path), source: readFileSync(path) });
+        return { url: urlOf(path), size };
+      };
+      const urlOfScript = (name: string) => {
+        const clips = `virtual:clips/${name}`;
+        if (!building) return `'/@id/${clips}'`;
+        return `import.meta.ROLLUP_FILE_URL_${this.emitFile({ type: 'chunk', id: clips, name })}`;
+      };
+      const rows = chapters.map(({ pack, music, scripts }) => {
+        const packs = JSON.stringify({ pack: fileOf(pack), music: music && fileOf(music) });
+        return `{ ...${packs}, scripts: [${scripts.map(({ name }) => urlOfScript(name))}] }`;
       });
-      return `export const chapters = [${rows.join(',\n')}];\nexport const screens = ${JSON.stringify(screens)};\n`;
+      return `${importing(pageArt)}
+export const chapters = [${rows}];
+export const screens = ${JSON.stringify(screens)};
+export const letters = ${JSON.stringify(letters)};`;
     },
-    /** The first chapter's pack is preloaded with the page, not after its script. */
-    async transformIndexHtml() {
-      const [first] = (await current()).chapters;
-      const attrs = { rel: 'preload', as: 'fetch', crossorigin: '', fetchpriority: 'low', href: urlOf(first?.pack ?? '') };
-      return [{ tag: 'link', attrs, injectTo: 'head' }];
+    /** What the page's script needs is requested with the page, not after that script. */
+    async transformIndexHtml(_, { chunk }) {
+      const [first] = packsOf(await current());
+      const pack = { rel: 'preload', as: 'fetch', crossorigin: '', fetchpriority: 'low', href: urlOf(first?.path ?? '') };
+      const scripts = chunk?.imports.map((src) => ({ tag: 'script', attrs: { type: 'module', crossorigin: '', src } })) ?? [];
+      return [...scripts, { tag: 'link', attrs: pack }].map((tag) => ({ ...tag, injectTo: 'head' }));
     },
     async generateBundle() {
       this.emitFile({ type: 'asset', fileName: 'licences.txt', source: licences() });
-      const { chapters, screens } = await current();
+      const made = await current();
       const megabytes = (bytes: number) => `${(bytes / 1e6).toFixed(1)} MB`;
-      for (const { name, size } of chapters) this.info(`chapter ${name}: ${megabytes(size)} to load`);
-      for (const [name, { decoded }] of Object.entries(screens)) {
+      for (const { path, size } of packsOf(made)) this.info(`${basename(path)}: ${megabytes(size)} to load`);
+      for (const [name, { decoded }] of Object.entries(made.screens)) {
         if (decoded > 0) this.info(`${name}: pictures of ${megabytes(decoded)} once decoded`);
       }
     },
@@ -126,9 +127,9 @@ export function assets(): Plugin {
         server.ws.send({ type: 'full-reload' });
       });
       server.middlewares.use(async (request, response, next) => {
-        const { chapters } = (await latest?.catch(() => undefined)) ?? { chapters: [] };
-        const requested = chapters.find(({ pack }) => request.url === `/${urlOf(pack)}`);
-        if (requested) response.end(readFileSync(requested.pack));
+        const made = await latest?.catch(() => undefined);
+        const requested = made && packsOf(made).find(({ path }) => request.url === `/${urlOf(path)}`);
+        if (requested) response.end(readFileSync(requested.path));
         else next();
       });
     },

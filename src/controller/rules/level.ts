@@ -25,7 +25,8 @@ export function startGame(context: Context, game: Rules['callbacks'] & object): 
   // the table of levels sees to it that these rules are written for this clip
   const rules = level.rules(Object.assign(context, { children: childrenOf(step) }) as never);
   context.rules = rules;
-  Object.assign(game, rules.callbacks);
+  // they take the place of the last level's, which would keep its clips in memory
+  Object.setPrototypeOf(game, rules.callbacks ?? {});
   // first frames would undo the set-up, so they come before it: the level is never seen as its art left it
   stage.settle();
   for (const { name } of step.symbol.instances) if (name && !linkNames.has(name)) makeInert(step.child(name));

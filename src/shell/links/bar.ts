@@ -5,6 +5,9 @@ import type { LinkChoice } from './links.ts';
 
 const buttons = ['BtnFacebook', 'BtnYouTube', 'BtnZTQ', 'moreBtn', 'fullScreenBtn'] as const;
 
+/** How wide and high the video button is. */
+const videoSize = 61;
+
 /** A loaded picture that a link button shows in place of its own. */
 export interface Icon {
   id: string;
@@ -14,6 +17,13 @@ export interface Icon {
 
 function hide(thing: Thing | undefined): void {
   if (thing) thing.visible = false;
+}
+
+/** The icon as large as the button, whatever its own size. */
+function fitted({ world }: Clip, { id, width, height }: Icon): Picture {
+  const scale = Math.min(videoSize / width, videoSize / height);
+  const picture = new Picture(world, id, [scale * width, scale * height]);
+  return Object.assign(picture, { name: id, x: (-scale * width) / 2, y: (-scale * height) / 2, mouseEnabled: false });
 }
 
 function setMouseEnabled(thing: Thing | undefined, enabled: boolean): void {
@@ -28,9 +38,7 @@ export function setLinkBar(screen: Clip, { showLink }: LinkChoice, icon: Icon | 
   }
   const video = screen.find('BtnYouTube') as Clip | undefined;
   if (video && icon && !video.onShow.some(({ thing }) => thing.name === icon.id)) {
-    const picture = new Picture(video.world, icon.id, [icon.width, icon.height]);
-    Object.assign(picture, { name: icon.id, x: -31.1, y: -30.3, scaleX: 0.41, scaleY: 0.41, mouseEnabled: false });
-    video.add(picture);
+    video.add(fitted(video, icon));
   }
   hide(screen.find('BtnFacebook'));
   if (showLink) {

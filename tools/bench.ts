@@ -1,148 +1,96 @@
 /**
- * Sets the stage's own work against the bare canvas: a frame drawn by the stage, and the same canvas calls played back
- * flat. First for 300 pictures in 300 live clips, then for the busiest moment of each level as a child plays it.
+ * Sets what a frame costs against the least that any frame can: one picture drawn over the whole canvas, in the same run.
+ * A look every second while a child plays each scene through; and what a tick takes without drawing.
  */
-import { createCanvas } from '@napi-rs/canvas';
-import { buildSymbol } from '../src/stage/clip.ts';
-import { clip, moving, part } from '../src/stage/notation.ts';
-import { Stage } from '../src/stage/stage.ts';
-import { definePictures } from '../src/stage/symbols.ts';
-import { identity } from '../src/stage/transform.ts';
+import { createCanvas, loadImage } from '@napi-rs/canvas';
+import { contents } from '../src/controller/contents.ts';
+import { levels } from '../src/controller/levels.ts';
+import { pictureSizes } from '../src/library/pictures.ts';
+import { contextOf } from '../src/stage/canvas.ts';
+import { framesPerSecond } from '../src/stage/stage.ts';
+import type { Matrix } from '../src/stage/transform.ts';
 import { playThrough } from '../tests/player/play-through.ts';
 import { Player } from '../tests/player/player.ts';
+import { pictureFile, pictureSources } from './assets/pictures.ts';
+import { bitmapScale, greatestScales } from './assets/placements.ts';
 
-type Call = (context: CanvasRenderingContext2D) => void;
+const goals = { median: 2.5, worst: 4, tick: 0.3 };
 
-const canvas = createCanvas(800, 480) as unknown as HTMLCanvasElement;
-const context = canvas.getContext('2d') as CanvasRenderingContext2D;
+/** At each look both are drawn so many times, in turns. The fastest counts, as whatever else the machine does only adds to it. */
+const rounds = 7;
 
-/** Every canvas call of the frame on show. */
-function callsOf(stage: Stage): Call[] {
-  const calls: Call[] = [];
-  const recorder = new Proxy(context, {
-    get(_, key: keyof CanvasRenderingContext2D) {
-      if (key === 'canvas') return canvas;
-      return (...values: unknown[]) => {
-        const call: Call = (on) => (on[key] as (...all: unknown[]) => unknown)(...values);
-        if (key.startsWith('create')) return call(context);
-        calls.push(call);
-      };
-    },
-    set(_, key, value) {
-      calls.push((on) => Reflect.set(on, key, value));
-      return true;
-    },
-  });
-  stage.draw(recorder, identity);
-  return calls;
+/** A canvas of 1280 × 768, as in most windows: no picture's pixels fall on its own. */
+const scale = 1.6;
+const view: Matrix = [scale, 0, 0, scale, 0, 0];
+const context = contextOf(createCanvas(800 * scale, 480 * scale) as unknown as HTMLCanvasElement);
+
+function median(values: readonly number[]): number {
+  return values.toSorted((one, other) => one - other)[values.length >> 1] as number;
 }
 
-function median(times: number[]): number {
-  return times.sort((one, other) => one - other)[times.length >> 1] as number;
-}
-
-function timed(work: () => void): number {
+/** In milliseconds. Reading a pixel waits until all is drawn. */
+function drawing(draw: () => void): number {
   const start = performance.now();
-  work();
+  draw();
+  context.getImageData(0, 0, 1, 1);
   return performance.now() - start;
 }
 
-/** How long the stage takes to draw what it shows, and how long the bare calls take, in turns. */
-function drawing(stage: Stage, rounds = 100): { staged: number; flat: number } {
-  // what is painted only once is so by the second time
-  for (let time = 0; time < 2; time++) stage.draw(context, identity);
-  const calls = callsOf(stage);
-  const staged: number[] = [];
-  const flat: number[] = [];
-  const drawn = (work: () => void) =>
-    timed(() => {
-      work();
-      context.getImageData(0, 0, 1, 1);
-    });
-  for (let round = 0; round < rounds; round++) {
-    staged.push(drawn(() => stage.draw(context, identity)));
-    flat.push(
-      drawn(() => {
-        for (const call of calls) call(context);
-      }),
-    );
+/** The bitmaps that the game loads. */
+async function loadBitmaps(): Promise<(id: string) => CanvasImageSource | undefined> {
+  const scales = greatestScales(contents.flatMap(({ roots }) => roots));
+  const bitmaps = new Map<string, CanvasImageSource>();
+  for (const [id, source] of pictureSources()) {
+    const [width, height] = pictureSizes[id].map((side) => side * bitmapScale(id, scales.get(id) ?? 0)) as [number, number];
+    bitmaps.set(id, (await loadImage(await pictureFile(source, width, height))) as unknown as CanvasImageSource);
   }
-  return { staged: median(staged), flat: median(flat) };
+  return (id) => bitmaps.get(id);
 }
 
-function tell(
-  what: string,
-  { staged, flat }: ReturnType<typeof drawing>,
-  tick: number,
-  goals: readonly [ratio: number, tick: number],
-): void {
-  const ratio = ((staged + tick) / flat).toFixed(3);
-  console.log(
-    `${what}: tick and drawing ${ratio} × the bare canvas calls (at most ${goals[0]}), tick ${tick.toFixed(3)} ms (${goals[1]})`,
-  );
+await Player.load();
+const picture = await loadBitmaps();
+const backdrop = picture('_1') as CanvasImageSource;
+
+function drawBackdrop(): void {
+  context.setTransform(...view);
+  context.globalAlpha = 1;
+  context.drawImage(backdrop, 0, 0, 800, 480);
 }
 
-/** 300 pictures in 300 clips that all move. */
-function crowd(): Stage {
-  definePictures({ benchPicture: [90, 90] });
-  const picture = createCanvas(90, 90);
-  const paint = picture.getContext('2d');
-  paint.fillStyle = '#f06e9c';
-  paint.arc(45, 45, 40, 0, 7);
-  paint.fill();
-  clip('benchClip', {
-    frames: 40,
-    layers: moving({ picture: part('benchPicture', -45, -45) }, { picture: { 20: { turn: 30, x: -20 }, 39: {} } }),
-  });
-  const places = Array.from({ length: 300 }, (_, index) =>
-    part('benchClip', (index % 25) * 32, Math.floor(index / 25) * 40, { scale: 0.6 }),
-  );
-  clip('benchCrowd', { layers: places });
-  const stage = new Stage(() => picture as unknown as CanvasImageSource);
-  stage.root.add(buildSymbol(stage.world, 'benchCrowd'));
-  for (let tick = 0; tick < 50; tick++) stage.tick();
-  return stage;
+/** A frame in backdrops. */
+function costOf({ stage }: Player): number {
+  // what is painted only once is so by now
+  stage.draw(context, view);
+  const times = Array.from({ length: rounds }, () => [drawing(() => stage.draw(context, view)), drawing(drawBackdrop)] as const);
+  return Math.min(...times.map(([frame]) => frame)) / Math.min(...times.map(([, least]) => least));
 }
 
-/** A play during which something looks at every tick. */
-class Watched extends Player {
-  look: (milliseconds: number) => void = () => {};
+/** A child who is timed while she plays. */
+class Timed extends Player {
+  readonly times: number[] = [];
+  readonly costs: { cost: number; at: string }[] = [];
 
   override wait(ticks: number): void {
-    for (; ticks > 0; ticks--) this.look(timed(() => super.wait(1)));
+    for (; ticks > 0; ticks--) {
+      const start = performance.now();
+      super.wait(1);
+      this.times.push(performance.now() - start);
+      if (this.ticks % framesPerSecond === 0)
+        this.costs.push({ cost: costOf(this), at: `level ${this.game.currentLevel}, tick ${this.ticks}` });
+    }
   }
 }
 
-await Player.load(1600);
-const many = crowd();
-tell(
-  '300 pictures in 300 live clips',
-  drawing(many),
-  median(Array.from({ length: 1000 }, () => timed(() => many.tick()))),
-  [1.05, 0.2],
-);
-
-for (const level of [1, 2, 4, 9] as const) {
-  const [first, second] = [new Watched(), new Watched()];
-  for (const { game } of [first, second]) game.goTo(level);
-
-  let busiest = { tick: 0, calls: 0 };
-  first.look = () => {
-    if (first.ticks % 24) return;
-    const calls = callsOf(first.stage).length;
-    if (calls > busiest.calls) busiest = { tick: first.ticks, calls };
-  };
+for (const level of [1, 2, 3, 9] as const) {
+  const child = new Timed();
+  child.stage.world.picture = picture;
+  child.game.goTo(level);
   // a quiz is over when play is back in class
-  const play = (child: Watched) =>
-    playThrough(child, { until: () => child.game.state.levelUp !== undefined || child.game.currentLevel < level });
-  play(first);
-
-  const near: number[] = [];
-  let drawn = { staged: 0, flat: 0 };
-  second.look = (milliseconds) => {
-    if (Math.abs(second.ticks - busiest.tick) <= 48) near.push(milliseconds);
-    if (second.ticks === busiest.tick) drawn = drawing(second.stage);
-  };
-  play(second);
-  tell(`Level ${level} at its busiest, tick ${busiest.tick} with ${busiest.calls} canvas calls`, drawn, median(near), [1.1, 0.3]);
+  playThrough(child, { until: () => child.game.state.levelUp !== undefined || child.game.currentLevel < level });
+  const { costs, times } = child;
+  const worst = costs.reduce((one, other) => (other.cost > one.cost ? other : one));
+  console.log(
+    `${levels[level].scene}: a frame costs ${median(costs.map(({ cost }) => cost)).toFixed(1)} backdrops (at most ${goals.median}),`,
+    `the worst ${worst.cost.toFixed(1)} (${goals.worst}; ${worst.at}); a tick ${median(times).toFixed(3)} ms (${goals.tick})`,
+  );
 }

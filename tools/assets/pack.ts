@@ -7,13 +7,13 @@ import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { contents } from '../../src/controller/contents.ts';
-import { type PictureId, pictureSizes, softPictures } from '../../src/library/pictures.ts';
+import { type PictureId, pictureSizes } from '../../src/library/pictures.ts';
 import { backgroundSounds, type Chapter, type SoundId, soundFile, soundsByChapter } from '../../src/library/sounds.ts';
 import type { Letters } from '../../src/stage/lettering.ts';
 import { clipsByFile, importsOf } from '../art-files.ts';
 import { makeLetters } from './letters.ts';
 import { clearOut, pictureFile, pictureSources } from './pictures.ts';
-import { greatestScales } from './placements.ts';
+import { bitmapScale, greatestScales } from './placements.ts';
 
 /** in the order of the story */
 const chapters = Object.keys(soundsByChapter) as Chapter[];
@@ -44,15 +44,6 @@ export interface Assets {
 
 const packFolder = '.cache/packs';
 
-/** Bitmaps hold twice the pixels that the stage's own size shows, for screens with finer ones. */
-const pixelRatio = 2;
-
-/** No bitmap is wider or higher than this: one that is shown larger is seen only in part. */
-const largest = 2400;
-
-/** Nor has one more pixels than a backdrop: a tree that is so large only as it sweeps past needn't be sharper. */
-const mostPixels = 820 * 490 * pixelRatio ** 2;
-
 const definedBy = await clipsByFile();
 
 /** The chapter in which each clip and picture is first shown, and how large it is shown at most in the whole game. */
@@ -77,8 +68,7 @@ async function drawWaiting(): Promise<void> {
   for (let next = waiting.pop(); next; next = waiting.pop()) {
     const [id, source] = next;
     const [width, height] = pictureSizes[id as PictureId];
-    const wanted = softPictures.has(id as PictureId) ? 1 : pixelRatio * (greatest.get(id) as number);
-    const scale = Math.min(wanted, largest / Math.max(width, height), Math.sqrt(mostPixels / (width * height)));
+    const scale = bitmapScale(id, greatest.get(id) as number);
     const path = await pictureFile(source, width * scale, height * scale);
     bitmaps.set(id, { path, bytes: 4 * width * height * scale ** 2 });
   }

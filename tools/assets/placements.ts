@@ -1,5 +1,6 @@
 /** Works out from the clips which pictures the game shows, how large at most, and which levels need them. */
 
+import { type PictureId, pictureSizes, softPictures } from '../../src/library/pictures.ts';
 import { clipSymbol } from '../../src/stage/symbols.ts';
 import type { Matrix } from '../../src/stage/transform.ts';
 
@@ -43,4 +44,20 @@ export function greatestScales(roots: readonly string[]): Map<string, number> {
   };
   for (const root of roots) visit(root, 1);
   return scales;
+}
+
+/** Bitmaps hold twice the pixels that the stage's own size shows, for screens with finer ones. */
+const pixelRatio = 2;
+
+/** No bitmap is wider or higher than this: one that is shown larger is seen only in part. */
+const largest = 2400;
+
+/** Nor has one more pixels than a backdrop: a tree that is so large only as it sweeps past needn't be sharper. */
+const mostPixels = 820 * 490 * pixelRatio ** 2;
+
+/** The size of a picture's bitmap against its own, if it is shown so large at most. */
+export function bitmapScale(id: PictureId, shown: number): number {
+  const [width, height] = pictureSizes[id];
+  const wanted = softPictures.has(id) ? 1 : pixelRatio * shown;
+  return Math.min(wanted, largest / Math.max(width, height), Math.sqrt(mostPixels / (width * height)));
 }

@@ -1,6 +1,6 @@
 /**
- * Sets what a frame costs against the least that any frame can: one picture drawn over the whole canvas, in the same run.
- * A look every second while a child plays each scene through; and what a tick takes without drawing.
+ * Sets what a frame costs against the least that any frame can, one picture drawn over the whole canvas, second by second while
+ * a child plays each scene through; and tells what a tick takes without drawing.
  */
 import { createCanvas, loadImage } from '@napi-rs/canvas';
 import { contents } from '../src/controller/contents.ts';
@@ -15,9 +15,6 @@ import { pictureFile, pictureSources } from './assets/pictures.ts';
 import { bitmapScale, greatestScales } from './assets/placements.ts';
 
 const goals = { median: 2.5, worst: 4, tick: 0.3 };
-
-/** At each look both are drawn so many times, in turns. The fastest counts, as whatever else the machine does only adds to it. */
-const rounds = 7;
 
 /** A canvas of 1280 × 768, as in most windows: no picture's pixels fall on its own. */
 const scale = 1.6;
@@ -57,26 +54,26 @@ function drawBackdrop(): void {
   context.drawImage(backdrop, 0, 0, 800, 480);
 }
 
-/** A frame in backdrops. */
-function costOf({ stage }: Player): number {
-  // what is painted only once is so by now
-  stage.draw(context, view);
-  const times = Array.from({ length: rounds }, () => [drawing(() => stage.draw(context, view)), drawing(drawBackdrop)] as const);
-  return Math.min(...times.map(([frame]) => frame)) / Math.min(...times.map(([, least]) => least));
-}
-
 /** A child who is timed while she plays. */
 class Timed extends Player {
-  readonly times: number[] = [];
+  readonly ticking: number[] = [];
+  /** what each second's frames cost, in backdrops */
   readonly costs: { cost: number; at: string }[] = [];
+  private frames: number[] = [];
+  private backdrops: number[] = [];
 
   override wait(ticks: number): void {
     for (; ticks > 0; ticks--) {
       const start = performance.now();
       super.wait(1);
-      this.times.push(performance.now() - start);
-      if (this.ticks % framesPerSecond === 0)
-        this.costs.push({ cost: costOf(this), at: `level ${this.game.currentLevel}, tick ${this.ticks}` });
+      this.ticking.push(performance.now() - start);
+      this.frames.push(drawing(() => this.stage.draw(context, view)));
+      if (this.ticks % 6 === 0) this.backdrops.push(drawing(drawBackdrop));
+      if (this.frames.length < framesPerSecond) continue;
+      const cost = median(this.frames) / median(this.backdrops);
+      this.costs.push({ cost, at: `level ${this.game.currentLevel}, tick ${this.ticks}` });
+      this.frames = [];
+      this.backdrops = [];
     }
   }
 }
@@ -87,10 +84,10 @@ for (const level of [1, 2, 3, 9] as const) {
   child.game.goTo(level);
   // a quiz is over when play is back in class
   playThrough(child, { until: () => child.game.state.levelUp !== undefined || child.game.currentLevel < level });
-  const { costs, times } = child;
+  const { costs, ticking } = child;
   const worst = costs.reduce((one, other) => (other.cost > one.cost ? other : one));
   console.log(
     `${levels[level].scene}: a frame costs ${median(costs.map(({ cost }) => cost)).toFixed(1)} backdrops (at most ${goals.median}),`,
-    `the worst ${worst.cost.toFixed(1)} (${goals.worst}; ${worst.at}); a tick ${median(times).toFixed(3)} ms (${goals.tick})`,
+    `the worst ${worst.cost.toFixed(1)} (${goals.worst}; ${worst.at}); a tick ${median(ticking).toFixed(3)} ms (${goals.tick})`,
   );
 }

@@ -1,4 +1,3 @@
-import { drawCached } from './bitmap-cache.ts';
 import { alphaAtOrigin } from './canvas.ts';
 import { Lettering } from './lettering.ts';
 import { outlineBox } from './outline.ts';
@@ -10,7 +9,6 @@ import {
   clipSymbol,
   type Entry,
   type Instance,
-  type Look,
   type Mask,
   pictureSize,
   type Source,
@@ -391,21 +389,9 @@ function drawThing(
   const ownE = a * matrix[4] + c * matrix[5] + e;
   const ownF = b * matrix[4] + d * matrix[5] + f;
   const blended = painter.blended?.get(thing);
-  if (blended) drawWithLook(thing, thing.look ?? {}, painter, blended, shownAlpha);
-  else if (thing.look) drawWithLook(thing, thing.look, painter, [ownA, ownB, ownC, ownD, ownE, ownF], shownAlpha);
+  const outerTint = painter.tint;
+  painter.tint = thing.look?.tint ?? outerTint;
+  if (blended) thing.draw(painter, ...blended, shownAlpha);
   else thing.draw(painter, ownA, ownB, ownC, ownD, ownE, ownF, shownAlpha);
-}
-
-function drawWithLook(thing: Thing, { tint, glow, cached }: Look, painter: Painter, matrix: Matrix, alpha: number): void {
-  const { context, tint: outerTint } = painter;
-  if (tint) painter.tint = tint;
-  if (glow) {
-    const [a, b, c, d] = matrix;
-    context.shadowColor = glow.colour;
-    context.shadowBlur = glow.blur * Math.sqrt(Math.abs(a * d - b * c));
-  }
-  if (cached) drawCached(thing, painter, matrix, alpha);
-  else thing.draw(painter, ...matrix, alpha);
-  if (glow) context.shadowColor = 'transparent';
   painter.tint = outerTint;
 }

@@ -1,4 +1,5 @@
 import { alphaAtOrigin, newPath } from './canvas.ts';
+import type { Pen } from './display-list.ts';
 import { type Outline, outlineBox } from './outline.ts';
 import { pictureSize, type Tint } from './symbols.ts';
 import { type Painter, Thing, type World } from './thing.ts';
@@ -76,17 +77,13 @@ export class Shape extends Thing {
       if (stroke.ignoresScale) {
         const onScreen = newPath('');
         onScreen.addPath(path, { a, b, c, d, e, f });
-        context.resetTransform();
+        context.setTransform(1, 0, 0, 1, 0, 0);
         context.stroke(onScreen);
       } else context.stroke(path);
     }
   }
 
-  private style(
-    context: CanvasRenderingContext2D,
-    fill: Fill,
-    { tint }: Painter,
-  ): string | CanvasGradient | CanvasPattern | null {
+  private style(context: Pen, fill: Fill, { tint }: Painter): string | CanvasGradient | CanvasPattern | null {
     if (typeof fill === 'string') return tintedColour(fill, tint);
     if ('picture' in fill) {
       const image = this.world.picture(fill.picture);

@@ -549,30 +549,29 @@ test('a tint recolours everything in a thing, a glow surrounds it; neither sprea
   expect(colour(8)[3]).toBeLessThan(255);
 });
 
-test('what is cached once looks as if it were drawn each time, also after a move', () => {
-  const flag = define({ layers: [square('#ff0000').at(4, 4), square('#0000ff')] });
+test('what stands still for long looks as if it were drawn each time, also after a move behind or before it', () => {
   const { stage, actor, tick } = show(
     define({
       layers: [
-        masked(maskShape(rectangle(0, 0, 60, 12)), named({ flag: part(flag, 10, 0, { cached: true, turn: 10 }) })),
-        square('#ffff00').at(12, 2),
+        named({ front: square('#0000ff').at(30, 3, { turn: 10 }) }),
+        masked(maskShape(rectangle(0, 0, 60, 12)), square('#ffff00').at(12, 2, { alpha: 0.5 })),
+        named({ back: square('#ff0000').at(4, 4, { turn: 20 }) }),
       ],
     }),
   );
   tick();
-  const draw = () => {
-    const context = contextOf(newCanvas(60, 30));
-    stage.draw(context, [1.5, 0, 0, 1.5, 2, 0]);
-    return [...context.getImageData(0, 0, 60, 30).data];
-  };
-  const difference = (one: number[], other: number[]) =>
-    Math.max(...one.map((value, index) => Math.abs(value - (other[index] as number))));
-  const [drawn, cached] = [draw(), draw()];
-  actor.child('flag').x = 20;
-  const [drawnThere, paintedThere] = [draw(), draw()];
-  expect(difference(drawn, cached)).toBeLessThan(16);
-  expect(difference(drawnThere, paintedThere)).toBeLessThan(16);
-  expect(difference(cached, paintedThere)).toBeGreaterThan(100);
+  const view = [1.5, 0, 0, 1.5, 2, 0] as const;
+  const context = contextOf(newCanvas(60, 30));
+  const pixelsOf = (canvas: CanvasRenderingContext2D) => [...canvas.getImageData(0, 0, 60, 30).data];
+  for (const name of ['front', 'back', 'front'] as const) {
+    for (let frame = 0; frame < 30; frame++) {
+      if (frame === 20) actor.child(name).x += 5;
+      const expected = contextOf(newCanvas(60, 30));
+      stage.root.draw({ context: expected, tint: undefined }, ...view, 1);
+      stage.draw(context, view);
+      expect(pixelsOf(context), `${name}, frame ${frame}`).toEqual(pixelsOf(expected));
+    }
+  }
 });
 
 test('a tween takes its steps in the time of the stage; a stop in between is the end of it', () => {

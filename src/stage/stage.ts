@@ -1,4 +1,6 @@
+import { Backdrop } from './backdrop.ts';
 import { Clip } from './clip.ts';
+import { DisplayList } from './display-list.ts';
 import { ClipSymbol, nothing } from './symbols.ts';
 import type { Thing, World } from './thing.ts';
 import type { Matrix, Point } from './transform.ts';
@@ -24,6 +26,7 @@ export class Stage {
   readonly world: World;
   readonly root: Clip;
   readonly tweens = new Tweens();
+  private readonly backdrop = new Backdrop();
   private readonly listeners: Record<PointerKind, Set<Listener>> = {
     press: new Set(),
     click: new Set(),
@@ -56,10 +59,9 @@ export class Stage {
 
   /** Draws the stage; the matrix carries its coordinates to the canvas's pixels. */
   draw(context: CanvasRenderingContext2D, [a, b, c, d, e, f]: Matrix): void {
-    context.setTransform(1, 0, 0, 1, 0, 0);
-    context.globalAlpha = 1;
-    context.clearRect(0, 0, context.canvas.width, context.canvas.height);
-    this.root.draw({ context, tint: undefined }, a, b, c, d, e, f, 1);
+    const list = new DisplayList(context);
+    this.root.draw({ context: list, tint: undefined }, a, b, c, d, e, f, 1);
+    this.backdrop.paint(context, list);
   }
 
   /** Listens until the returned function is called. */

@@ -15,8 +15,6 @@ export interface Look {
   tint?: Tint;
   /** a soft halo around everything that is drawn */
   glow?: { colour: string; blur: number };
-  /** for what is large or made of much and never changes in itself: drawn once, then shown as one bitmap */
-  cached?: boolean;
 }
 
 export type Source = { symbol: string; button?: boolean } | { shape: ShapeArt } | { lettering: LetteringArt };

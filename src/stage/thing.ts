@@ -1,4 +1,5 @@
 import type { Clip } from './clip.ts';
+import type { Pen } from './display-list.ts';
 import type { Bone, ClipSymbol, Look, Tint } from './symbols.ts';
 import {
   type Box,
@@ -24,9 +25,9 @@ export interface World {
   fresh: Clip[];
 }
 
-/** The canvas while a frame is drawn. */
+/** What is handed down while a frame is drawn. */
 export interface Painter {
-  readonly context: CanvasRenderingContext2D;
+  readonly context: Pen;
   tint: Tint | undefined;
   /** while a character changes its pose: where its limbs are drawn on the canvas */
   blended?: ReadonlyMap<Thing, Matrix>;

@@ -105,6 +105,6 @@ clip('Level2', {
     part('_252', 649.7, 11.5, { scale: 0.5 }),
     part('shelljdjd', 82.5, 212.5, { scale: 0.956 }),
     named({ door1: part('door011', 371.9, 167.6, { scale: 0.956 }) }),
-    part('_104', 0, 0, { cached: true }),
+    part('_104', 0, 0),
   ],
 });

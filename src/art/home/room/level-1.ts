@@ -60,7 +60,7 @@ clip('Level1', {
       clay: part('clayp21', 182, 431.4, { about: [0.1, 0.1] }),
       train1: part('animal1', 400, 381, { scale: 0.7 }),
       cat2: part('catondressingtable', 538.9, 360.9, { scale: [1.453, 1.452] }),
-      table1: part('Symbol27_1', 347.4, 479.7, { scale: [1.142, 0.788], about: [417.7, 54.8], cached: true }),
+      table1: part('Symbol27_1', 347.4, 479.7, { scale: [1.142, 0.788], about: [417.7, 54.8] }),
     }),
     // on the floor between the tables
     named({
@@ -94,6 +94,6 @@ clip('Level1', {
     part('Bitmap20_1', 133.3, 87.6, { scale: 0.475 }),
     named({ shelf: part('NEWSMALLTABLE', 170.6, 249, { scale: 1.285, about: [47.7, 56.7] }) }),
     part('Bitmap19_1', 100.8, 217.2, { scale: 0.475 }),
-    part('_1', 0, -13.9, { cached: true }),
+    part('_1', 0, -13.9),
   ],
 });

@@ -12,19 +12,19 @@ interface Child {
 const rilou: Child = {
   name: 'baby',
   figure: () => part('riloutest_petoddmanout_step2', 104.2, 309.8, { scale: 1.184, about: [79.5, 124.4] }),
-  backdrop: part('_340', 0, 0, { cached: true }),
+  backdrop: part('_340', 0, 0),
 };
 
 const liam: Child = {
   name: 'liam',
   figure: () => part('test_li', 94.6, 339.3, { scale: 0.964, about: [56.6, 118.9] }),
-  backdrop: [part('Bitmap100', 579.2, 307.8, { scale: 0.25 }), part('_302', 0, 0, { cached: true })],
+  backdrop: [part('Bitmap100', 579.2, 307.8, { scale: 0.25 }), part('_302', 0, 0)],
 };
 
 const jas: Child = {
   name: 'jas',
   figure: () => part('Jasmine_test_exp', 130.3, 370.1, { scale: 1.028, flip: true }),
-  backdrop: part('forest', -5.8, -5.8, { scale: [0.966, 1.074], cached: true }),
+  backdrop: part('forest', -5.8, -5.8, { scale: [0.966, 1.074] }),
 };
 
 const scorePlate = () => [

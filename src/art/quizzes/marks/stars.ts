@@ -55,7 +55,7 @@ function star(name: 'Starmain33' | 'Starmain33_2', digits: ClipName, y: number, 
   clip(name, {
     frames: 27,
     layers: [
-      moving(named({ pointText: part(digits, 0, y, { cached: true }) }), {
+      moving(named({ pointText: part(digits, 0, y) }), {
         pointText: { 17: { y: y - 78.4 }, 26: { y: y - 120, alpha: 0 } },
       }),
       part('Star12', 9.7, 15.2, { ...look, scale: 0.84, turn: -45 }).on([5, 25]),

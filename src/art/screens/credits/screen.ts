@@ -26,8 +26,8 @@ clip('CreditScreen', {
     words('Thank you for playing!', 400, 352, { size: 27, colour: PINK }),
     part('welcomeElephant', 74, 384, { scale: 0.44 }),
     part('welcomeGiraffe', 730, 250, { scale: 0.64 }),
-    part('credit_screen800X480', -4, -2.4, { scale: 1.01, cached: true }),
+    part('credit_screen800X480', -4, -2.4, { scale: 1.01 }),
     part('welcomeMonkey', 300, 143, { scale: 1.05 }),
-    part('welcomePark', 0, 0, { cached: true }),
+    part('welcomePark', 0, 0),
   ],
 });

@@ -3,7 +3,7 @@ import { clip, masked, maskShape, named, part, switching, words } from '../../..
 import { linkBar } from '../../shared/link-bar/buttons.ts';
 
 /** The story, in the left half of the window. */
-const story = (y: number, ...lines: string[]) => words(lines.join('|'), 262, y, { size: 22.5, spacing: 27.5, cached: true });
+const story = (y: number, ...lines: string[]) => words(lines.join('|'), 262, y, { size: 22.5, spacing: 27.5 });
 
 /** The window's panes: what stands low in them is cut off by the frame. */
 const inWindow = maskShape('M58 90H752V424Q404 436 58 424Z');
@@ -78,11 +78,11 @@ clip('LevelInstruction', {
         masked(inWindow, ...onSafari),
       ],
     }),
-    part('box', 37.9, 69.6, { scale: [1.041, 1.032], cached: true }),
+    part('box', 37.9, 69.6, { scale: [1.041, 1.032] }),
     switching({
-      0: part('new_level1_infoimg', -7.9, -4.5, { scale: 1.02, cached: true }),
-      1: part('level_002', -5.9, -2.5, { scale: 1.02, cached: true }),
-      2: part('l3', -7.9, -2.5, { scale: 1.02, cached: true }),
+      0: part('new_level1_infoimg', -7.9, -4.5, { scale: 1.02 }),
+      1: part('level_002', -5.9, -2.5, { scale: 1.02 }),
+      2: part('l3', -7.9, -2.5, { scale: 1.02 }),
     }),
   ],
 });

@@ -37,7 +37,7 @@ clip('Welcome', {
     named({ BtnPlay: part('Symbol151_1', 106.5, 295.4) }),
     linkBar(),
     part('starwin', 276.7, 95, { scale: 0.9 }),
-    part('titel__1', -9, 45, { scale: 0.6, turn: 3.2, cached: true }),
+    part('titel__1', -9, 45, { scale: 0.6, turn: 3.2 }),
     named({
       BtnSetting: part('Symbol152_1', 756.7, 431),
       BtnInstruction: part('Symbol153_1', 756.5, 432.6),
@@ -45,7 +45,7 @@ clip('Welcome', {
       BtnSound: part('Symbol154copy', 756.9, 428.6),
     }),
     backToFront(
-      part('welcomePark', 0, 0, { cached: true }),
+      part('welcomePark', 0, 0),
       part('welcomeGiraffe', 737, 234, { scale: 0.57 }),
       part('welcomeElephant', 268, 402, { scale: 0.55 }),
       part('welcomeJeep', 554, 322, { scale: 0.92 }),

@@ -44,6 +44,6 @@ clip('Level9', {
       giraffeG: places.giraffeHerd,
       elephantG: places.elephantHerd,
     }),
-    part('_408', 0, 0, { cached: true }),
+    part('_408', 0, 0),
   ],
 });

@@ -46,7 +46,7 @@ clip('road01ani', {
   layers: [
     byDepth([...verges, ...gravel].flat()),
     byDepth(frays.flat()),
-    part('Bitmap90', ...fromStage(138.2, 192.5), { scale: [1.4, 1], cached: true }),
+    part('Bitmap90', ...fromStage(138.2, 192.5), { scale: [1.4, 1] }),
   ],
 });
 

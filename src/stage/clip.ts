@@ -396,16 +396,10 @@ function drawThing(
   else thing.draw(painter, ownA, ownB, ownC, ownD, ownE, ownF, shownAlpha);
 }
 
-function drawWithLook(thing: Thing, { tint, glow, cached }: Look, painter: Painter, matrix: Matrix, alpha: number): void {
-  const { context, tint: outerTint } = painter;
+function drawWithLook(thing: Thing, { tint, cached }: Look, painter: Painter, matrix: Matrix, alpha: number): void {
+  const { tint: outerTint } = painter;
   if (tint) painter.tint = tint;
-  if (glow) {
-    const [a, b, c, d] = matrix;
-    context.shadowColor = glow.colour;
-    context.shadowBlur = glow.blur * Math.sqrt(Math.abs(a * d - b * c));
-  }
   if (cached) drawCached(thing, painter, matrix, alpha);
   else thing.draw(painter, ...matrix, alpha);
-  if (glow) context.shadowColor = 'transparent';
   painter.tint = outerTint;
 }

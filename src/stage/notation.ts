@@ -151,8 +151,8 @@ export class Part implements Layer {
 
 const initialState: PartState = { transform: identityTransform, playing: undefined };
 
-function partOf(source: Source, x: number, y: number, { tint, glow, cached, ...placement }: Placement & Look): Part {
-  const look = tint || glow || cached ? { tint, glow, cached } : undefined;
+function partOf(source: Source, x: number, y: number, { tint, cached, ...placement }: Placement & Look): Part {
+  const look = tint || cached ? { tint, cached } : undefined;
   return new Part(new Instance(source, look), withChange(initialState, { ...placement, x, y }));
 }
 

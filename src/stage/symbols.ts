@@ -13,8 +13,6 @@ export interface Tint {
 /** Rendering effects on a thing and all that it holds. */
 export interface Look {
   tint?: Tint;
-  /** a soft halo around everything that is drawn */
-  glow?: { colour: string; blur: number };
   /** for what is large or made of much and never changes in itself: drawn once, then shown as one bitmap */
   cached?: boolean;
 }

@@ -911,6 +911,7 @@ export const pictureSizes = {
   parkTuft: [100, 64],
   parkVerge: [56, 240],
   pnl1: [576, 144],
+  redSpark: [28, 28],
   rpl: [224, 223],
   sdrerereja: [243, 193],
   set: [185, 180],
@@ -930,6 +931,7 @@ export const pictureSizes = {
   teacherThumbUp: [120, 188],
   teacherPursedMouth: [60, 30],
   titel__1: [979, 313],
+  toyShade: [88, 68],
   Untitled1: [94, 100],
   utube: [152, 148],
   wel: [360, 354],
@@ -940,4 +942,4 @@ export const pictureSizes = {
 export type PictureId = keyof typeof pictureSizes;
 
 /** Pictures without an edge: however large they are shown, a bitmap of their own size will do. */
-export const softPictures: ReadonlySet<PictureId> = new Set(['_7', 'parkDryPatch', 'parkLushPatch']);
+export const softPictures: ReadonlySet<PictureId> = new Set(['_7', 'parkDryPatch', 'parkLushPatch', 'toyShade']);

@@ -31,9 +31,9 @@ interface AnyClip {
 }
 
 /** Builds what an instance stands for. */
-function build(world: World, { source, look, name, bone }: Instance): Thing {
+function build(world: World, { source, tint, name, bone }: Instance): Thing {
   const thing = buildSource(world, source);
-  thing.look = look;
+  thing.tint = tint;
   thing.bone = bone;
   thing.instanceName = name;
   return thing;
@@ -390,7 +390,7 @@ function drawThing(
   const ownF = b * matrix[4] + d * matrix[5] + f;
   const blended = painter.blended?.get(thing);
   const outerTint = painter.tint;
-  painter.tint = thing.look?.tint ?? outerTint;
+  painter.tint = thing.tint ?? outerTint;
   if (blended) thing.draw(painter, ...blended, shownAlpha);
   else thing.draw(painter, ownA, ownB, ownC, ownD, ownE, ownF, shownAlpha);
   painter.tint = outerTint;

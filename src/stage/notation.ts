@@ -9,13 +9,13 @@ import {
   defineClip,
   Instance,
   type Layer,
-  type Look,
   type Mask,
   nothing,
   type Placed,
   type Script,
   type Since,
   type Source,
+  type Tint,
   unmasked,
 } from './symbols.ts';
 import {
@@ -55,7 +55,8 @@ export interface Placement {
   alone?: true;
 }
 
-export interface PartOptions extends Placement, Look {
+export interface PartOptions extends Placement {
+  tint?: Tint;
   /** a clip of four frames: idle, over, down, and what the pointer must hit */
   button?: boolean;
 }
@@ -151,9 +152,8 @@ export class Part implements Layer {
 
 const initialState: PartState = { transform: identityTransform, playing: undefined };
 
-function partOf(source: Source, x: number, y: number, { tint, glow, ...placement }: Placement & Look): Part {
-  const look = tint || glow ? { tint, glow } : undefined;
-  return new Part(new Instance(source, look), withChange(initialState, { ...placement, x, y }));
+function partOf(source: Source, x: number, y: number, { tint, ...placement }: Placement & Pick<PartOptions, 'tint'>): Part {
+  return new Part(new Instance(source, tint), withChange(initialState, { ...placement, x, y }));
 }
 
 /** An instance of a clip or picture. */
@@ -182,7 +182,7 @@ export function rectangle(x: number, y: number, width: number, height: number): 
   return `M${x} ${y}h${width}v${height}h${-width}Z`;
 }
 
-interface WordOptions extends Placement, Look {
+interface WordOptions extends Placement {
   size?: number;
   colour?: string;
   /** from one baseline to the next */

@@ -525,12 +525,12 @@ test('press, click, over and out tell one thing from another; a button shows its
   expect(log).toEqual(['over play', 'press play', 'click play', 'out play', 'over stop', 'press stop', 'out stop', 'over play']);
 });
 
-test('a tint recolours everything in a thing, a glow surrounds it; neither spreads to its neighbours', () => {
+test('a tint recolours everything in a thing, and does not spread to its neighbours', () => {
   const white = define({ layers: square('#ffffff') });
   const name = define({
     layers: [
       square('#ffffff').at(60, 10),
-      part(white, 10, 10, { tint: { multiply: [0.5, 0, 1], add: [0, 20, 0] }, glow: { colour: '#00ff00', blur: 6 } }),
+      part(white, 10, 10, { tint: { multiply: [0.5, 0, 1], add: [0, 20, 0] } }),
       square('#ffffff').at(40, 10),
     ],
   });
@@ -545,8 +545,6 @@ test('a tint recolours everything in a thing, a glow surrounds it; neither sprea
     [255, 255, 255, 255],
     [0, 0, 0, 0],
   ]);
-  expect(colour(8).slice(0, 3)).toEqual([0, 255, 0]);
-  expect(colour(8)[3]).toBeLessThan(255);
 });
 
 test('what stands still for long looks as if it were drawn each time, also after a move behind or before it', () => {

@@ -10,13 +10,6 @@ export interface Tint {
   add?: readonly [red: number, green: number, blue: number];
 }
 
-/** Rendering effects on a thing and all that it holds. */
-export interface Look {
-  tint?: Tint;
-  /** a soft halo around everything that is drawn */
-  glow?: { colour: string; blur: number };
-}
-
 export type Source = { symbol: string; button?: boolean } | { shape: ShapeArt } | { lettering: LetteringArt };
 
 /** A part of a figure, known by the same name in all its clips. Of the things on one bone, one leads and the others follow it. */
@@ -32,11 +25,11 @@ export class Instance {
   name = '';
   bone: Bone | undefined;
   readonly source: Source;
-  readonly look: Look | undefined;
+  readonly tint: Tint | undefined;
 
-  constructor(source: Source, look?: Look) {
+  constructor(source: Source, tint?: Tint) {
     this.source = source;
-    this.look = look;
+    this.tint = tint;
   }
 
   /** What it is called where people are told of it. */

@@ -1,6 +1,6 @@
 import type { Clip } from './clip.ts';
 import type { Pen } from './display-list.ts';
-import type { Bone, ClipSymbol, Look, Tint } from './symbols.ts';
+import type { Bone, ClipSymbol, Tint } from './symbols.ts';
 import {
   type Box,
   identity,
@@ -46,7 +46,8 @@ export abstract class Thing {
   mouseEnabled = true;
   /** whether it is on its parent's list now */
   listed = false;
-  look: Look | undefined;
+  /** for itself and all that it holds */
+  tint: Tint | undefined;
   bone: Bone | undefined;
   transform: Transform = identityTransform;
   private timelineTransform: Transform = identityTransform;

@@ -109,6 +109,9 @@ function arm(side: Side, body: Part, upperArm: ClipName, [out, down, near]: Elbo
   });
 }
 
+/** A soft shadow lifts the toy on her palm off her cardigan. */
+export const toyShade = part('toyShade', -75, -65);
+
 const halfWayOut: Hand = [56, 27, 58, 'opening'];
 
 /** Between her lap and a gesture at her side a hand swings out on an arc, and opens on the way. */
@@ -209,6 +212,7 @@ export function rigged(frames: number, performance: Performance, body: Part, mor
     ...(held && {
       held: [held.by(SHOULDER, WRIST), {}, 'right'],
       thumb: [part('rhandpalm_0001', SHOULDER, WRIST, { flip: true }), {}, 'right'],
+      shade: [toyShade.by(SHOULDER, WRIST), {}, 'right'],
     }),
   });
   const limbs = (side: Side, symbol: ClipName, elbow: Elbow, holding: Layer[] = []): { lower: Layer[]; upper: Layer[] } => {
@@ -218,9 +222,9 @@ export function rigged(frames: number, performance: Performance, body: Part, mor
     const hand = endBone(`${side}Hand`, shaped(side, layer(side), onArcs(track)), holding);
     return { lower: [bone(`${side}Forearm`, forearm), hand], upper: [bone(`${side}UpperArm`, upperArm)] };
   };
-  const holding = held ? [layer('thumb'), layer('held')] : [];
   // a toy stands on her palm; a sheet is held by its edge, between her hand and her sleeve
   const onPalm = right?.[0]?.[3] === 'carrying';
+  const holding = held ? [layer('thumb'), layer('held'), ...(onPalm ? [layer('shade')] : [])] : [];
   const stick = holdsStick(performance);
   const leftArm = stick ? limbs('left', 'tchr_arm2copy_1', elbows.stick) : limbs('left', parts.upperArm.left, elbows.free);
   const rightArm = limbs('right', parts.upperArm.right, held && onPalm ? elbows.toy : elbows.free, holding);

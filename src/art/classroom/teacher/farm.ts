@@ -2,13 +2,13 @@
 import { clip, part } from '../../../library/index.ts';
 import type { Hand } from '../../cast/teacher/rig.ts';
 import { moved } from '../../cast/teacher/rig.ts';
-import { asking, atHerHand, carrying, praising, refusing, shaded, toward } from './gestures.ts';
+import { asking, atHerHand, carrying, praising, refusing, toward } from './gestures.ts';
 import { loop, moods, waits } from './moods.ts';
 import { speaks, speaksOfToy, unvoiced, waitsAt } from './talking.ts';
 
-const cow = part('cow1', -29, -45, shaded(0.21));
-const pig = part('pigacopy', -28.5, -43, shaded(0.365));
-const sheep = part('sheepcopy', -26.5, -46, shaded(0.52));
+const cow = part('cow1', -29, -45, { scale: 0.21 });
+const pig = part('pigacopy', -28.5, -43, { scale: 0.365 });
+const sheep = part('sheepcopy', -26.5, -46, { scale: 0.52 });
 
 waits('Tchr_normalcopy2', 'Tchr_normal_tense_01', { right: carrying, held: cow, look: 'left' });
 waits('Tchr_normalpig', 'Tchr_normalpigcopy', { right: carrying, held: pig });

@@ -23,9 +23,6 @@ const raised: Hand = [77, -38, 156, 'open'];
 export const carrying: Hand = [41, 32, 0, 'carrying'];
 export const receiving: Hand = [34, 48, 6, 'carrying'];
 
-/** A toy's size, and the soft shadow that lifts it off her cardigan. */
-export const shaded = (scale: number) => ({ scale, glow: { colour: 'rgba(84,40,60,0.65)', blur: 8 / scale } });
-
 /** A hand comes out of her lap a little too far, settles, drifts, and goes back. */
 const showing = (hand: Hand, up: number, last: number): Track<Hand> => ({
   0: inLap,

@@ -4,7 +4,7 @@ import { scriptedLips, type Words } from '../../cast/teacher/lips.ts';
 import { BLINK_AT } from '../../cast/teacher/looks.ts';
 import { sitting } from '../../cast/teacher/seated.ts';
 import type { Callback } from '../../shared/scripts.ts';
-import { asking, carrying, praising, refusing, shaded, toward } from './gestures.ts';
+import { asking, carrying, praising, refusing, toward } from './gestures.ts';
 import { loop, moods } from './moods.ts';
 import { bubble, goesOn, popping, speaksOfToy } from './talking.ts';
 
@@ -23,7 +23,7 @@ clip('newanimal', {
 });
 
 const PALM = [-23, -4] as const;
-const pet = () => named({ anim: part('newanimal', ...PALM, shaded(1)) }).anim;
+const pet = () => named({ anim: part('newanimal', ...PALM) }).anim;
 
 /** The pet that she was last given. */
 const given = ({ state }: Game): Pet => (state.cAnim || 'rabbit') as Pet;
@@ -39,7 +39,7 @@ for (const [name, mood] of [
 speaksOfToy('Tchr_sound_newanimalcopy', 58, pet(), asking(toward.liam), ['whichAnimTSound', 9], 19, 'CanUTell');
 speaksOfToy('Tchr_sound_newanimalcopy2', 58, pet(), praising(toward.liam), ['correctTSound', 9], 20, 'goodLiam');
 
-const mouse = part('newanimal', ...PALM, { pose: 2, ...shaded(1) });
+const mouse = part('newanimal', ...PALM, { pose: 2 });
 speaksOfToy('Tchr_soundmouseno_step_02MOUNSHAND', 47, mouse, refusing(toward.jas), ['noTSound', 9], 11, goesOn('who_knw'));
 
 interface PetLine {

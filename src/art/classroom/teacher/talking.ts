@@ -5,6 +5,7 @@ import {
   type Game,
   type LabelOf,
   type Layer,
+  type Layers,
   type Part,
   part,
   type ScriptOf,
@@ -52,7 +53,7 @@ interface Line<Name extends ClipName> {
   mouth?: Track<Part>;
   caption?: Caption;
   /** whatever else is seen, in front of her */
-  beside?: Layer;
+  beside?: Layers;
   scripts?: Readonly<Record<number, ScriptOf<Name>>>;
   /** on the last frame, once the clip has stopped */
   ends: Ending;

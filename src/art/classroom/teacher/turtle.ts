@@ -1,15 +1,14 @@
 /** The teacher is given Rilou's clay turtle. */
-import { clip, figure, type Part, part, still, switching } from '../../../library/index.ts';
+import { clip, figure, gone, part, still } from '../../../library/index.ts';
 import { scriptedLips } from '../../cast/teacher/lips.ts';
-import { inLap, moved } from '../../cast/teacher/rig.ts';
+import { inLap, moved, toyShade } from '../../cast/teacher/rig.ts';
 import { sitting } from '../../cast/teacher/seated.ts';
 import { finish } from '../../shared/scripts.ts';
-import { atHerHand, carrying, receiving, shaded, toward } from './gestures.ts';
+import { atHerHand, carrying, receiving, toward } from './gestures.ts';
 import { loop, moods } from './moods.ts';
 import { bubble, popping, speaks } from './talking.ts';
 
-const onPalm = { scale: 1.22, flip: true, pose: 10 };
-const turtle = part('brownclay', -24, -31, { ...shaded(onPalm.scale), ...onPalm });
+const turtle = part('brownclay', -24, -31, { scale: 1.22, flip: true, pose: 10 });
 const held = moved(carrying, 4, -8, -3);
 const listening = { ...toward.rilou, lean: -2 };
 const [TALK_AGAIN, TALKED] = [6, 53];
@@ -63,23 +62,23 @@ clip(
   loop([frames, listening, { ...listening, rise: breath.rise, tilt: -5 }, mouth], { right: carrying, held: turtle }),
 );
 
-const setDown = (clay: Part) =>
-  figure({ clay: clay.by(carrying[0], carrying[1]) }).smooth({
-    clay: {
-      9: still,
-      14: { x: 56, y: -36, scale: 1 },
-      18: { x: 96, y: -82, scale: 0.78 },
-      21: { x: 114.7, y: -80.9, scale: 0.69 },
-    },
-  }).clay;
+const setDown = figure({ clay: turtle.by(carrying[0], carrying[1]), shade: toyShade.by(carrying[0], carrying[1]) }).smooth({
+  clay: {
+    9: still,
+    14: { x: 56, y: -36, scale: 1 },
+    18: { x: 96, y: -82, scale: 0.78 },
+    21: { x: 114.7, y: -80.9, scale: 0.69 },
+  },
+  // she lifts it off her cardigan
+  shade: { 9: still, 12: { alpha: 0 }, 13: gone },
+});
 
 /** "Good": she sets it down on the cupboard behind her. */
 speaks('Tchr_soundcopy', {
   frames: 32,
   says: ['teacherGoodSound', 6],
   caption: [3, 0, 6, 23, 31],
-  // it loses its shadow as it leaves her cardigan
-  beside: switching({ 0: setDown(turtle), 15: setDown(part('brownclay', -24, -31, onPalm)) }),
+  beside: setDown,
   gesture: (last) => ({
     head: {
       0: listening,

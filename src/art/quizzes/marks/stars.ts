@@ -1,5 +1,5 @@
 /** The points that a wrong answer costs rise out of sparks. */
-import { type ClipName, clip, gone, moving, named, type PartOptions, part, shape, words } from '../../../library/index.ts';
+import { type ClipName, clip, gone, moving, named, part, pictures, shape, words } from '../../../library/index.ts';
 import { finish } from '../../shared/scripts.ts';
 import { markScripts } from './scripts.ts';
 
@@ -11,7 +11,15 @@ clip('Star11', {
   }),
 });
 
-clip('Star11_1', { frames: 20, layers: moving({ spark: part('Star11') }, { spark: { 19: { turn: 143.1 } } }) });
+/** The same with a red glow. */
+pictures({ redStar: ['redSpark', -14, -14] });
+
+for (const [name, spark] of [
+  ['Star11_1', 'Star11'],
+  ['redStarTurning', 'redStar'],
+] as const) {
+  clip(name, { frames: 20, layers: moving({ spark: part(spark) }, { spark: { 19: { turn: 143.1 } } }) });
+}
 
 const SPARKS = [
   // first frame, from where, turn, to where
@@ -26,18 +34,25 @@ const SPARKS = [
 ] as const;
 
 /** A burst: the sparks fly apart, slow down and fade. */
-clip('Star12', {
-  frames: 20,
-  layers: SPARKS.map(([first, fromX, fromY, turn, x, y]) => {
-    const last = Math.min(first + 12, 18);
-    const fading = { x: x + (fromX - x) / 4, y: y + (fromY - y) / 4, scale: 0.8, ease: 0.33 };
-    return moving(
-      { spark: part('Star11_1', fromX, fromY, { turn }) },
-      { spark: { 0: gone, [first]: {}, [last - 6]: fading, [last]: { x, y, scale: 0.5, alpha: 0, ease: 1 }, [last + 1]: gone } },
-    );
-  }),
-  scripts: { 19: finish() },
-});
+function burst(name: 'Star12' | 'redBurst', spark: ClipName): void {
+  clip(name, {
+    frames: 20,
+    layers: SPARKS.map(([first, fromX, fromY, turn, x, y]) => {
+      const last = Math.min(first + 12, 18);
+      const fading = { x: x + (fromX - x) / 4, y: y + (fromY - y) / 4, scale: 0.8, ease: 0.33 };
+      return moving(
+        { spark: part(spark, fromX, fromY, { turn }) },
+        {
+          spark: { 0: gone, [first]: {}, [last - 6]: fading, [last]: { x, y, scale: 0.5, alpha: 0, ease: 1 }, [last + 1]: gone },
+        },
+      );
+    }),
+    scripts: { 19: finish() },
+  });
+}
+
+burst('Star12', 'Star11_1');
+burst('redBurst', 'redStarTurning');
 
 /** Red digits. White copies all round give them an edge, so that they can be read over any card. */
 function points(name: 'Mc_point' | 'Mc_pointcopy', text: string): void {
@@ -51,21 +66,21 @@ function points(name: 'Mc_point' | 'Mc_pointcopy', text: string): void {
 points('Mc_point', '-10');
 points('Mc_pointcopy', '-2');
 
-function star(name: 'Starmain33' | 'Starmain33_2', digits: ClipName, y: number, look: PartOptions = {}): void {
+function star(name: 'Starmain33' | 'Starmain33_2', digits: ClipName, y: number, sparks: ClipName): void {
   clip(name, {
     frames: 27,
     layers: [
       moving(named({ pointText: part(digits, 0, y) }), {
         pointText: { 17: { y: y - 78.4 }, 26: { y: y - 120, alpha: 0 } },
       }),
-      part('Star12', 9.7, 15.2, { ...look, scale: 0.84, turn: -45 }).on([5, 25]),
-      part('Star12', 0.6, -1.1, { ...look, scale: 0.699, turn: 54.2, about: [8.4, -20.4] }).on([2, 20]),
-      part('Star12', -5.3, 13.2, { ...look, scale: 0.7 }).on([1, 20]),
+      part(sparks, 9.7, 15.2, { scale: 0.84, turn: -45 }).on([5, 25]),
+      part(sparks, 0.6, -1.1, { scale: 0.699, turn: 54.2, about: [8.4, -20.4] }).on([2, 20]),
+      part(sparks, -5.3, 13.2, { scale: 0.7 }).on([1, 20]),
     ],
     scripts: markScripts(26),
   });
 }
 
 // the ten points start above the cross that comes with them
-star('Starmain33', 'Mc_point', -30);
-star('Starmain33_2', 'Mc_pointcopy', 7.8, { glow: { colour: '#FF0000', blur: 5 } });
+star('Starmain33', 'Mc_point', -30, 'Star12');
+star('Starmain33_2', 'Mc_pointcopy', 7.8, 'redBurst');

@@ -55,6 +55,8 @@ class Shell {
     this.sounds.prepare();
     await first;
     const game = this.handleComplete();
+    // until the first screen is drawn, nothing else takes up the processor
+    while (this.ready() < 1) await nextFrame();
     await this.chapters.defineOthers();
     if (import.meta.env.DEV || new URLSearchParams(location.search).has('console')) this.exposeToConsole(game);
     await this.chapters.fetchOthers();

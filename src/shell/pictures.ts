@@ -23,6 +23,7 @@ export class Pictures {
   private decoders = 0;
 
   add(id: string, file: Bytes): void {
+    if (this.files.has(id)) return;
     this.files.set(id, file);
     if (this.shown.has(id) || this.ahead.has(id)) this.enqueue(id);
   }

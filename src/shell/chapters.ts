@@ -77,7 +77,7 @@ export class Chapters {
     return this.fetchChapter(0);
   }
 
-  /** Clips are small and come before the packs, so that every screen can soon be created. */
+  /** Clips are small and come beside the first packs, so that every screen can soon be created. */
   async defineOthers(): Promise<void> {
     for (const { scripts } of this.files) {
       await Promise.all(scripts.map((url) => this.runScript(url)));

@@ -5,7 +5,7 @@ import { gzipSync } from 'node:zlib';
 import type { Browser, Page } from 'playwright-core';
 import { build, preview } from 'vite';
 import type { Controller } from '../src/controller/game.ts';
-import { type LevelNumber, levelNumbers } from '../src/controller/levels.ts';
+import { type LevelNumber, levelNumbers, levels } from '../src/controller/levels.ts';
 import { launchBrowser } from './browser.ts';
 import { type Memory, watchMemory } from './memory.ts';
 
@@ -92,7 +92,7 @@ async function measureSlowStart(browser: Browser, url: string): Promise<void> {
   await page.context().close();
 }
 
-/** Visits each level twice, by way of the page before it. */
+/** Visits each level twice, by way of the page before it, if it has one. */
 async function measureMemory(browser: Browser, url: string): Promise<void> {
   const page = await newPage(browser);
   const memory = await watchMemory(page);
@@ -101,7 +101,7 @@ async function measureMemory(browser: Browser, url: string): Promise<void> {
   await page.mouse.click(10, 10);
   const visit = async (level: LevelNumber): Promise<Memory> => {
     const visited: Memory[] = [];
-    for (const place of ['levelInstruction', level] as const) {
+    for (const place of levels[level].page === undefined ? [level] : (['levelInstruction', level] as const)) {
       await page.evaluate(
         ([number, next]) => {
           const { game } = globalThis as Required<GameWindow>;
@@ -125,7 +125,7 @@ async function measureMemory(browser: Browser, url: string): Promise<void> {
       heap = most.heap;
       if (round === 'first') {
         console.log(
-          `level ${level} and the page before it: ${Math.round(most.pictures)} MB of pictures (at most 100), ${Math.round(most.sounds)} MB of sounds (at most 70)`,
+          `level ${level}: ${Math.round(most.pictures)} MB of pictures (at most 100), ${Math.round(most.sounds)} MB of sounds (at most 70)`,
         );
       }
     }

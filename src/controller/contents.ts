@@ -5,9 +5,9 @@ import { levels } from './levels.ts';
 const screens: { readonly [Name in ClipName]?: Chapter } = {
   Welcome: 'welcome',
   LevelInstruction: 'between',
-  InstructionScreen: 'between',
-  CreditScreen: 'between',
-  Levelup: 'between',
+  InstructionScreen: 'extras',
+  CreditScreen: 'extras',
+  Levelup: 'extras',
   YouWinScreen: 'trip',
 };
 

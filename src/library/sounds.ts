@@ -1,14 +1,11 @@
 /**
  * Every sound of the game by its id, under the chapter of the story that first plays it: chapters are loaded one after the
- * other. A loop begins when its file is there; anything else that is played too early stays silent. The music of the first
- * screens comes with the first level, which it would hold up.
+ * other. A loop begins when its file is there; anything else that is played too early stays silent.
  */
 export const soundsByChapter = {
   welcome: ['clickSound'],
   between: [],
   home: [
-    'welcomeSound',
-    'ingameSound1',
     'talkSound',
     'watchSound',
     'tenseSound',
@@ -51,6 +48,7 @@ export const soundsByChapter = {
     'thankuSound',
     'rilouTurtleSound',
   ],
+  extras: ['welcomeSound', 'ingameSound1'],
   classroom: [
     'ingameSound2',
     'ingameSound21',
@@ -209,7 +207,10 @@ export const backgroundSounds: ReadonlySet<SoundId> = new Set([
   'jungleSound',
 ]);
 
-/** What is loaded together: the first screen, what comes between levels, and the places of the story. */
+/**
+ * What is loaded together: the first screen, the page before a level, the first level, then what these can do without at first
+ * (their music, the other pages, the level-up panel), and the other places of the story.
+ */
 export type Chapter = keyof typeof soundsByChapter;
 
 export type SoundId = (typeof soundsByChapter)[Chapter][number];

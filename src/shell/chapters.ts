@@ -16,37 +16,38 @@ class ServerError extends Error {}
 /** A file's contents. */
 export type Bytes = Uint8Array<ArrayBuffer>;
 
-async function fetchPack({ url, size }: Pack, handleProgress?: (bytes: number) => void): Promise<Bytes> {
-  const watchdog = new Watchdog(stallTimeout);
-  try {
-    const response = await fetch(url, { signal: watchdog.signal });
-    if (!response.ok || !response.body) throw new ServerError(`${url}: status ${response.status}`);
-    const pack = new Uint8Array(size);
-    let bytes = 0;
-    const reader = response.body.getReader();
-    for (let chunk = await reader.read(); !chunk.done; chunk = await reader.read()) {
-      watchdog.feed();
-      if (bytes + chunk.value.length > size) throw new ServerError(`${url}: too long`);
-      pack.set(chunk.value, bytes);
-      bytes += chunk.value.length;
-      handleProgress?.(bytes);
-    }
-    if (bytes < size) throw new ServerError(`${url}: too short`);
-    return pack;
-  } finally {
-    watchdog.stop();
-  }
-}
+/** A pack on its way: the length of its list (four bytes), the list of names and sizes, then the files. */
+class IncomingPack {
+  private readonly bytes: Bytes;
+  loaded = 0;
+  private list: [name: string, size: number][] | undefined;
+  /** where the next file begins */
+  private offset = 4;
 
-/** A pack begins with the length of its list (four bytes) and the list of names and sizes; the files follow. */
-function filesIn(pack: Bytes): [name: string, file: Bytes][] {
-  const length = new DataView(pack.buffer).getUint32(0);
-  const list: [name: string, size: number][] = JSON.parse(new TextDecoder().decode(pack.subarray(4, 4 + length)));
-  let offset = 4 + length;
-  return list.map(([name, size]) => {
-    offset += size;
-    return [name, pack.subarray(offset - size, offset)];
-  });
+  constructor(size: number) {
+    this.bytes = new Uint8Array(size);
+  }
+
+  add(chunk: Uint8Array): void {
+    if (this.loaded + chunk.length > this.bytes.length) throw new ServerError('a pack is too long');
+    this.bytes.set(chunk, this.loaded);
+    this.loaded += chunk.length;
+  }
+
+  /** The files that have become complete since the last call. */
+  *takeFiles(): Generator<[name: string, file: Bytes]> {
+    const listEnd = 4 + new DataView(this.bytes.buffer).getUint32(0);
+    if (!this.list && this.loaded >= listEnd) {
+      this.list = JSON.parse(new TextDecoder().decode(this.bytes.subarray(4, listEnd)));
+      this.offset = listEnd;
+    }
+    for (let next = this.list?.[0]; next && this.offset + next[1] <= this.loaded; next = this.list?.[0]) {
+      const [name, size] = next;
+      yield [name, this.bytes.subarray(this.offset, this.offset + size)];
+      this.offset += size;
+      this.list?.shift();
+    }
+  }
 }
 
 interface Handlers {
@@ -76,7 +77,7 @@ export class Chapters {
     return this.fetchChapter(0);
   }
 
-  /** Clips are small and come before the packs, so that every screen can soon be created. */
+  /** Clips are small and come beside the first packs, so that every screen can soon be created. */
   async defineOthers(): Promise<void> {
     for (const { scripts } of this.files) {
       await Promise.all(scripts.map((url) => this.runScript(url)));
@@ -88,7 +89,7 @@ export class Chapters {
     for (let chapter = 1; chapter < this.files.length; chapter++) {
       await this.fetchChapter(chapter);
       const { music } = this.files[chapter] as ChapterFiles;
-      if (music) await this.unpack(music);
+      if (music) await this.retry(() => this.fetchPack(music));
     }
   }
 
@@ -112,16 +113,33 @@ export class Chapters {
 
   private async fetchChapter(chapter: number): Promise<void> {
     const { pack } = this.files[chapter] as ChapterFiles;
-    await this.unpack(pack, (bytes) => {
-      // the percentage never runs backwards
-      this.loadedBytes[chapter] = Math.max(this.loadedBytes[chapter] ?? 0, Math.min(bytes, pack.size - 1));
-    });
+    await this.retry(() =>
+      this.fetchPack(pack, (bytes) => {
+        // the percentage never runs backwards
+        this.loadedBytes[chapter] = Math.max(this.loadedBytes[chapter] ?? 0, Math.min(bytes, pack.size - 1));
+      }),
+    );
     this.loadedBytes[chapter] = pack.size;
   }
 
-  private async unpack(pack: Pack, handleProgress?: (bytes: number) => void): Promise<void> {
-    const bytes = await this.retry(() => fetchPack(pack, handleProgress));
-    for (const [name, file] of filesIn(bytes)) this.handlers.handleFileLoad(name, file);
+  /** Its files are handed over one by one, so that pictures are decoded while the rest is still on its way. */
+  private async fetchPack({ url, size }: Pack, handleProgress?: (bytes: number) => void): Promise<void> {
+    const watchdog = new Watchdog(stallTimeout);
+    try {
+      const response = await fetch(url, { signal: watchdog.signal });
+      if (!response.ok || !response.body) throw new ServerError(`${url}: status ${response.status}`);
+      const pack = new IncomingPack(size);
+      const reader = response.body.getReader();
+      for (let chunk = await reader.read(); !chunk.done; chunk = await reader.read()) {
+        watchdog.feed();
+        pack.add(chunk.value);
+        for (const [name, file] of pack.takeFiles()) this.handlers.handleFileLoad(name, file);
+        handleProgress?.(pack.loaded);
+      }
+      if (pack.loaded < size) throw new ServerError(`${url}: too short`);
+    } finally {
+      watchdog.stop();
+    }
   }
 
   /** Retries until it succeeds, with exponential backoff. */

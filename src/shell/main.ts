@@ -55,9 +55,12 @@ class Shell {
     this.sounds.prepare();
     await first;
     const game = this.handleComplete();
+    // until the first screen is drawn, nothing else takes up the processor
+    while (this.ready() < 1) await nextFrame();
+    const others = this.chapters.fetchOthers();
     await this.chapters.defineOthers();
     if (import.meta.env.DEV || new URLSearchParams(location.search).has('console')) this.exposeToConsole(game);
-    await this.chapters.fetchOthers();
+    await others;
   }
 
   /** The first screen's files are there: creates the game and starts it. */

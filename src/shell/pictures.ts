@@ -3,8 +3,8 @@ import type { Bytes } from './chapters.ts';
 /** How many pictures are decoded in parallel: starting all at once would block the page. */
 const maxDecoders = 8;
 
-/** In bytes: no picture is decoded ahead once this much is decoded. */
-const maxAhead = 80e6;
+/** In bytes: once this much is decoded, no more pictures are begun for what comes next. */
+const maxAhead = 60e6;
 
 /**
  * The pictures by their ids. Decoded, they take many times the memory of their files, so only the ones wanted now are
@@ -21,6 +21,7 @@ export class Pictures {
   private decoders = 0;
 
   add(id: string, file: Bytes): void {
+    if (this.files.has(id)) return;
     this.files.set(id, file);
     if (this.shown.has(id) || this.ahead.has(id)) this.enqueue(id);
   }

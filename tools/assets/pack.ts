@@ -121,8 +121,9 @@ const made: Assets = {
     const music = sounds.filter((id) => backgroundSounds.has(id));
     const pictures = [...bitmaps]
       .filter(([id]) => firstShown.get(id) === index)
-      .sort(([one], [other]) => (one < other ? -1 : 1))
-      .map(([id, { path }]) => [`${id}.webp`, readFileSync(path)] as const);
+      .map(([id, { path }]) => [`${id}.webp`, readFileSync(path)] as const)
+      // the largest come first, as they take longest to decode
+      .sort(([one, file], [other, otherFile]) => otherFile.length - file.length || (one < other ? -1 : 1));
     const short = sounds.filter((id) => !backgroundSounds.has(id));
     return {
       name,

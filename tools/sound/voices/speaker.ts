@@ -33,16 +33,18 @@ function withoutUh(sound: Sound): Sound {
 const WORDS = {
   rilou: 'r iy 1, l uw',
   jas: 'jh ae s 1',
-  vivo: 'v iy 1, v ow',
+  vivo: 'v v iy 1, v v ow',
   hurray: 'hh uh 1, w ax, r ey 1',
   kennel: 'k eh n 1, ax l',
-  awesome: 'ao 1, s ax m',
+  awesome: 'ao 1, s ih m',
   uh: 'ah 1',
   woof: 'w uh f 1',
   lives: 'l ih v z 1',
   desert: 'd eh 1, z er t',
   theres: 'dh eh r z 1',
   hippo: 'hh ih p 1, ow 1',
+  leopard: 'l eh p 1, er d',
+  giraffe: 'jh ax, r ae f 1',
   mmm: 'm m m 1',
   nyah: 'n y aa 1',
   ...WITH_UH,
@@ -84,6 +86,6 @@ async function sentence(words: string, { size, hertz, speed, melody }: Manner): 
 
 /** Says one or more sentences in a character's voice. At the same speed, all voices take the same time for the same words. */
 export async function say(voice: Voice, words: string, manner: Partial<Manner> = {}): Promise<Sound> {
-  const sentences = words.replace('’', "'").split(/(?<=[.!?]) /);
+  const sentences = words.replaceAll('’', "'").split(/(?<=[.!?]) /);
   return concatenated(...(await Promise.all(sentences.map((one) => sentence(one, { ...VOICES[voice], ...manner })))));
 }

@@ -1,7 +1,7 @@
 import type { SoundId } from '../../../src/library/sounds.ts';
 import type { Line } from '../tables.ts';
-import { filtered, mix, type Sound, withReverb } from '../workshop/index.ts';
-import { say, type Voice } from './speaker.ts';
+import { filtered, mix, type Sound, secondsOf, trimmed, withReverb } from '../workshop/index.ts';
+import { say, VOICES, type Voice } from './speaker.ts';
 
 /** Lines respelled for the speaker, where that makes them clearer. */
 const readings: Partial<Record<SoundId, string>> = {
@@ -19,6 +19,7 @@ const readings: Partial<Record<SoundId, string>> = {
   quest4RilouSound: 'Purr, purr! Who, eats this?',
   quest5RilouSound: 'Squeak, squeak! Who, eats this?',
   quest2LiamSound: 'What does the bee, make?',
+  hippoHSound: 'I saw, a hippo take a bath!',
   eagleJSound: 'Look, theres an eagle!',
   wrongHSound: 'Uh, oh!',
   wrongLSound: 'Uh, oh!',
@@ -41,7 +42,14 @@ const CHILDREN: [voice: Voice, late: number, volume: number][] = [
   ['liam', 0.035, 0.8],
 ];
 
-export async function spoken({ id, speaker, words, tone }: Line): Promise<Sound> {
+/** Says a line faster if it would last too long. */
+async function sayInTime(voice: Voice, words: string, seconds: number): Promise<Sound> {
+  const calm = await say(voice, words);
+  const haste = secondsOf(trimmed(calm)) / seconds;
+  return haste > 1 ? say(voice, words, { speed: VOICES[voice].speed * haste }) : calm;
+}
+
+export async function spoken({ id, speaker, words, tone, seconds }: Line): Promise<Sound> {
   const reading = readings[id] ?? words;
   if (speaker === 'all children') {
     const voices = CHILDREN.map(async ([voice, at, volume]) => ({
@@ -51,6 +59,6 @@ export async function spoken({ id, speaker, words, tone }: Line): Promise<Sound>
     }));
     return warmed(mix(...(await Promise.all(voices))));
   }
-  const voice = warmed(await say(speaker.toLowerCase() as Voice, reading));
+  const voice = warmed(await sayInTime(speaker.toLowerCase() as Voice, reading, seconds));
   return tone.includes('chewing') ? withFullMouth(voice) : voice;
 }

@@ -1,6 +1,5 @@
-// Makes the game's sounds: npm run sound -- [--speaker PROGRAM] [id …]   (no id: all of them)
-// All need lame; music and some effects need fluidsynth with the Fluid GM and GS sound fonts.
-// The voices need a PROGRAM that speaks a line: PROGRAM rilou|jas|liam|teacher|mom "words" OUT.wav (or SPEAKER in the environment).
+// Makes the game's sounds: npm run sound -- [id …]   (no id: all of them)
+// All need lame; music and some effects need fluidsynth with the Fluid GM and GS sound fonts; voices need festival and hts_engine.
 import { fork } from 'node:child_process';
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
@@ -35,11 +34,10 @@ async function make(id: SoundId) {
   console.log(`${id}\t${secondsOf(sound).toFixed(2)} s`);
 }
 
-const { values, positionals } = parseArgs({ options: { speaker: { type: 'string' } }, allowPositionals: true });
-if (values.speaker) process.env.SPEAKER = values.speaker;
+const { positionals } = parseArgs({ allowPositionals: true });
 const wanted = positionals.length ? (positionals as SoundId[]) : soundIds;
 
-// Many sounds are split among worker processes, which inherit SPEAKER.
+// Many sounds are split among worker processes.
 const workers = process.send ? 1 : Math.min(availableParallelism(), Math.ceil(wanted.length / 4));
 if (workers > 1) {
   for (let worker = 0; worker < workers; worker++) {

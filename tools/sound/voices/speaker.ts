@@ -1,28 +1,91 @@
-import { cut, peakOf, readWav, type Sound, trimmed } from '../workshop/index.ts';
+import { concatenated, cut, fade, readWav, resampled, type Sound, secondsOf, trimmed } from '../workshop/index.ts';
 import { outputOf } from '../workshop/programs.ts';
 
-export type Voice = 'rilou' | 'jas' | 'liam' | 'teacher' | 'mom';
+const MODEL = '/usr/share/festival/voices/us/cmu_us_slt_arctic_hts/hts/cmu_us_slt_arctic_hts.htsvoice';
+/** The recorded speaker's sample rate, and the middle of her voice. */
+const [MODEL_RATE, MODEL_HERTZ] = [32000, 172];
 
-/** Has the program that SPEAKER names say something in a character's voice. */
-export async function say(voice: Voice, words: string): Promise<Sound> {
-  const program = process.env.SPEAKER;
-  if (!program) throw new Error('voices need a program that speaks: --speaker PROGRAM');
-  return readWav(await outputOf(program, ({ to }) => [voice, words, to]));
+/** `size`: how much smaller the mouth is than hers; `hertz`: the middle of the voice; `melody`: how much more it rises and falls. */
+export const VOICES = {
+  rilou: { size: 1.24, hertz: 290, speed: 0.86, melody: 1.5 },
+  jas: { size: 1.18, hertz: 255, speed: 0.92, melody: 1.4 },
+  liam: { size: 1.12, hertz: 225, speed: 0.9, melody: 1.2 },
+  teacher: { size: 1.02, hertz: 195, speed: 0.92, melody: 1.5 },
+  mom: { size: 0.98, hertz: 180, speed: 0.88, melody: 1.3 },
+};
+export type Voice = keyof typeof VOICES;
+type Manner = (typeof VOICES)[Voice];
+
+/** At the end of a line, a "b", "g" or "p" would hardly be heard. So these words go on with an "uh", which is cut off. */
+const WITH_UH = {
+  pig: 'p ih 1, g ax',
+  sheep: 'sh iy iy 1, p ax',
+  superb: 's uw, p er 1, b ax',
+};
+const endsWithUh = new RegExp(`(${Object.keys(WITH_UH).join('|')})\\W*$`, 'i');
+
+function withoutUh(sound: Sound): Sound {
+  const whole = trimmed(sound);
+  return fade(cut(whole, 0, secondsOf(whole) - 0.18), 0, 0.02);
 }
 
-/**
- * A speech synthesizer may take a faint consonant at either end for silence and leave it out: "fish" becomes "ish", "sheep" "she".
- * So the words are said between two other sentences, which are cut off here.
- */
-export async function sayInFull(voice: Voice, words: string): Promise<Sound> {
-  const all = await say(voice, `Ah. ${words} Ah.`);
-  const [samples] = all.channels;
-  const [loud, pause] = [0.03 * peakOf(all), 0.2 * all.rate];
-  /** Goes from one end over the "Ah" into the pause beside it. */
-  const pastAh = (end: number, step: number) => {
-    let [at, lastLoud] = [end, end];
-    for (; Math.abs(at - lastLoud) < pause; at += step) if (Math.abs(samples[at]) > loud) lastLoud = at;
-    return at / all.rate;
+/** Words that Festival would say wrongly: their syllables, the stressed one with a 1. */
+const WORDS = {
+  rilou: 'r iy 1, l uw',
+  jas: 'jh ae s 1',
+  vivo: 'v v iy 1, v v ow',
+  hurray: 'hh uh 1, w ax, r ey 1',
+  kennel: 'k eh n 1, ax l',
+  awesome: 'ao 1, s ih m',
+  uh: 'ah 1',
+  woof: 'w uh f 1',
+  lives: 'l ih v z 1',
+  desert: 'd eh 1, z er t',
+  theres: 'dh eh r z 1',
+  hippo: 'hh ih p 1, ow 1',
+  leopard: 'l eh p 1, er d',
+  giraffe: 'jh ax, r ae f 1',
+  mmm: 'm m m 1',
+  nyah: 'n y aa 1',
+  ...WITH_UH,
+};
+const entries = Object.entries(WORDS).flatMap(([word, sounds]) => {
+  const syllables = sounds.split(', ').map((syllable) => `((${syllable.replace(' 1', '')}) ${syllable.endsWith('1') ? 1 : 0})`);
+  return ['nil', 'n', 'v', 'j'].map((kind) => `(lex.add.entry '("${word}" ${kind} (${syllables.join(' ')})))`);
+});
+
+/** Festival's set-up: the words above, and a pause at each comma and nowhere else. */
+const READER = `
+(voice_cmu_us_slt_arctic_hts)
+(Parameter.set 'Phrase_Method 'cart_tree)
+(set! phrase_cart_tree
+  '((R:Token.n.name is 0) ((R:Token.parent.punc is ",") ((B)) ((n.name is 0) ((BB)) ((NB)))) ((NB))))
+${entries.join('\n')}`;
+
+/** Festival reads the sentence, hts_engine speaks it. There is a short pause at both ends. */
+async function sentence(words: string, { size, hertz, speed, melody }: Manner): Promise<Sound> {
+  const script = `${READER}\n(hts_dump_feats (utt.synth (Utterance Text "${words}")) hts_feats_list sounds)`;
+  const sounds = await outputOf('festival', ({ from, to }) => ['-b', `(set! sounds "${to}")`, from], Buffer.from(script));
+  // A higher sample rate raises a voice's resonances, as a smaller mouth does, and leaves pitch and pace alone. The lower ones
+  // shouldn't rise as far, so the curve by which the model spreads them (0.45) follows.
+  const frame = Math.round((size * MODEL_RATE) / 200);
+  const options = {
+    s: frame * 200,
+    p: frame,
+    a: 0.45 + 0.15 * (size - 1),
+    r: speed,
+    fm: 12 * Math.log2(hertz / MODEL_HERTZ),
+    jf: melody ** 2,
+    jm: 0.7,
   };
-  return trimmed(cut(all, pastAh(0, 1), pastAh(samples.length - 1, -1)), { quiet: 0.003 });
+  const flags = Object.entries(options).flatMap(([name, value]) => [`-${name}`, `${value}`]);
+  const wav = await outputOf('hts_engine', ({ from, to }) => ['-m', MODEL, ...flags, '-ow', to, from], sounds);
+  const spoken = resampled(readWav(wav), 1);
+  return endsWithUh.test(words) ? withoutUh(spoken) : spoken;
+}
+
+/** Says one or more sentences in a character's voice. At the same speed, all voices take the same time for the same words. */
+export async function say(voice: Voice, words: string, manner: Partial<Manner> = {}): Promise<Sound> {
+  const sentences = words.replaceAll('’', "'").split(/(?<=[.!?]) /);
+  return concatenated(...(await Promise.all(sentences.map((one) => sentence(one, { ...VOICES[voice], ...manner })))));
 }

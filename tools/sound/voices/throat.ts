@@ -8,7 +8,6 @@ import {
   mix,
   noise,
   peakOf,
-  resampled,
   type Sound,
   secondsOf,
   seededRandom,
@@ -18,11 +17,8 @@ import {
   vowel,
   withGain,
 } from '../workshop/index.ts';
-import { revoiced } from '../workshop/revoice.ts';
-import { say, type Voice } from './speaker.ts';
-
-/** How much smaller than a grown-up's each mouth is: gives breath the colour of its voice. */
-const SIZES: Record<Voice, number> = { rilou: 1.36, jas: 1.24, liam: 1.2, teacher: 1.05, mom: 1 };
+import { onMelody } from '../workshop/melody.ts';
+import { say, VOICES, type Voice } from './speaker.ts';
 
 /** Sounds that can be held: the word that has them, from which to which part of it, and the vowel of their breath. */
 const HELD = {
@@ -46,8 +42,8 @@ export async function sung(voice: Voice, held: Held, seconds: number, pitch: Cur
   const [word, from, to] = HELD[held];
   const spoken = trimmed(await say(voice, word));
   const part = cut(spoken, from * secondsOf(spoken), to * secondsOf(spoken));
-  const steady = revoiced(part, { sung: true, pitch: unsteady(pitch, tremble, seed), stretch: seconds / secondsOf(part) });
-  const note = fade(withGain(resampled(steady, 1), spread(seconds, 0.8, 1, 0.9, 0.6)), 0.03, Math.min(0.1, seconds * 0.4));
+  const steady = onMelody(part, unsteady(pitch, tremble, seed), seconds / secondsOf(part));
+  const note = fade(withGain(steady, spread(seconds, 0.8, 1, 0.9, 0.6)), 0.03, Math.min(0.1, seconds * 0.4));
   return mix(note, { sound: breathed(voice, held, seconds, spread(seconds, 0.05, 0.03, 0)), volume: peakOf(note) });
 }
 
@@ -56,7 +52,7 @@ export const muffled = (air: Sound) => filtered(air, 'lowpass', 3200);
 
 /** Air let out through the mouth. */
 export const breathed = (voice: Voice, held: Held, seconds: number, volume: Curve, seed = 1) =>
-  withGain(muffled(vowel(noise(seconds, 1, 'pink', seed), HELD[held][3], SIZES[voice])), volume);
+  withGain(muffled(vowel(noise(seconds, 1, 'pink', seed), HELD[held][3], VOICES[voice].size)), volume);
 
 /** One ha of a laugh: it starts on a puff of air, jumps up and falls, and no two alike. */
 export async function laughed(voice: Voice, held: Held, seconds: number, pitch: number, seed: number): Promise<Sound> {
@@ -70,7 +66,7 @@ export async function laughed(voice: Voice, held: Held, seconds: number, pitch: 
 
 /** Air drawn in through a wet little nose. */
 export function sniffed(voice: Voice, seconds: number, seed: number): Sound {
-  const size = SIZES[voice];
+  const size = VOICES[voice].size;
   const air = formants(noise(seconds, 1, 'pink', seed), [
     [spread(seconds, 1000 * size, 1700 * size), 500, 1],
     [3000 * size, 1200, 0.35],

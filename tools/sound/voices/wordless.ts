@@ -12,7 +12,7 @@ import {
   withGain,
   wrapped,
 } from '../workshop/index.ts';
-import { revoiced } from '../workshop/revoice.ts';
+import { onMelody } from '../workshop/melody.ts';
 import { say, type Voice } from './speaker.ts';
 import { warmed } from './spoken.ts';
 import { breathed, type Held, laughed, muffled, raspberry, sniffed, sung } from './throat.ts';
@@ -58,8 +58,8 @@ const laughing = async (voice: Voice, pace: number, bouts: Bout[]): Promise<Soun
 export const wordless: Recipes = {
   /** A long story without a word. */
   talkSound: async () => {
-    const story = revoiced(trimmed(await say('rilou', 'Badabee nanah, doodidah, nanabee!')), { pitch: 1.08, melody: 1.7 });
-    return wrapped(cut(warmed(revoiced(story, { stretch: 2.3 / secondsOf(story) })), 0, 2.5), 2.5);
+    const story = await say('rilou', 'Badabee nanah, doodidah, nanabee!', { hertz: 305, speed: 0.95, melody: 1.8 });
+    return wrapped(cut(warmed(trimmed(story)), 0, 2.5), 2.5);
   },
   watchSound: () =>
     performed('rilou', 0.01, [
@@ -98,7 +98,7 @@ export const wordless: Recipes = {
     const length = secondsOf(nya);
     const melody = spread(length, 392, 395, 390, 390, 335, 330, 330, 325);
     const giggle = await laughing('rilou', 0.17, [[0, 'ee', 0.6, 520, 480]]);
-    const taunt = warmed(revoiced(nya, { sung: true, pitch: melody }));
+    const taunt = warmed(onMelody(nya, melody));
     return wrapped(
       cut(mix({ sound: warmed(raspberry(0.5)), volume: 0.6 }, { sound: taunt, at: 0.56 }, { sound: giggle, at: 1.28 }), 0, 1.7),
       1.7,

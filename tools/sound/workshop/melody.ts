@@ -1,18 +1,6 @@
+import { peakOf } from './loudness.ts';
 import { pitchOf } from './pitch.ts';
-import { type Curve, eachChannel, interpolator, type Sound } from './sound.ts';
-
-export type Revoice = {
-  /** how many times as high, over the time of the result; or the wanted hertz, see `sung` */
-  pitch?: Curve;
-  /** the pitch is given in hertz: the melody that was spoken is replaced */
-  sung?: boolean;
-  /** how many times as long, over the time of the original */
-  stretch?: Curve;
-  /** how many times as long the voiced sounds are held; a t or an s drawn out with them would buzz */
-  held?: number;
-  /** above 1 the spoken melody rises and falls more, below 1 it is flatter */
-  melody?: number;
-};
+import { type Curve, eachChannel, interpolator, type Sound, withGain } from './sound.ts';
 
 type Grain = { at: number; period: number; voiced: boolean };
 
@@ -53,31 +41,24 @@ function bestMatch(samples: Float32Array, before: number, guess: number, period:
   return best;
 }
 
-/** Changes the pitch and pace of speech and keeps its formants (pitch-synchronous overlap-add). */
-export function revoiced(sound: Sound, { pitch = 1, sung = false, stretch = 1, held = 1, melody = 1 }: Revoice): Sound {
+/** Sings a spoken sound at full volume on a melody in hertz, so many times as long. It keeps its formants (pitch-synchronous overlap-add). */
+export function onMelody(sound: Sound, melody: Curve, stretch = 1): Sound {
   const grains = grainsOf(sound);
-  const logPitches = grains.filter((grain) => grain.voiced).map((grain) => Math.log(sound.rate / grain.period));
-  const meanPitch = Math.exp(logPitches.reduce((sum, log) => sum + log, 0) / Math.max(1, logPitches.length));
-  const [pitchAt, stretchAt] = [interpolator(pitch), interpolator(stretch)];
-  const starts = new Float32Array(grains.length + 1);
-  grains.forEach((grain, i) => {
-    const next = grains[i + 1]?.at ?? sound.channels[0].length;
-    starts[i + 1] = starts[i] + (next - grain.at) * stretchAt(grain.at / sound.rate) * (grain.voiced ? held : 1);
-  });
-  const length = Math.round(starts[grains.length] + grains[0].at);
-  return eachChannel(sound, (channel) => {
+  const melodyAt = interpolator(melody);
+  const first = grains[0].at;
+  const startOf = (grain: Grain) => (grain.at - first) * stretch;
+  const length = Math.round((sound.channels[0].length - first) * stretch + first);
+  const sung = eachChannel(sound, (channel) => {
     const result = new Float32Array(length);
     const weight = new Float32Array(length).fill(1e-3);
     let i = 0;
     for (let at = 0; at < length; ) {
-      while (i < grains.length - 1 && starts[i + 1] <= at) i++;
-      const nearer = i < grains.length - 1 && starts[i + 1] - at < at - starts[i] ? i + 1 : i;
+      while (i < grains.length - 1 && startOf(grains[i + 1]) <= at) i++;
+      const nearer = i < grains.length - 1 && startOf(grains[i + 1]) - at < at - startOf(grains[i]) ? i + 1 : i;
       const { at: source, period, voiced } = grains[nearer];
-      const own = sound.rate / period;
-      const wanted = sung ? pitchAt(at / sound.rate) : meanPitch * (own / meanPitch) ** melody * pitchAt(at / sound.rate);
-      const step = voiced ? sound.rate / wanted : period;
+      const step = voiced ? sound.rate / melodyAt(at / sound.rate) : period;
       const half = Math.round(voiced ? Math.min(period, step * 1.5) : period);
-      const centre = Math.round(grains[0].at + at);
+      const centre = Math.round(first + at);
       for (let k = -half; k < half; k++) {
         const place = centre + k;
         if (place < 0 || place >= length) continue;
@@ -89,4 +70,5 @@ export function revoiced(sound: Sound, { pitch = 1, sung = false, stretch = 1, h
     }
     return result.map((sample, place) => sample / Math.max(0.7, weight[place]));
   });
+  return withGain(sung, 0.8 / peakOf(sung));
 }

@@ -7,11 +7,11 @@ const [MODEL_RATE, MODEL_HERTZ] = [32000, 172];
 
 /** `size`: how much smaller the mouth is than hers; `hertz`: the middle of the voice; `melody`: how much more it rises and falls. */
 export const VOICES = {
-  rilou: { size: 1.24, hertz: 290, speed: 0.86, melody: 1.5 },
-  jas: { size: 1.18, hertz: 255, speed: 0.92, melody: 1.4 },
+  rilou: { size: 1.24, hertz: 300, speed: 0.86, melody: 1.5 },
+  jas: { size: 1.18, hertz: 252, speed: 0.92, melody: 1.4 },
   liam: { size: 1.12, hertz: 225, speed: 0.9, melody: 1.2 },
-  teacher: { size: 1.02, hertz: 195, speed: 0.92, melody: 1.5 },
-  mom: { size: 0.98, hertz: 180, speed: 0.88, melody: 1.3 },
+  teacher: { size: 1.04, hertz: 205, speed: 0.92, melody: 1.5 },
+  mom: { size: 0.96, hertz: 174, speed: 0.88, melody: 1.3 },
 };
 export type Voice = keyof typeof VOICES;
 type Manner = (typeof VOICES)[Voice];
@@ -22,7 +22,7 @@ const WITH_UH = {
   sheep: 'sh iy iy 1, p ax',
   superb: 's uw, p er 1, b ax',
 };
-const endsWithUh = new RegExp(`(${Object.keys(WITH_UH).join('|')})\\W*$`, 'i');
+const endsWithUh = new RegExp(`\\b(${Object.keys(WITH_UH).join('|')})\\W*$`, 'i');
 
 function withoutUh(sound: Sound): Sound {
   const whole = trimmed(sound);
@@ -45,6 +45,8 @@ const WORDS = {
   hippo: 'hh ih p 1, ow 1',
   leopard: 'l eh p 1, er d',
   giraffe: 'jh ax, r ae f 1',
+  wag: 'w eh g 1',
+  purr: 'p er r 1',
   mmm: 'm m m 1',
   nyah: 'n y aa 1',
   ...WITH_UH,

@@ -49,6 +49,9 @@ export function pictureSources(
   return sources;
 }
 
+/** A picture of so many pixels has wide gradients, in which a stronger compression would show as bands. */
+const widePixels = 900_000;
+
 /** Part of every cache key: this file and sharp's versions. When one of them changes, all bitmaps are rendered again. */
 const rendererVersion = readFileSync(new URL(import.meta.url), 'utf8') + JSON.stringify(sharp.versions);
 
@@ -74,7 +77,7 @@ export async function pictureFile(source: string, exactWidth: number, exactHeigh
   const temporary = `${file}.${process.pid}`;
   await sharp(svg, { density, unlimited: true })
     .resize(width, height, { fit: 'fill' })
-    .webp({ quality: 85, smartSubsample: true, effort: 5 })
+    .webp({ quality: width * height > widePixels ? 92 : 85, smartSubsample: true, effort: 5 })
     .toFile(temporary);
   renameSync(temporary, file);
   return file;

@@ -78,7 +78,7 @@ test.each(parkAnimals)('the jeep stops at the %s, no monkey is left in the scene
       .map(alphaOf)
       .filter((alpha) => alpha % 1),
   ).toEqual([]);
-  const monkeys = findAll(road, 'monkey_skull').map(boxOf);
+  const monkeys = findAll(road, 'monkey_skull', 'climbingMonkey').map(boxOf);
   expect([road.currentLabel, monkeys.filter(({ left, right }) => right > -30 && left < 830)]).toEqual([animal, []]);
 });
 

@@ -1,3 +1,4 @@
+import { drawCached } from './bitmap-cache.ts';
 import { alphaAtOrigin } from './canvas.ts';
 import { Lettering } from './lettering.ts';
 import { outlineBox } from './outline.ts';
@@ -31,9 +32,10 @@ interface AnyClip {
 }
 
 /** Builds what an instance stands for. */
-function build(world: World, { source, tint, name, bone }: Instance): Thing {
+function build(world: World, { source, tint, cached, name, bone }: Instance): Thing {
   const thing = buildSource(world, source);
   thing.tint = tint;
+  thing.cached = cached;
   thing.bone = bone;
   thing.instanceName = name;
   return thing;
@@ -391,7 +393,8 @@ function drawThing(
   const blended = painter.blended?.get(thing);
   const outerTint = painter.tint;
   painter.tint = thing.tint ?? outerTint;
-  if (blended) thing.draw(painter, ...blended, shownAlpha);
+  if (thing.cached) drawCached(thing, painter, blended ?? [ownA, ownB, ownC, ownD, ownE, ownF], shownAlpha);
+  else if (blended) thing.draw(painter, ...blended, shownAlpha);
   else thing.draw(painter, ownA, ownB, ownC, ownD, ownE, ownF, shownAlpha);
   painter.tint = outerTint;
 }

@@ -1,5 +1,6 @@
 /** What things draw with: a canvas, or a list of what is to be drawn on one. */
 export interface Pen {
+  readonly canvas: { readonly width: number; readonly height: number };
   globalAlpha: number;
   fillStyle: string | CanvasGradient | CanvasPattern;
   strokeStyle: string | CanvasGradient | CanvasPattern;
@@ -34,6 +35,10 @@ export class DisplayList implements Pen {
   /** Gradients and patterns are made by the canvas that the list is for. */
   constructor(target: Pen) {
     this.target = target;
+  }
+
+  get canvas(): Pen['canvas'] {
+    return this.target.canvas;
   }
 
   get length(): number {

@@ -57,6 +57,8 @@ export interface Placement {
 
 export interface PartOptions extends Placement {
   tint?: Tint;
+  /** for what never changes in itself and stands still in front of what moves: drawn once, then shown as one bitmap */
+  cached?: boolean;
   /** a clip of four frames: idle, over, down, and what the pointer must hit */
   button?: boolean;
 }
@@ -152,8 +154,8 @@ export class Part implements Layer {
 
 const initialState: PartState = { transform: identityTransform, playing: undefined };
 
-function partOf(source: Source, x: number, y: number, { tint, ...placement }: Placement & Pick<PartOptions, 'tint'>): Part {
-  return new Part(new Instance(source, tint), withChange(initialState, { ...placement, x, y }));
+function partOf(source: Source, x: number, y: number, { tint, cached, ...placement }: Omit<PartOptions, 'button'>): Part {
+  return new Part(new Instance(source, tint, cached), withChange(initialState, { ...placement, x, y }));
 }
 
 /** An instance of a clip or picture. */

@@ -572,6 +572,32 @@ test('what stands still for long looks as if it were drawn each time, also after
   }
 });
 
+test('what is cached once looks as if it were drawn each time, also after a move', () => {
+  const flag = define({ layers: [square('#ff0000').at(4, 4), square('#0000ff')] });
+  const { stage, actor, tick } = show(
+    define({
+      layers: [
+        masked(maskShape(rectangle(0, 0, 60, 12)), named({ flag: part(flag, 10, 0, { cached: true, turn: 10 }) })),
+        square('#ffff00').at(12, 2),
+      ],
+    }),
+  );
+  tick();
+  const draw = () => {
+    const context = contextOf(newCanvas(60, 30));
+    stage.draw(context, [1.5, 0, 0, 1.5, 2, 0]);
+    return [...context.getImageData(0, 0, 60, 30).data];
+  };
+  const difference = (one: number[], other: number[]) =>
+    Math.max(...one.map((value, index) => Math.abs(value - (other[index] as number))));
+  const [drawn, cached] = [draw(), draw()];
+  actor.child('flag').x = 20;
+  const [drawnThere, paintedThere] = [draw(), draw()];
+  expect(difference(drawn, cached)).toBeLessThan(16);
+  expect(difference(drawnThere, paintedThere)).toBeLessThan(16);
+  expect(difference(cached, paintedThere)).toBeGreaterThan(100);
+});
+
 test('a tween takes its steps in the time of the stage; a stop in between is the end of it', () => {
   const { stage, actor, tick } = show(define({ layers: named({ box: square() }) }));
   const box = actor.child('box');

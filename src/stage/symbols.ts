@@ -26,10 +26,12 @@ export class Instance {
   bone: Bone | undefined;
   readonly source: Source;
   readonly tint: Tint | undefined;
+  readonly cached: boolean;
 
-  constructor(source: Source, tint?: Tint) {
+  constructor(source: Source, tint?: Tint, cached = false) {
     this.source = source;
     this.tint = tint;
+    this.cached = cached;
   }
 
   /** What it is called where people are told of it. */

@@ -48,6 +48,8 @@ export abstract class Thing {
   listed = false;
   /** for itself and all that it holds */
   tint: Tint | undefined;
+  /** it never changes in itself, so it can be kept as a bitmap while it stands still */
+  cached = false;
   bone: Bone | undefined;
   transform: Transform = identityTransform;
   private timelineTransform: Transform = identityTransform;

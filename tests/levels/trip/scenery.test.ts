@@ -78,7 +78,7 @@ test.each(parkAnimals)('the jeep stops at the %s, no monkey is left in the scene
       .map(alphaOf)
       .filter((alpha) => alpha % 1),
   ).toEqual([]);
-  const monkeys = findAll(road, 'monkey_skull').map(boxOf);
+  const monkeys = findAll(road, 'monkey_skull', 'climbingMonkey').map(boxOf);
   expect([road.currentLabel, monkeys.filter(({ left, right }) => right > -30 && left < 830)]).toEqual([animal, []]);
 });
 
@@ -117,11 +117,11 @@ test('the frog sits in the water, and all four stand on dry ground', () => {
 });
 
 test.each([
-  ['elephant', 'elephantG', 'elephantface'],
-  ['giraffe', 'giraffeG', '_333'],
-] as const)('at the %s stop the herd is there, with nothing before its faces, and then it is gone', (animal, name, face) => {
+  ['elephant', 'elephantG', ['elephantAfarHead', 'calfAfarHead']],
+  ['giraffe', 'giraffeG', ['giraffeAfarHead']],
+] as const)('at the %s stop the herd is there, with nothing before its faces, and then it is gone', (animal, name, faces) => {
   const child = stoppedAt(animal);
-  const clear = findAll(child.find(name), face).map((head) => {
+  const clear = findAll(child.find(name), ...faces).map((head) => {
     const { left, right, top, bottom } = boxOf(head);
     const middle = { x: (left + right) / 2, y: (top + bottom) / 2 };
     return left > 0 && alphaOf(head) === 1 && !['bg1', 'car'].some((nearer) => child.find(nearer).isAt(middle));

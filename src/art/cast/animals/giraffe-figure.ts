@@ -44,7 +44,8 @@ export type Feet = Readonly<Record<Leg, (frame: number) => Foot>>;
 
 const [UPPER, LOWER, HOOF] = [76, 68, 19];
 const HEAD_SIZE = 1.3;
-const inShade = { multiply: [0.92, 0.82, 0.76] } as const;
+/** Her far legs. */
+export const inShade = { multiply: [0.92, 0.82, 0.76] } as const;
 
 /** Turning brings a leg in towards her middle; seen from the front, near and far ones stand side by side. */
 const turned = (along: number, far: boolean, facing: number) => along * facing + (far ? -22 : 22) * (1 - facing * facing);

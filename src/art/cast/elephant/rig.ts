@@ -50,7 +50,8 @@ const LEG_SECTIONS = 4;
 const BETWEEN_EYES = 6;
 /** She is seen a little from the front: by so many degrees. */
 const VIEW = 27;
-const FAR_SHADE = [0.84, 0.84, 0.92] as const;
+/** What lies over legs on her far side. */
+export const FAR_SHADE = [0.84, 0.84, 0.92] as const;
 
 function placing(x: number, y: number, turn = 0, width = 1, height = Math.abs(width)): Matrix {
   const [cos, sin] = [Math.cos(radians(turn)), Math.sin(radians(turn))];

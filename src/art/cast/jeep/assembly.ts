@@ -36,19 +36,22 @@ export const cabin = () => piece('_421', -98);
 /** The back seats and the roll bar. */
 export const rear = () => [piece('_422', -160), piece('_414', -256)];
 
-/** All that rests on the springs, front to back, as parts or as whatever the riders are given as. */
-export function body<Rider>(
-  riders: Readonly<Record<keyof typeof seats | 'bag', Rider>>,
-  shell = { front: front(), cabin: cabin(), rear: rear() },
-): (Rider | Part)[] {
-  return [...shell.front, riders.rilou, riders.teacher, riders.bag, shell.cabin, riders.jas, riders.liam, ...shell.rear];
+/** The three, for a jeep whose body is all of one piece. */
+export const shell = () => ({ front: front(), cabin: cabin(), rear: rear() });
+
+/** All that rests on the springs, front to back. */
+export function body<Thing>(
+  riders: Readonly<Record<keyof typeof seats | 'bag', Thing>>,
+  { front, cabin, rear }: Readonly<Record<'front' | 'cabin' | 'rear', Thing>>,
+): Thing[] {
+  return [front, riders.rilou, riders.teacher, riders.bag, cabin, riders.jas, riders.liam, rear];
 }
 
 /** Its two front wheels and what lies under it, front to back. They stand still unless a `turning` clip holds them. */
 export function chassis(turning?: SymbolName): Part[] {
   const wheel = (x: number, flip: boolean) =>
     turning ? part(turning, x, GROUND - 52, { flip }) : part('cartani', x, GROUND - 52, { flip, pose: 0 });
-  return [wheel(MIDDLE - 130, false), wheel(MIDDLE + 130, true), part('Tween19', MIDDLE, GROUND)];
+  return [wheel(MIDDLE - 130, false), wheel(MIDDLE + 130, true), part('Tween19', MIDDLE, GROUND, { cached: true })];
 }
 
 /** For a driver who doesn't bring her own. */

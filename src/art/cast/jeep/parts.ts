@@ -29,6 +29,6 @@ clip('cartani', {
   layers: [
     shape(TYRE, roundness),
     masked(maskShape(OUTLINE), moving({ tread: part('gcartbbag') }, { tread: { 2: { y: (PITCH * 2) / 3 } } })),
-    part('_410', -34, -52, { scale: 0.5 }),
+    part('_410', -34, -52, { scale: 0.5, cached: true }),
   ],
 });

@@ -60,7 +60,7 @@ clip('Level1', {
       clay: part('clayp21', 182, 431.4, { about: [0.1, 0.1] }),
       train1: part('animal1', 400, 381, { scale: 0.7 }),
       cat2: part('catondressingtable', 538.9, 360.9, { scale: [1.453, 1.452] }),
-      table1: part('Symbol27_1', 347.4, 479.7, { scale: [1.142, 0.788], about: [417.7, 54.8] }),
+      table1: part('Symbol27_1', 347.4, 479.7, { scale: [1.142, 0.788], about: [417.7, 54.8], cached: true }),
     }),
     // on the floor between the tables
     named({

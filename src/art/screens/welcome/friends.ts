@@ -1,7 +1,7 @@
 /** Rilou and Jas greet the child from their jeep. They don't blink at the same time. */
 import { clip, figure, type Layers, part, rest, shape, still } from '../../../library/index.ts';
 import { standingJas } from '../../cast/jas/figure.ts';
-import { bag, body, chassis, steeringWheel } from '../../cast/jeep/assembly.ts';
+import { bag, body, chassis, shell, steeringWheel } from '../../cast/jeep/assembly.ts';
 import { hand, handling, mouth, WRIST, withArms } from '../../cast/rilou/figure.ts';
 
 const skin = {
@@ -85,13 +85,16 @@ clip('welcomeRilou', {
 clip('welcomeJeep', {
   layers: [
     holding(-54.4, -0.2, 0.52),
-    body<Layers>({
-      rilou: part('welcomeRilou', -88.7, -48, { scale: 0.52 }),
-      teacher: [steeringWheel(), part('welcomeMonkey', 67, 20, { scale: 0.92 })],
-      bag: [holding(-1, -99, 0.39), bag()],
-      jas: part('welcomeJas', 30, -128, { scale: 0.77 }),
-      liam: [],
-    }),
+    body<Layers>(
+      {
+        rilou: part('welcomeRilou', -88.7, -48, { scale: 0.52 }),
+        teacher: [steeringWheel(), part('welcomeMonkey', 67, 20, { scale: 0.92 })],
+        bag: [holding(-1, -99, 0.39), bag()],
+        jas: part('welcomeJas', 30, -128, { scale: 0.77 }),
+        liam: [],
+      },
+      shell(),
+    ),
     chassis(),
   ],
 });

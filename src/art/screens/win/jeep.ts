@@ -1,7 +1,7 @@
 /** The friends and their teacher in the jeep. */
 
 import { clip, type Layers, moving, part, rest } from '../../../library/index.ts';
-import { bag, body, chassis, placed, seats, steeringWheel } from '../../cast/jeep/assembly.ts';
+import { bag, body, chassis, placed, seats, shell, steeringWheel } from '../../cast/jeep/assembly.ts';
 import { hand, handling, mouth, withArms } from '../../cast/rilou/figure.ts';
 import { mouths } from '../../cast/teacher/head.ts';
 import { type Bearing, type Hand, moved, rigged } from '../../cast/teacher/rig.ts';
@@ -75,5 +75,5 @@ const { rilou, teacher, jas, liam } = moving(
 /** Everybody dances in the jeep. */
 clip('Symbol88copy', {
   frames: 24,
-  layers: [body<Layers>({ rilou, teacher: [steeringWheel(), teacher], jas, liam, bag: bag() }), chassis()],
+  layers: [body<Layers>({ rilou, teacher: [steeringWheel(), teacher], jas, liam, bag: bag() }, shell()), chassis()],
 });

@@ -3,9 +3,9 @@ import { clip, moving, named, type Part, part, pictures, shape, standStill } fro
 
 const pressedWhole = { 0: standStill };
 
-clip('Symbol30copy5', { layers: part('fb', -30.5, -29.7, { scale: 0.401 }), scripts: pressedWhole });
-clip('Symbol9copy6', { layers: part('utube', -31.1, -30.3, { scale: 0.41 }), scripts: pressedWhole });
-clip('moreGamescopy3', { layers: part('FlowerLogo', -65.5, -73.4, { scale: 0.462 }), scripts: pressedWhole });
+clip('Symbol30copy5', { layers: part('fb', -30.5, -29.7, { scale: 0.401, cached: true }), scripts: pressedWhole });
+clip('Symbol9copy6', { layers: part('utube', -31.1, -30.3, { scale: 0.41, cached: true }), scripts: pressedWhole });
+clip('moreGamescopy3', { layers: part('FlowerLogo', -65.5, -73.4, { scale: 0.462, cached: true }), scripts: pressedWhole });
 
 pictures({
   MC_FullScreen1: ['FullScreen1', -31, -30.5, { scale: 0.5 }],
@@ -14,7 +14,10 @@ pictures({
 
 /** Full screen: its two faces lie one over the other until it is pressed. */
 clip('Symbol19copy6', {
-  layers: named({ fullScreen1: part('MC_FullScreen1'), fullScreen2: part('MC_FullScreen2') }),
+  layers: named({
+    fullScreen1: part('MC_FullScreen1', 0, 0, { cached: true }),
+    fullScreen2: part('MC_FullScreen2', 0, 0, { cached: true }),
+  }),
   scripts: pressedWhole,
 });
 
@@ -44,7 +47,7 @@ clip('Mc_logoTotal_Linkcopy', {
   ),
 });
 
-const calm = part('lim1', -161.5, -36.5);
+const calm = part('lim1', -161.5, -36.5, { cached: true });
 
 /** The maker's mark: at rest, under the pointer, pressed, and what the pointer must hit. */
 clip('Symbol1copy4', {

@@ -1,32 +1,78 @@
-/** The far herd: three grown-ups and a calf. */
-import { type ClipName, clip } from '../../../library/index.ts';
+/** The far herd: three grown-ups and a calf. Each has one picture for her head, one for her body and one for all her legs. */
+import { type ClipName, clip, type Pair, type Part, part, pictures } from '../../../library/index.ts';
 import { mother } from '../../cast/elephant/mother.ts';
 import { standing } from '../../cast/elephant/pose.ts';
-import { type Build, elephantLayers } from '../../cast/elephant/rig.ts';
+import { type Build, FAR_SHADE, footprintUnder } from '../../cast/elephant/rig.ts';
 import { type Gait, walking } from '../../cast/elephant/walking.ts';
-import { herd, type Stride } from '../park/herd.ts';
+import { contactShadow } from '../../shared/parts/shadow.ts';
+import { puppet } from '../../shared/puppet.ts';
+import { herd, legAfar, type Stride } from '../park/herd.ts';
 import { elephantHerd } from '../park/layout.ts';
 import { baby } from './baby-figure.ts';
 
 const CYCLE = 28;
-const haze = { multiply: [0.85, 0.85, 0.85], add: [36, 35, 34] } as const;
 
-/** A walk on the spot, over ground that passes at the gait's speed. */
-function stride(cycle: ClipName, build: Build, gait: Omit<Gait, 'until'>): Stride {
-  const { speed } = gait;
-  const { pose, feet } = walking(build, (frame) => ({ ...standing, x: speed * frame }), { ...gait, until: 3 * CYCLE });
-  clip(cycle, {
-    frames: CYCLE,
-    layers: elephantLayers(build, {
-      pose: (frame) => ({ ...pose(frame), x: 0 }),
-      feet: (frame) => feet(frame).map(({ at: [x, y], ...foot }) => ({ ...foot, at: [x - speed * frame, y] })),
-    }),
-  });
-  return { cycle, speed, placement: { tint: haze } };
+// by the ankle
+pictures({ elephantLegAfar: ['elephantAfarLeg', -52, -137.5], calfLegAfar: ['calfAfarLeg', -42.8, -94.2] });
+
+interface Pieces {
+  head: Part;
+  body: Part;
+  leg: ClipName;
 }
 
-const grownUp = stride('elephantwalk', mother, { cycle: CYCLE, swing: 11, firsts: [-49, -42, -35, -28], bounce: 1, speed: 2.8 });
-const calf = stride('BABYElephant', baby, { cycle: CYCLE / 2, swing: 7, firsts: [-21, -14, -14, -21], bounce: 1, speed: 4.4 });
+/** A walk on the spot, over ground that passes at the gait's speed. */
+function stride(cycle: ClipName, build: Build, { head, body, leg }: Pieces, gait: Omit<Gait, 'until'>): Stride {
+  const { speed } = gait;
+  const { pose, feet } = walking(build, (frame) => ({ ...standing, x: speed * frame }), { ...gait, until: 3 * CYCLE });
+  const { length, width, lift } = build.legs;
+  const ankleHeight = 0.46 * width;
+  const legs = [0, 1, 2, 3].map((index) => part(leg, 0, 0, { tint: index < 2 ? undefined : { multiply: FAR_SHADE } }));
+  const shadow = contactShadow();
+  clip(cycle, {
+    frames: CYCLE,
+    layers: puppet([head, ...legs, body, shadow], (frame) => {
+      const { sink, pitch, droop, nod } = pose(frame);
+      const [nearHind, nearFront, farHind, farFront] = legs.map((own, index) => {
+        const { at, lift: lifted } = feet(frame)[index] as ReturnType<typeof feet>[number];
+        const [homeX, homeY] = footprintUnder(build, standing, index);
+        const hip: Pair = [0.92 * homeX, homeY - ankleHeight - length + sink];
+        return legAfar(own, hip, [at[0] - speed * frame, at[1] - ankleHeight - lift * lifted], length);
+      }) as [Part, Part, Part, Part];
+      return [
+        head.at(build.head.x, build.head.y + sink + droop, { turn: pitch + nod }),
+        nearFront,
+        nearHind,
+        body.at(0, build.body.y + sink, { turn: pitch }),
+        farFront,
+        farHind,
+        shadow.at(0, 0, { scale: [0.92 * build.body.scale[0], 0.7 * build.body.scale[1]] }),
+      ];
+    }),
+  });
+  return { cycle, speed };
+}
+
+const grownUp = stride(
+  'elephantwalk',
+  mother,
+  {
+    head: part('elephantAfarHead', 0, 0, { about: [166, 79] }),
+    body: part('elephantAfarBody', 0, 0, { about: [148, 94] }),
+    leg: 'elephantLegAfar',
+  },
+  { cycle: CYCLE, swing: 11, firsts: [-49, -42, -35, -28], bounce: 1, speed: 2.8 },
+);
+const calf = stride(
+  'BABYElephant',
+  baby,
+  {
+    head: part('calfAfarHead', 0, 0, { about: [160, 97] }),
+    body: part('calfAfarBody', 0, 0, { about: [107, 71] }),
+    leg: 'calfLegAfar',
+  },
+  { cycle: CYCLE / 2, swing: 7, firsts: [-21, -14, -14, -21], bounce: 1, speed: 4.4 },
+);
 
 herd('elephantgroopcome', 'elephantHerdWalks', elephantHerd, [
   [calf, 102, 208, 0.115, 0],

@@ -1,11 +1,48 @@
-/** The far herd: three giraffes and a calf. */
-import { type ClipName, clip } from '../../../library/index.ts';
-import { GROUND, upright } from '../../cast/animals/giraffe-figure.ts';
-import { herd, type Stride } from '../park/herd.ts';
+/** The far herd: three giraffes and a calf. Each has one picture for her head and neck, one for her body and one for all her legs. */
+import { type ClipName, clip, type Layer, part, pictures } from '../../../library/index.ts';
+import { type Feet, GROUND, inShade, type Leg, type Stance, upright } from '../../cast/animals/giraffe-figure.ts';
+import { angleOf } from '../../shared/geometry.ts';
+import { contactShadow } from '../../shared/parts/shadow.ts';
+import { puppet } from '../../shared/puppet.ts';
+import { herd, legAfar, type Stride } from '../park/herd.ts';
 import { giraffeHerd } from '../park/layout.ts';
 import { walking } from './walk.ts';
 
-const haze = { multiply: [0.9, 0.82, 0.74], add: [22, 20, 30] } as const;
+// by the ankle
+pictures({ giraffeLegAfar: ['giraffeAfarLeg', -31, -169] });
+
+const LEG = 144;
+const [NECK_X, NECK_Y] = [-30, 58];
+
+/** Where each leg hangs. */
+const hips: Readonly<Record<Leg, number>> = { nearFront: -38, nearHind: 56, farFront: -46, farHind: 43 };
+
+function afar(stanceAt: (frame: number) => Stance, { feet }: { feet: Feet }): Layer {
+  const neck = part('giraffeAfarHead', 0, 0, { about: [126, 297] });
+  const body = part('giraffeAfarBody', 0, 0, { about: [80, 64] });
+  const legs = (Object.keys(hips) as Leg[]).map((name, index) => ({
+    name,
+    own: part('giraffeLegAfar', 0, 0, { tint: index < 2 ? undefined : inShade }),
+  }));
+  const shadow = contactShadow();
+  return puppet([neck, ...legs.map(({ own }) => own), body, shadow], (frame) => {
+    const { dip, pitch, headX, headY } = stanceAt(frame);
+    const [nearFront, nearHind, farFront, farHind] = legs.map(({ name, own }) => {
+      const { at, lift } = feet[name](frame);
+      return legAfar(own, [hips[name], 70 + dip], [at[0], at[1] - 19 - 20 * lift], LEG);
+    }) as [typeof body, typeof body, typeof body, typeof body];
+    const leaning = (x: number, y: number) => angleOf(x - NECK_X, y - NECK_Y);
+    return [
+      neck.at(NECK_X, NECK_Y + dip, { turn: leaning(headX, headY) - leaning(upright.headX, upright.headY) }),
+      nearFront,
+      nearHind,
+      body.at(8, 70 + dip, { turn: pitch }),
+      farFront,
+      farHind,
+      shadow.at(0, GROUND - 4, { scale: [0.62, 0.56] }),
+    ];
+  });
+}
 
 /** One stride, on the spot. */
 function stride(cycle: ClipName, frames: number, swing: number, speed: number): Stride {
@@ -15,10 +52,10 @@ function stride(cycle: ClipName, frames: number, swing: number, speed: number): 
       (time) => ({ x: -speed * time, facing: 1 }),
       { first: -2 * frames, cycle: frames, swing, until: 3 * frames },
       () => upright,
-      { onTheSpot: true },
+      { onTheSpot: true, drawn: afar },
     ),
   });
-  return { cycle, speed, placement: { tint: haze, about: [0, GROUND], flip: true } };
+  return { cycle, speed, placement: { about: [0, GROUND], flip: true } };
 }
 
 const grownUp = stride('giraffeAmbles', 36, 14, 2.8);

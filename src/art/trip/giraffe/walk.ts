@@ -10,7 +10,15 @@ const phases: Record<Leg, number> = { nearHind: 0, nearFront: 0.16, farHind: 0.5
 type Route = (time: number) => Pick<Stance, 'x' | 'facing'>;
 
 /** The giraffe on her way. Whatever else she does, her steps are added to it, the stronger the faster she goes. */
-export function walking(route: Route, steps: Steps, stanceAt: (frame: number) => Stance, { onTheSpot = false } = {}): Layer {
+export function walking(
+  route: Route,
+  steps: Steps,
+  stanceAt: (frame: number) => Stance,
+  {
+    onTheSpot = false,
+    drawn = giraffe,
+  }: { onTheSpot?: boolean; drawn?(stride: typeof stanceAt, moving: { feet: Feet }): Layer } = {},
+): Layer {
   const origin = (frame: number) => (onTheSpot ? route(frame).x : 0);
   const foot = (leg: Leg): Feet[Leg] => {
     const footAt = stepping((time) => footAtRest(leg, route(time)), { ...steps, first: steps.first + phases[leg] * steps.cycle });
@@ -43,5 +51,5 @@ export function walking(route: Route, steps: Steps, stanceAt: (frame: number) =>
       tail: stance.tail - 14 * vigour + 12 * wave(1, 0.4),
     };
   };
-  return giraffe(stride, { feet });
+  return drawn(stride, { feet });
 }

@@ -10,7 +10,7 @@ import {
   standStill,
   switching,
 } from '../../../library/index.ts';
-import { bag, body, cabin, chassis, front, placed, rear, seats, steeringWheel } from '../../cast/jeep/assembly.ts';
+import { bag, body, cabin, chassis, front, placed, rear, seats, shell, steeringWheel } from '../../cast/jeep/assembly.ts';
 import { lerp } from '../../shared/geometry.ts';
 import { everyFrame } from '../../shared/motions.ts';
 import { brakingDust } from './dust.ts';
@@ -32,7 +32,7 @@ named({ teacher2: waiting.teacher, baby2: waiting.rilou, jas2: waiting.jas, liam
 clip('mc_carcominginfrontanimation_step3', {
   frames: 16,
   layers: switching({
-    0: [body<Part | Part[]>({ ...waiting, teacher: [steeringWheel(), waiting.teacher] }), chassis()].flat(2).map(farOff),
+    0: [body<Part | Part[]>({ ...waiting, teacher: [steeringWheel(), waiting.teacher] }, shell()), chassis()].flat(2).map(farOff),
     1: moving(named({ c11: farOff(part('caranimation1')) }), {
       c11: {
         5: { x: 0.7 * FAR.x, y: 0.7 * FAR.y, scale: lerp(FAR.scale, 1, 0.3), ease: -0.8 },
@@ -58,13 +58,13 @@ const sprung = named({
   ...riders,
   bag: bag(),
   wheel: placed('fdd', seats.teacher).by(1.2, 33.3),
-  front: part('jeepFront'),
-  cabin: part('jeepCabin'),
-  rear: part('jeepRear'),
+  front: part('jeepFront', 0, 0, { cached: true }),
+  cabin: part('jeepCabin', 0, 0, { cached: true }),
+  rear: part('jeepRear', 0, 0, { cached: true }),
 });
 const parked = body<Layers>(
   { rilou: sprung.baby1, teacher: [sprung.teacher1, sprung.wheel], jas: sprung.jas1, liam: sprung.liam1, bag: sprung.bag },
-  { front: [sprung.front], cabin: sprung.cabin, rear: [sprung.rear] },
+  sprung,
 );
 
 /** How deep each of them dips, and how many ticks late: the nose goes down furthest, and the children follow. */

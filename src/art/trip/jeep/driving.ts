@@ -1,16 +1,21 @@
 /** The jeep on its way: its body bounces and rolls on the springs, and the riders follow a little late. */
-import { clip, type Keys, moving, named, type Part, part, shape } from '../../../library/index.ts';
-import { bag, body, chassis, MIDDLE, placed, seats } from '../../cast/jeep/assembly.ts';
+import { clip, type Keys, type Layer, moving, named, type Part, part, shape } from '../../../library/index.ts';
+import { bag, body, chassis, placed, seats } from '../../cast/jeep/assembly.ts';
 import { driven } from '../../shared/driven.ts';
 import { everyFrame } from '../../shared/motions.ts';
 import { trail } from './dust.ts';
 import { BUMPS, bump, wave } from './ride.ts';
 
-/** The body rolls about the middle of its axle. */
-const AXLE = [MIDDLE, 110] as const;
+/** The body rolls about its axle. Nothing turns, as that would cost twice as much to paint: what is higher up sways further. */
+const AXLE = 110;
+const roll = (height: number, frame: number) => 0.016 * (AXLE - height) * wave(frame, 1);
 
-const jolted = ({ transform }: Part, late: number, height: number, lean: number): Keys =>
-  everyFrame(BUMPS, (frame) => ({ y: transform.y + height * bump(frame - late), turn: lean * wave(frame - 2 * late, 1) }));
+const swaying = (name: 'jeepFront' | 'jeepCabin' | 'jeepRear', height: number): Layer =>
+  moving({ piece: part(name) }, { piece: everyFrame(BUMPS, (frame) => ({ x: roll(height, frame) })) }).piece;
+
+/** A rider bounces on the seat and sways more than the body, both a little late. */
+const jolted = ({ transform: { x, y } }: Part, late: number): Keys =>
+  everyFrame(BUMPS, (frame) => ({ x: x + 1.4 * roll(y - 50, frame - 2 * late), y: y + 3 * bump(frame - late) }));
 
 const riding = named({
   baby2: placed('rilouOnTheRoad', seats.rilou),
@@ -20,16 +25,19 @@ const riding = named({
   bag: bag(),
 });
 const riders = moving(riding, {
-  baby2: jolted(riding.baby2, 1.5, 3, 1.5),
-  jas2: jolted(riding.jas2, 2, 3, 1.5),
-  liam2: jolted(riding.liam2, 2.6, 3, 1.5),
-  bag: jolted(riding.bag, 1, 3, 3),
+  baby2: jolted(riding.baby2, 1.5),
+  jas2: jolted(riding.jas2, 2),
+  liam2: jolted(riding.liam2, 2.6),
+  bag: jolted(riding.bag, 1),
 });
 
 /** The body with its riders. The teacher sits firm, with her hands on the wheel. */
 clip('carani', {
   frames: BUMPS,
-  layers: body({ rilou: riders.baby2, teacher: riders.teacher1, jas: riders.jas2, liam: riders.liam2, bag: riders.bag }),
+  layers: body<Layer>(
+    { rilou: riders.baby2, teacher: riders.teacher1, jas: riders.jas2, liam: riders.liam2, bag: riders.bag },
+    { front: swaying('jeepFront', 40), cabin: swaying('jeepCabin', -30), rear: swaying('jeepRear', -160) },
+  ),
 });
 
 const TURN = 12;
@@ -51,9 +59,7 @@ clip('cartair', { layers: [part('sandOnTyre'), part('cartani')] });
 clip('caranimation1', {
   frames: BUMPS,
   layers: [
-    moving(named({ c11: part('carani', ...AXLE, { about: AXLE }) }), {
-      c11: everyFrame(BUMPS, (frame) => ({ y: AXLE[1] + 6 * bump(frame), turn: 0.9 * wave(frame, 1) })),
-    }),
+    moving(named({ c11: part('carani') }), { c11: everyFrame(BUMPS, (frame) => ({ y: 6 * bump(frame) })) }),
     chassis('cartair'),
     trail(),
   ],

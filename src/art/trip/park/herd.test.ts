@@ -6,17 +6,17 @@ import { transformed } from '../../../library/index.ts';
 beforeAll(() => loadScene('trip'));
 
 describe.each([
-  ['elephantgroopcome', 'elephantleg1', { x: 0, y: 0 }],
-  ['girafbackbunch', 'giraffe_hoof', { x: 34, y: 20 }],
-])('%s', (name, foot, ankle) => {
+  ['elephantgroopcome', ['elephantLegAfar', 'calfLegAfar']],
+  ['girafbackbunch', ['giraffeLegAfar']],
+])('%s', (name, legs) => {
   test('waits until it is played on, and says when it has come and gone', () => {
     const { thing: herd, wait, notes, begin } = playAlone(name);
     wait(5);
-    expect(findAll(herd, foot)).toEqual([]);
+    expect(findAll(herd, ...legs)).toEqual([]);
     begin();
     herd.playFrom(1);
     wait(300);
-    expect(findAll(herd, foot)).toHaveLength(16);
+    expect(findAll(herd, ...legs)).toHaveLength(16);
     herd.playFrom(10);
     wait(20);
     expect(notes).toEqual(['7 grpCame', '308 grpGone']);
@@ -24,7 +24,7 @@ describe.each([
 
   test('walks on to the last, each of the four with two feet or more just where they were', () => {
     const { thing: herd, wait } = playAlone(name);
-    const feet = () => findAll(herd, foot).map(({ stageMatrix }) => transformed(stageMatrix, ankle));
+    const feet = () => findAll(herd, ...legs).map(({ stageMatrix }) => transformed(stageMatrix, { x: 0, y: 0 }));
     wait(1);
     herd.playFrom(1);
     wait(14);

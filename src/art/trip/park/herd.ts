@@ -1,6 +1,17 @@
 /** A herd on the far plain: it comes out of the haze, walks on while the jeep stops, and is lost in the haze again. */
-import { type ClipName, clip, gone, moving, type Part, type PartOptions, part, still } from '../../../library/index.ts';
+import {
+  type ClipName,
+  clip,
+  gone,
+  moving,
+  type Pair,
+  type Part,
+  type PartOptions,
+  part,
+  still,
+} from '../../../library/index.ts';
 import { localSpace } from '../../shared/coordinates.ts';
+import { angleOf } from '../../shared/geometry.ts';
 import { finish } from '../../shared/scripts.ts';
 
 /** An animal's walk cycle, the ground that it covers in a frame, and what makes it stand on the origin and face right. */
@@ -12,6 +23,12 @@ export interface Stride {
 
 /** Where her feet first are on the stage, her size there, and how many frames she is ahead in her stride. */
 type Member = readonly [stride: Stride, x: number, y: number, scale: number, ahead: number];
+
+/** A leg that is one picture, placed by its ankle, stretched and turned to reach up to the hip. Far off its knee isn't seen to bend. */
+export function legAfar(leg: Part, [hipX, hipY]: Pair, [x, y]: Pair, length: number): Part {
+  const [across, down] = [x - hipX, y - hipY];
+  return leg.at(x, y, { scale: [1, Math.hypot(across, down) / length], turn: angleOf(across, down) - 90 });
+}
 
 /** They walk for longer than the jeep takes to stop and the teacher to speak. */
 const WALK = 144;

@@ -1,61 +1,58 @@
 /** Two of the monkey's family make off into the crown of a tree as the jeep passes. Their origin is the foot of the tree. */
-import { type Change, type ClipName, clip, type Keys, switching } from '../../../library/index.ts';
-import { again } from '../../shared/motions.ts';
+import { type Change, type ClipName, clip, type Keys, moving, part, poses, switching } from '../../../library/index.ts';
 import { finish } from '../../shared/scripts.ts';
-import { perched } from '../monkey/poses.ts';
-import { type Acting, monkeyActing, type Pose } from '../monkey/rig.ts';
 
 /** The frame on which both have gone into the leaves. */
 const hidden = 15;
 
-const gathered: Pose = {
-  ...perched,
-  body: [0, 0, 0, 0.88],
-  head: 6,
-  ears: 2,
-  farHand: [-24, -30, 150, 'closed'],
-  nearHand: [24, -26, -150, 'closed'],
-  farFoot: [-22, -6, 30],
-  nearFoot: [22, -2, -30],
-  tail: [40, 1.1],
-  face: 'chattering',
-};
+const still = { perched: 0, gathered: 1, stretched: 2 } as const;
 
-const stretched: Partial<Pose> = {
-  body: [0, 0, 0, 1.15],
-  head: -6,
-  ears: -3,
-  farHand: [-32, -72, 175],
-  nearHand: [32, -70, -175],
-  farFoot: [-10, 20, -50],
-  nearFoot: [11, 19, 50],
-  tail: [85, 0.55],
-};
+/** They are seen so briefly that three pictures are enough. */
+poses('climbingMonkey', 3, {
+  [still.perched]: part('climbingMonkeyPerched', -47, -103),
+  [still.gathered]: part('climbingMonkeyGathered', -43, -96),
+  [still.stretched]: part('climbingMonkeyStretched', -47, -113),
+});
 
-function climber(name: ClipName, frames: number, acting: Acting, travel: Keys): void {
+function climber(name: ClipName, frames: number, travel: Keys): void {
   clip(name, {
     frames,
-    layers: switching({ 0: monkeyActing(acting, { travel }), [hidden]: [] }),
+    layers: switching({
+      // the leaves in which he hides
+      0: [part('parkCrown', 0, 0, { about: [222, 455] }), moving({ he: part('climbingMonkey') }, { he: travel })],
+      [hidden]: [],
+    }),
     scripts: { [frames - 1]: finish() },
   });
 }
 
-const at = (x: number, y: number, turn: number, scale = 0.85): Change => ({ x, y, turn, scale });
+const at = (pose: keyof typeof still, x: number, y: number, turn: number, scale: number | [number, number] = 0.85): Change => ({
+  x,
+  y,
+  turn,
+  scale,
+  pose: still[pose],
+});
 
 /** Up the trunk in three bounds. */
-climber('monkeyontreeclimp_002', 19, again([0, 5, 10], { 0: gathered, 3: stretched }) as Acting, {
-  0: at(2, -24, 0),
-  4: at(-2, -112, -6),
-  5: at(0, -120, 0),
-  9: at(-8, -222, -9),
-  10: at(-10, -232, -5),
-  14: at(-26, -372, 0, 0.55),
+climber('monkeyontreeclimp_002', 19, {
+  0: at('gathered', 2, -24, 0),
+  2: at('stretched', 0, -68, -3, [0.88, 0.8]),
+  4: at('gathered', -2, -112, -6, [0.82, 0.92]),
+  5: at('gathered', 0, -120, 0),
+  7: at('stretched', -4, -170, -4, [0.88, 0.8]),
+  9: at('gathered', -8, -222, -9, [0.82, 0.92]),
+  10: at('gathered', -10, -232, -5),
+  12: at('stretched', -18, -300, -4, [0.78, 0.72]),
+  14: at('stretched', -26, -372, 0, 0.55),
 });
 
 /** He sits on the bough, crouches, and leaps into the leaves above it. */
-climber(
-  'monkeyontreeclimp',
-  16,
-  { 0: { ...perched, face: 'chattering' }, 5: perched, 8: gathered, 11: stretched, 14: gathered },
-  { 0: at(-84, -144, 0), 8: at(-84, -144, 0), 11: at(-100, -222, -10), 14: at(-118, -310, -14, 0.45) },
-);
+climber('monkeyontreeclimp', 16, {
+  0: at('perched', -84, -144, 0),
+  5: at('perched', -84, -144, 0),
+  7: at('gathered', -84, -142, 0, [0.9, 0.8]),
+  8: at('gathered', -84, -144, 0),
+  10: at('stretched', -94, -198, -7),
+  14: at('stretched', -118, -310, -14, 0.45),
+});

@@ -5,10 +5,13 @@ import { byDepth, crestAge, type Footing, fromStage, pictureOnGround, scattered 
 /** Ticks after which the verges repeat. */
 const frames = 25;
 
+/** They begin at the gate. Every further round is the second one again, in which the jeep hides most of the road. */
+const jeepIsNear = (frame: number) => frame >= frames;
+
 /** Something that the jeep passes once in every round of the verges: several are seen at once, one behind the other. */
-function repeated(id: PictureId, passed: number, footing: Omit<Footing, 'age' | 'reach'>) {
+function repeated(id: PictureId, passed: number, footing: Omit<Footing, 'age' | 'reach' | 'jeepIsNear'>) {
   return Array.from({ length: Math.ceil(crestAge / frames) + 2 }, (_, round) =>
-    pictureOnGround(id, { ...footing, age: (frame) => frame - passed + (round - 1) * frames }),
+    pictureOnGround(id, { ...footing, jeepIsNear, age: (frame) => (frame % frames) - passed + (round - 1) * frames }),
   );
 }
 
@@ -42,12 +45,13 @@ const frays = Array.from({ length: 12 }, (_, index) =>
 );
 
 clip('road01ani', {
-  frames,
+  frames: 2 * frames + 1,
   layers: [
     byDepth([...verges, ...gravel].flat()),
     byDepth(frays.flat()),
     part('Bitmap90', ...fromStage(138.2, 192.5), { scale: [1.4, 1] }),
   ],
+  scripts: { [2 * frames]: (clip) => clip.playFrom(frames) },
 });
 
 const { g1, g2 } = named({ g1: part('road01ani'), g2: part('road01aniWITHPOND') });

@@ -33,8 +33,12 @@ export const landmarks = rows.map(([id, passed, across, size]) =>
   pictureOnGround(id, { across, size, age: (frame) => ageOnLap(passed, frame) }),
 );
 
+/** The road's frames on which the jeep is on its way from the gate. */
+const [setsOff, isInFront] = [10, 25];
+const jeepIsNear = (frame: number) => frame < setsOff || frame > isInFront;
+
 /** Things strewn over a lap, closer together near the road, where they are seen large. */
-function strewn(count: number, kinds: readonly PictureId[], size: number, build: 'low' | 'flat', nearest: number) {
+function strewn(count: number, kinds: readonly PictureId[], size: number, build: 'low' | 'soft', nearest: number) {
   return Array.from({ length: count }, (_, index) => {
     const out = scattered(index >> 1, index % 2);
     return pictureOnGround(kinds[index % kinds.length] as PictureId, {
@@ -43,6 +47,7 @@ function strewn(count: number, kinds: readonly PictureId[], size: number, build:
       size: size * (0.75 + 0.4 * scattered(index, 2) + 0.2 * out),
       flip: scattered(index, 3) < 0.5,
       build,
+      jeepIsNear,
     });
   });
 }
@@ -70,5 +75,5 @@ function clearOfFrog({ layer }: Passing): boolean {
 /** Grass and flowers, and under them the lighter and darker places of the ground. */
 export const meadow = [
   byDepth(strewn(110, plants, 0.72, 'low', 295).filter(clearOfFrog)),
-  byDepth(strewn(30, ['parkLushPatch', 'parkDryPatch', 'parkLushPatch'], 1.7, 'flat', 430)),
+  byDepth(strewn(24, ['parkLushPatch', 'parkDryPatch', 'parkLushPatch'], 1.9, 'soft', 430)),
 ];

@@ -50,7 +50,7 @@ export function ageOnLap(passed: number, frame: number): number {
 }
 
 /** How much of the distance's paleness lies over what has this age. */
-export const haze = (age: number): number => 0.8 * shareOf(age, 14, lastAge);
+export const haze = (age: number): number => 0.8 * shareOf(age, 26, 70);
 
 /** Something that streams by: its layer, and its age at each frame. */
 export interface Passing {
@@ -66,35 +66,42 @@ export interface Footing {
   flip?: boolean;
   /** how far it reaches from its foot to either side and up, at size 1 */
   reach: Pair;
-  /** `low` things melt into the meadow on their way; so do `flat` ones, which are drawn from above and laid down here. */
-  build?: 'solid' | 'low' | 'flat';
+  /** `low` things melt into the meadow on their way; so do `flat` ones, which are drawn from above and laid down here, and `soft` ones, which have no edge that would have to lean. */
+  build?: 'solid' | 'low' | 'flat' | 'soft';
+  /** whether the jeep is in front at a frame, and not still on its way there from the gate */
+  jeepIsNear?(frame: number): boolean;
 }
 
-/** What the jeep hides wherever it is, at the gate or in front: this far to either side, and down to here. */
-const behindJeep = { aside: 76, y: 312 };
+/** What the jeep hides for sure, on its way from the gate and in front: this far to either side, and down to here. */
+const behindJeep = { underWay: { aside: 76, y: 312 }, near: { aside: 112, y: 350 } };
 
 /** How long a tick's way is in a picture that is drawn from above. */
 const wayOfTick = 55;
 
 /** How such a picture is foreshortened, and leans towards the end of the road. */
-function laidDown(across: number, age: number): { length: number; lean: number } {
+function laidDown(across: number, age: number, build: 'flat' | 'soft'): { length: number; lean: number } {
   const [near, far] = [project(across, age - 0.5), project(across, age + 0.5)];
   const [x, y] = [far.x - near.x, near.y - far.y];
-  return { length: Math.hypot(x, y) / wayOfTick, lean: angleOf(y, x) };
+  return build === 'soft' ? { length: y / wayOfTick, lean: 0 } : { length: Math.hypot(x, y) / wayOfTick, lean: angleOf(y, x) };
 }
 
 /** A part on the ground, there for as long as any of it can be seen. */
-export function onGround(thing: Part, { across, age, size = 1, flip = false, reach, build = 'solid' }: Footing): Passing {
+export function onGround(
+  thing: Part,
+  { across, age, size = 1, flip = false, reach, build = 'solid', jeepIsNear }: Footing,
+): Passing {
   const layer = driven(thing, [thing], (frame) => {
     const now = age(frame);
     const alpha = build === 'solid' ? 1 : 1 - shareOf(now, 28, 46);
     if (now < lastAge - lap || now >= lastAge || alpha === 0) return undefined;
     const { x, y, scale } = project(across, now);
-    const { length, lean } = build === 'flat' ? laidDown(across, now) : { length: scale, lean: 0 };
+    const isFlat = build === 'flat' || build === 'soft';
+    const { length, lean } = isFlat ? laidDown(across, now, build) : { length: scale, lean: 0 };
     const [width, height] = [scale * size, length * size];
     const aside = reach[0] * width + reach[1] * height * Math.abs(Math.sin(radians(lean)));
     if (Math.abs(x - stage.width / 2) - aside > stage.width / 2 || y - reach[1] * height > stage.height) return undefined;
-    if (build !== 'solid' && Math.abs(x - vanishingPoint.x) + aside < behindJeep.aside && y < behindJeep.y) return undefined;
+    const hidden = behindJeep[jeepIsNear?.(frame) ? 'near' : 'underWay'];
+    if (build !== 'solid' && Math.abs(x - vanishingPoint.x) + aside < hidden.aside && y < hidden.y) return undefined;
     return thing.at(...fromStage(x, y), { scale: [width, height], skew: [lean, flip ? 180 : 0], alpha });
   });
   return { layer, age };
@@ -106,7 +113,7 @@ const footMargin = 12;
 /** The same for a picture. */
 export function pictureOnGround(id: PictureId, footing: Omit<Footing, 'reach'>): Passing {
   const [width, height] = pictureSizes[id];
-  const foot: Pair = [width / 2, footing.build === 'flat' ? height / 2 : height - footMargin];
+  const foot: Pair = [width / 2, footing.build === 'flat' || footing.build === 'soft' ? height / 2 : height - footMargin];
   return onGround(part(id, 0, 0, { about: foot }), { ...footing, reach: foot });
 }
 

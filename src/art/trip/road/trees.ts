@@ -7,13 +7,12 @@ import { ageOnLap, haze, lap, onGround, type Passing, project } from './perspect
 /** Where the trunk meets the ground in a tree's picture. */
 const foot = [222, 455] as const;
 
-/** A tree, its foot at the origin. Where the monkeys live it has a low bough and creepers, and leaves to hide in. */
+/** A tree, its foot at the origin. Where the monkeys live it has a low bough and creepers. */
 clip('tree019', {
   pages: [
     ['empty', part('Bitmap1copy', 0, 0, { about: foot })],
     [
       'monkey',
-      part('parkCrown', 0, 0, { about: foot }),
       named({ m1: part('monkeyontreeclimp_002'), m2: part('monkeyontreeclimp') }),
       part('Bitmap2copy', 0, 0, { about: foot }),
     ],

@@ -24,6 +24,8 @@ export const elephants = {
   elephantWaitingEyes: {},
   elephantWaits: {},
   elephantwalk: {},
+  elephantLegAfar: {},
+  calfLegAfar: {},
   eliearm001: {},
   Mc_Elephant: {
     labels: ['normal', 'make_sound', 'come_in', 'take_apple', 'go_out', 'blank'],

@@ -8,6 +8,7 @@ export const giraffe = {
   },
   giraffe_walk_in: {},
   giraffeAmbles: {},
+  giraffeLegAfar: {},
   giraffeHerdWalks: {},
   giraffeneckani: { labels: ['playA', 'b1'] },
   giraffeneckani_makesound_step3: {},

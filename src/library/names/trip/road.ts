@@ -11,6 +11,7 @@ export const road = {
   archanime_01copy: leftHalf,
   archanimecopy: rightHalf,
   archanimecopy2: rightHalf,
+  climbingMonkey: {},
   monkeyontreeclimp: {},
   monkeyontreeclimp_002: {},
   road01ani: {},

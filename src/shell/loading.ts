@@ -9,6 +9,10 @@ export class LoadingScreen {
   private waitingSince: number | undefined;
   private isFatal = false;
 
+  get isOnShow(): boolean {
+    return !this.preloader_rilouContainer.hidden;
+  }
+
   /** The game is waiting for files; `done` goes from 0 to 1. */
   show(done: number): void {
     if (this.isFatal) return;

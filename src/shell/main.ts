@@ -50,13 +50,11 @@ class Shell {
   async initGame(): Promise<void> {
     this.clock.fnStartAnimation((ticks) => this.frame(ticks));
     this.pictures.want(picturesOf(['Welcome']));
-    const first = this.chapters.loadFirst();
-    await nextFrame();
-    this.sounds.prepare();
-    await first;
+    await this.chapters.loadFirst();
     const game = this.handleComplete();
-    // until the first screen is drawn, nothing else takes up the processor
-    while (this.ready() < 1) await nextFrame();
+    // until the first screen is there, nothing else takes up the processor
+    while (loading.isOnShow) await nextFrame();
+    this.sounds.prepare();
     const others = this.chapters.fetchOthers();
     await this.chapters.defineOthers();
     if (import.meta.env.DEV || new URLSearchParams(location.search).has('console')) this.exposeToConsole(game);

@@ -61,6 +61,7 @@ export class Sounds {
   /** what plays or waits for its file, oldest first */
   private instances: SoundInstance[] = [];
   private readonly silencers = new Set<Silencer>();
+  private isPrepared = false;
 
   constructor() {
     // the first touch allows sound, and a later one brings it back after a phone call
@@ -69,11 +70,12 @@ export class Sounds {
     }
   }
 
-  /** Lets the browser set up its audio, which can block the page for a moment. */
+  /** Lets the browser set up its audio, which can block the page for a moment. Until then nothing sounds. */
   prepare(): void {
-    // how long the device sleeps is the browser's business: howler would lose track of it
+    this.isPrepared = true;
+    // when the audio device sleeps is the browser's business: howler would lose track of it
     Howler.autoSuspend = false;
-    Howler.volume(1);
+    this.setVolume();
   }
 
   add(id: SoundId, file: Bytes): void {
@@ -140,6 +142,10 @@ export class Sounds {
   silence(who: Silencer, wanted: boolean): void {
     if (wanted) this.silencers.add(who);
     else this.silencers.delete(who);
+    if (this.isPrepared) this.setVolume();
+  }
+
+  private setVolume(): void {
     const { volume, muted } = masterVolume(this.silencers);
     Howler.volume(volume);
     Howler.mute(muted);

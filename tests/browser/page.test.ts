@@ -68,7 +68,7 @@ test('before the first touch nothing sounds; it brings the music that should be 
   const ask = async (expression: string) => (await devTools.send('Runtime.evaluate', { expression })).result.value;
   await devTools.send('Page.navigate', { url: url() });
   await expect.poll(() => ask("performance.getEntriesByName('first screen').length"), longWait).toBe(1);
-  expect(await ask('Howler.ctx.state')).toBe('suspended');
+  await expect.poll(() => ask('Howler.ctx?.state'), longWait).toBe('suspended');
   await devTools.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 500, y: 20 }] });
   await devTools.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
   await expect.poll(() => ask('Howler.ctx.state'), longWait).toBe('running');

@@ -44,23 +44,24 @@ const CHILDREN: [voice: Voice, late: number, volume: number][] = [
   ['liam', 0.035, 0.8],
 ];
 
-/** Says a line faster if it would last too long. */
-async function sayInTime(voice: Voice, words: string, seconds: number): Promise<Sound> {
-  const calm = await say(voice, words);
-  const haste = secondsOf(trimmed(calm)) / seconds;
-  return haste > 1 ? say(voice, words, { speed: VOICES[voice].speed * haste }) : calm;
+/** What is long in its tone is drawn out, and what would last too long is said faster. */
+async function atItsPace(voice: Voice, words: string, { tone, seconds }: Line): Promise<Sound> {
+  const speed = VOICES[voice].speed * (tone.includes('long') ? 0.6 : 1);
+  const said = await say(voice, words, { speed });
+  const haste = secondsOf(trimmed(said)) / seconds;
+  return haste > 1 ? say(voice, words, { speed: speed * haste }) : said;
 }
 
-export async function spoken({ id, speaker, words, tone, seconds }: Line): Promise<Sound> {
-  const reading = readings[id] ?? words;
+/** An MP3 loses what is fainter than this at the start, and would begin with silence. */
+const FAINT = 0.015;
+
+export async function spoken(line: Line): Promise<Sound> {
+  const { speaker, tone } = line;
+  const words = readings[line.id] ?? line.words;
   if (speaker === 'all children') {
-    const voices = CHILDREN.map(async ([voice, at, volume]) => ({
-      sound: await say(voice, reading, { speed: 0.9 }),
-      at,
-      volume,
-    }));
+    const voices = CHILDREN.map(async ([voice, at, volume]) => ({ sound: await say(voice, words, { speed: 0.9 }), at, volume }));
     return warmed(mix(...(await Promise.all(voices))));
   }
-  const voice = warmed(await sayInTime(speaker.toLowerCase() as Voice, reading, seconds));
+  const voice = trimmed(warmed(await atItsPace(speaker.toLowerCase() as Voice, words, line)), { quiet: FAINT });
   return tone.includes('chewing') ? withFullMouth(voice) : voice;
 }

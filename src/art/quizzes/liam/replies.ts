@@ -4,6 +4,7 @@ import { lifted, mirrored, palm } from '../../cast/liam/arms.ts';
 import { eyes, lips, mouth } from '../../cast/liam/head.ts';
 import { shaking, shakingHead } from '../../cast/liam/head-shake.ts';
 import { acts, hand, stance } from '../../cast/liam/standing.ts';
+import { voices } from '../../shared/voices.ts';
 import { reply } from '../child/lines.ts';
 import { sorryMouth, speakingMouth } from './face.ts';
 import { captioned } from './figure.ts';
@@ -11,6 +12,8 @@ import { captioned } from './figure.ts';
 poses('Boy_pam_Rcopy', 9, { 0: part('_303', -10.5, -21.4, { scale: 0.27 }) });
 poses('Boy_pam_Lcopy', 10, { 1: part('_212', -12, -21, { scale: 0.3 }) });
 poses('Mc_boy1lipcopy', 10, { 8: lips.round });
+
+const { noLiamSound, wrongLSound } = voices.liamInQuiz;
 
 const lowered = hand(-40, 32, -122, 1.05);
 
@@ -21,7 +24,7 @@ const no = acts({
     0: sorryMouth(),
     5: speakingMouth(),
     8: part('Mc_boy1lipcopy', 0, 0, { pose: 8 }),
-    14: sorryMouth(),
+    [5 + noLiamSound.length]: sorryMouth(),
     23: mouth('calm'),
   },
   gaze: shaking(7),
@@ -64,7 +67,7 @@ const palmUp = { shoulder: shoulders, tucked: true };
 /** "Uh-oh": he sees the card, claps his hands to his cheeks, and shrugs it off with a kind smile. */
 const uhOh = acts({
   eyes: { 0: eyes('liamSidewaysEyes'), 11: eyes('liamKindEyes'), 29: eyes('liamEagerEyes') },
-  mouth: { 0: sorryMouth(), 12: speakingMouth(), 23: sorryMouth(), 29: mouth('calm') },
+  mouth: { 0: sorryMouth(), 12: speakingMouth(), [12 + wrongLSound.length]: sorryMouth(), 34: mouth('calm') },
   gaze: { 6: [-2.5, 0], 13: [1.5, -1], 32: [1.5, 0], 40: [0, 0] },
   face: { 6: { turn: -3 }, 13: { y: -18, turn: 0 }, 20: { y: -16, turn: 1 }, 29: { y: -15, turn: 9 }, 40: rest },
   body: { 6: stance(-2, 0.985), 13: stance(0, 1.035), 19: stance(1, 0.955), 27: stance(1.5, 1.015), 40: rest },

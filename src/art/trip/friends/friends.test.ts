@@ -3,6 +3,7 @@ import { parkedJeep } from '../../../../tests/parked-jeep.ts';
 import { loadScene } from '../../../../tests/play-alone.ts';
 import { boxOf, find, findAll } from '../../../../tests/seen.ts';
 import type { Clip } from '../../../stage/clip.ts';
+import { voices } from '../../shared/voices.ts';
 import { liamsApple } from '../park/hand-over.ts';
 
 beforeAll(() => loadScene('trip'));
@@ -66,7 +67,7 @@ test("Jas's mouth moves while she says goodbye to the elephant", () => {
   send('bye_elephant');
   const open: number[] = [];
   for (let frame = 0; frame < 50; frame++, wait(1)) if (findAll(figure, '_134').length > 0) open.push(frame);
-  expect([open[0], open.at(-1)]).toEqual([9, 21]);
+  expect([open[0], open.at(-1)]).toEqual([9, 7 + voices.jas.byeJasSound.length]);
 });
 
 test('Liam holds the apple where the elephant takes it, until she has it', () => {

@@ -2,7 +2,7 @@ import type { Game, HintCallback, StoryCallback } from '../library/names/game.ts
 import type { Clip } from '../stage/clip.ts';
 import type { Stage } from '../stage/stage.ts';
 import type { Context, Destination } from './context.ts';
-import { levels as allLevels, type LevelTable } from './levels.ts';
+import { levels as allLevels, type LevelTable, levelAfter } from './levels.ts';
 import type { ConsoleCalls, Page, PageCalls } from './page.ts';
 import type { Random } from './random.ts';
 import { hideBigHand, onMouseDown, onMouseMove } from './rules/drag.ts';
@@ -76,7 +76,10 @@ export function createGame({ stage, page, random, levels = allLevels }: GameOpti
     },
     get clipsAhead() {
       const { clip, leadsTo = [] } = levels[state.currentLevel];
-      return [clip, ...leadsTo.map((level) => levels[level].clip)];
+      if (state.levelUp) return [levelAfter(levels, state.currentLevel) ? 'LevelInstruction' : 'YouWinScreen', 'Welcome'];
+      if (state.currentStep) return [...leadsTo.map((level) => levels[level].clip), 'Levelup'];
+      const leadsToLevel = ['Welcome', 'LevelInstruction'].includes(state.currentScreen?.symbol.name ?? '');
+      return leadsToLevel ? ['LevelInstruction', clip] : ['Welcome'];
     },
     get isCarrying() {
       return state.dragObject !== undefined;

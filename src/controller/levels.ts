@@ -65,3 +65,7 @@ export const levels: LevelTable = {
 };
 
 export const levelNumbers = Object.keys(levels).map(Number) as readonly LevelNumber[];
+
+/** The level whose page follows this one; none after the last. */
+export const levelAfter = (levels: LevelTable, finished: LevelNumber): LevelNumber | undefined =>
+  levelNumbers.find((level) => level > finished && levels[level].page !== undefined);

@@ -43,7 +43,7 @@ export interface PageCalls {
   createWelcome(): void;
   /** The level in play, or the one that was last. */
   readonly currentLevel: number;
-  /** The level clips that may be shown next, with no time to decode their pictures. */
+  /** The screens and levels that may come next, the likeliest first, with no time then to decode their pictures. */
   readonly clipsAhead: readonly string[];
   /** Something is in the player's hand. */
   readonly isCarrying: boolean;

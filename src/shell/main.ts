@@ -93,6 +93,8 @@ class Shell {
     const resized = this.resizeCanvas();
     this.page.setPortraitLock(this.layout?.portrait ?? false);
     this.sounds.startWaiting();
+    // a press may have brought clips on that have shown no frame yet
+    if (resized) this.stage.settle();
     let ready = this.ready();
     for (let tick = 0; tick < ticks && ready === 1; tick++) {
       this.stage.tick();
@@ -124,7 +126,7 @@ class Shell {
     const shown = this.stage.root.onShow.flatMap(({ thing }) => (thing instanceof Clip ? thing.symbol.name : []));
     if (String(shown) !== this.onShow) {
       this.onShow = String(shown);
-      // a level's pictures are decoded while the page or level before it is on show
+      // what comes next is decoded while this is on show
       this.pictures.want(picturesOf(shown), picturesOf(this.game.clipsAhead));
       this.sounds.unloadIdle();
     }

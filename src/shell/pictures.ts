@@ -4,7 +4,7 @@ import type { Bytes } from './chapters.ts';
 const maxDecoders = 8;
 
 /** In bytes: once this much is decoded, no more pictures are begun for what comes next. */
-const maxAhead = 60e6;
+const maxAhead = 80e6;
 
 /**
  * The pictures by their ids. Decoded, they take many times the memory of their files, so only the ones wanted now are
@@ -15,15 +15,15 @@ export class Pictures {
   private readonly images = new Map<string, CanvasImageSource>();
   private shown: ReadonlySet<string> = new Set();
   private ahead: ReadonlySet<string> = new Set();
-  /** the wanted pictures whose files are loaded but not yet decoded */
+  /** the wanted pictures whose files are loaded, but not yet decoded */
   private readonly pending = new Set<string>();
-  private readonly queue: string[] = [];
-  private decoders = 0;
+  /** those of them that are being decoded */
+  private readonly begun = new Set<string>();
 
   add(id: string, file: Bytes): void {
     if (this.files.has(id)) return;
     this.files.set(id, file);
-    if (this.shown.has(id) || this.ahead.has(id)) this.enqueue(id);
+    if (this.shown.has(id) || this.ahead.has(id)) this.request(id);
   }
 
   /** Decodes what is shown and, as far as memory allows, what comes next, as soon as the files are there. Frees all others. */
@@ -35,8 +35,9 @@ export class Pictures {
       image.close();
       this.images.delete(id);
     }
+    for (const id of this.pending) if (!this.begun.has(id)) this.pending.delete(id);
     for (const id of [...shown, ...ahead]) {
-      if (this.files.has(id) && !(this.images.get(id) instanceof ImageBitmap)) this.enqueue(id);
+      if (this.files.has(id) && !(this.images.get(id) instanceof ImageBitmap)) this.request(id);
     }
   }
 
@@ -46,28 +47,32 @@ export class Pictures {
     return bytes;
   }
 
-  private enqueue(id: string): void {
-    if (this.pending.has(id)) return;
+  private request(id: string): void {
     this.pending.add(id);
-    this.queue.push(id);
-    if (this.decoders < maxDecoders) void this.decode();
+    if (this.begun.size < maxDecoders) void this.decode();
+  }
+
+  /** What is shown comes first, however long what comes next has been waiting. */
+  private next(): string | undefined {
+    const isWaiting = (id: string) => this.pending.has(id) && !this.begun.has(id);
+    const shown = [...this.shown].find(isWaiting);
+    if (shown || this.decodedBytes < maxAhead) return shown ?? [...this.ahead].find(isWaiting);
+    return undefined;
   }
 
   private async decode(): Promise<void> {
-    this.decoders++;
-    for (let id = this.queue.shift(); id !== undefined; id = this.queue.shift()) {
+    for (let id = this.next(); id !== undefined; id = this.next()) {
+      this.begun.add(id);
       try {
-        const file = new Blob([this.files.get(id) as Bytes]);
-        const isWanted = this.shown.has(id) || (this.ahead.has(id) && this.decodedBytes < maxAhead);
-        if (isWanted) this.images.set(id, await createImageBitmap(file));
+        this.images.set(id, await createImageBitmap(new Blob([this.files.get(id) as Bytes])));
       } catch (error) {
         // drawn as nothing
         this.files.delete(id);
         console.error(`picture ${id}:`, error);
       }
       this.pending.delete(id);
+      this.begun.delete(id);
     }
-    this.decoders--;
   }
 
   /** How many of these are decoded, 0 to 1, as far as their files are there. */
@@ -76,7 +81,7 @@ export class Pictures {
   }
 
   get isDecoding(): boolean {
-    return this.pending.size > 0;
+    return this.begun.size > 0;
   }
 
   /** A picture from another site, with its URL as id. It can be drawn, but its pixels can't be read: no hit tests. */

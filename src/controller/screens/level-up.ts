@@ -4,7 +4,7 @@ import type { PointerReport } from '../../stage/stage.ts';
 import { eases } from '../../stage/tweens.ts';
 import { makeClickable, makeInert } from '../clips.ts';
 import type { Context, Destination } from '../context.ts';
-import { levelNumbers } from '../levels.ts';
+import { levelAfter } from '../levels.ts';
 import { hideBigHand, removeDragObject } from '../rules/drag.ts';
 import { playEffect, stopEffects, stopLoopSFX, stopOtherMusic } from '../sounds.ts';
 import { resetLevel } from '../state.ts';
@@ -40,7 +40,7 @@ const destinations: Readonly<Record<string, (context: Context) => Destination>> 
   BtnHome: () => 'welcome',
   BtnReplay: () => 'level',
   BtnNext({ state, levels }) {
-    const next = levelNumbers.find((level) => level > state.currentLevel && levels[level].page !== undefined);
+    const next = levelAfter(levels, state.currentLevel);
     if (!next) return 'win';
     state.currentLevel = next;
     return 'levelInstruction';

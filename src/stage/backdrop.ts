@@ -1,4 +1,4 @@
-import { contextOf, newCanvas } from './canvas.ts';
+import { contextOf, newCanvas, smooth } from './canvas.ts';
 import type { DisplayList } from './display-list.ts';
 
 /** What hasn't moved for so many frames is expected to go on standing still. */
@@ -32,6 +32,7 @@ export class Backdrop {
       this.frames = 0;
     }
 
+    smooth(context);
     context.setTransform(1, 0, 0, 1, 0, 0);
     context.globalAlpha = 1;
     context.clearRect(0, 0, width, height);

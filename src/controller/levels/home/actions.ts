@@ -18,7 +18,7 @@ type NextAction = Home['state']['nextActionH'];
 const atTable = { x: 388, y: 232 };
 
 /** where she takes a toy animal, before she holds it up */
-const atHerPalm = { x: 235, y: 312, scale: 1.1 };
+const atHerPalm = { x: 235, y: 312, scale: 0.79 };
 
 /** What the player does at home, in the order of the story. */
 export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {

@@ -38,10 +38,10 @@ clip('carriedRilouWithTurtle', {
 });
 carried(
   'Symbol36_1',
-  ['', part('carriedRilou', 0, 0, { scale: 0.62 }), 0.8],
-  ['', part('carriedRilouWithTurtle', 0, 0, { scale: 1.25 }), 0.7],
+  ['', part('carriedRilou', 0, 0, { scale: 0.62 }), 0.8, 0, 16],
+  ['', part('carriedRilouWithTurtle', 0, 0, { scale: 1.25 }), 0.7, 0, 16],
   // to the front table, where she is nearer
-  ['', part('carriedRilou', 0, 0, { scale: 0.62 }), 0.95, 0, 40],
+  ['', part('carriedRilou', 0, 0, { scale: 0.62 }), 0.95, 0, 20],
 );
 
 // cookies and the plate

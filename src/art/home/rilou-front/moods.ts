@@ -11,12 +11,12 @@ const swaying = { face: { 12: swayed, 24: rest }, body: { 12: inhaled, 24: rest 
 /** She stands and waits. */
 clip('Babynormal', { frames: 25, layers: standing(swaying) });
 
-/** Put down at the front table, she is there once she has glided from the child's finger, and settles. */
+/** She has glided from the child’s finger to the front table’s far edge; there she sinks down behind it and settles. */
 clip('rilouStepsNear', {
   frames: 14,
   layers: moving(
     { her: part('Babynormal', 0, 255, { about: [0, 255], pose: 0 }) },
-    { her: { 0: gone, 5: { y: 205 }, 8: { y: 255, scale: [1.03, 0.95], ease: -1 }, 10: { scale: [0.99, 1.015] }, 12: rest } },
+    { her: { 0: gone, 5: { y: 126 }, 9: { y: 255, scale: [1.03, 0.95], ease: -1 }, 11: { scale: [0.99, 1.015] }, 13: rest } },
   ),
   scripts: {
     13: (_, { state }) => state.currentBaby?.goTo('normal'),

@@ -174,7 +174,7 @@ clip('ballRollsToVivo', {
     0: atPlay.moving({
       eyes: { 0: { inStep: 31 } },
       face: { 3: rest, 9: { x: -24, y: -15, turn: 3 }, 14: rest },
-      wool: { 0: { x: -324, y: 9.4 }, 14: { x: -61.7, y: 41.7, ease: 1 } },
+      wool: { 0: { x: -335, y: 9.4, scale: [-1, 1] }, 14: { x: -61.7, y: 41.7, scale: 1, ease: 1 } },
       ball: { 0: { x: -329.5, y: 19.2, turn: -625 }, 14: { x: -67, y: 51.5, turn: 0, ease: 1 } },
       ballShadow: { 0: { x: -331, y: 39.7 }, 14: { x: -68.5, y: 72, ease: 1 } },
     }),

@@ -17,8 +17,8 @@ type NextAction = Home['state']['nextActionH'];
 /** where Rilou's bubble is while she stands at the front table */
 const atTable = { x: 388, y: 232 };
 
-/** where she is put down at the front table */
-const behindTable = { x: 319.4, y: 321.9, scale: 1.1 };
+/** where she is let down behind the front table */
+const overTheEdge = { x: 319.4, y: 239.9, scale: 1.1 };
 
 /** where she takes a toy animal, before she holds it up */
 const atHerPalm = { x: 235, y: 312, scale: 0.79 };
@@ -139,7 +139,7 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
       as: 2,
       onto: room.hitBaby3,
       showGoal: 'drop_baby3',
-      glidesTo: behindTable,
+      glidesTo: overTheEdge,
       done() {
         standAt(home, 'H', baby3, 'step_near', atTable);
         after(home, 15, vivoJumpsOnTable);
@@ -229,7 +229,7 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
       as: 2,
       onto: room.hitBaby3,
       showGoal: 'drop_baby3',
-      glidesTo: behindTable,
+      glidesTo: overTheEdge,
       done() {
         standAt(home, 'H', baby3, 'step_near', atTable);
         showHint(home, 'H', 'h_Dtrain');

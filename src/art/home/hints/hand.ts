@@ -5,6 +5,7 @@ const { hand1 } = named({ hand1: part('handCursor11', 0, 0, { about: [38, -7.6] 
 
 /** The hand comes from below, as the child's own does; its fingertip taps on a point of the room, where the clip is placed mirrored. */
 const tapping = (x: number, y: number, placement?: PartOptions) => hand1.at((925.6 - x) / 0.951, (y - 331.4) / 0.951, placement);
+
 /** A small hand taps where something is to be picked up or put down; else there is none. */
 clip('hand_step1', {
   pages: [

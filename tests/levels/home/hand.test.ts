@@ -1,5 +1,8 @@
 import { beforeAll, expect, test } from 'vitest';
+import type { Thing } from '../../../src/stage/thing.ts';
+import { playThrough } from '../../player/play-through.ts';
 import { Player } from '../../player/player.ts';
+import { boxOf, findAll } from '../../seen.ts';
 
 beforeAll(() => Player.load());
 
@@ -30,4 +33,30 @@ test('the hand taps on the very thing that it means, not only near it', () => {
     return !point || !child.find(goal).isAt(point);
   });
   expect(missed).toEqual([]);
+});
+
+test('it lies on nobody’s face, not even while they are carried to where it points', () => {
+  const child = new Player();
+  const covered = new Set<string>();
+  const seen = new Set<string>();
+  child.watch(() => {
+    const { pointedAt } = child;
+    if (!child.carries || !pointedAt) return;
+    child.stage.move(pointedAt);
+    // so long a thing takes to its place at the pointer
+    if (child.game.state.dragTime < 5) return;
+    const hand = child.find('hand');
+    seen.add(hand.currentLabel ?? '');
+    for (const eyes of findAll(child.game.state.currentStep as Thing, 'Rilou1Eyefrontblink', 'cateye')) {
+      const { left, right, top, bottom } = boxOf(eyes);
+      // her cheeks and mouth are below her eyes
+      for (let x = left - 10; x <= right + 10; x += 5)
+        for (let y = top; y <= bottom + 10; y += 5) {
+          const point = hand.fromStage({ x, y });
+          if (hand.covers(point.x, point.y, 0.01)) covered.add(`${hand.currentLabel} at ${child.ticks}`);
+        }
+    }
+  });
+  playThrough(child);
+  expect([[...covered], seen.size]).toEqual([[], 10]);
 });

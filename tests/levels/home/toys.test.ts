@@ -1,4 +1,4 @@
-/** The toy animals on their way from the child's finger into the train. */
+/** Toy animals on their way from the child's finger into the train, and Rilou on hers to the front table. */
 import { beforeAll, expect, test } from 'vitest';
 import type { Thing } from '../../../src/stage/thing.ts';
 import type { Box } from '../../../src/stage/transform.ts';
@@ -8,32 +8,42 @@ import { boxOf, findAll } from '../../seen.ts';
 
 beforeAll(() => Player.load());
 
-const pictures = ['_64', '_66', '_67_1', '_68_1', '_69_1', '_70___png'];
+/** Who is on the way while she is at a label, by a picture or clip, and how far in a tick. */
+const ways: Record<string, readonly [symbol: string, farthest: number]> = {
+  toy1: ['_64', 30],
+  toy2: ['_66', 30],
+  toy3: ['_67_1', 30],
+  toy4: ['_68_1', 30],
+  toy5: ['_69_1', 30],
+  toy6: ['_70___png', 30],
+  step_near: ['Rilou1Eyefrontblink', 50],
+};
 const middle = ({ left, right, top, bottom }: Box) => [(left + right) / 2, (top + bottom) / 2] as const;
 
-test('each goes from the finger to her hand and into its wagon without a jump, and is never there twice', () => {
+test('each goes from the finger to its place without a jump, and is never there twice', () => {
   const child = new Player();
   const faults: string[] = [];
-  const seated = new Set<string>();
+  const arrived = new Set<string>();
   let before: Box | undefined;
   child.watch(() => {
     const { currentStep, currentBaby } = child.game.state;
-    const [, toy] = /^toy(\d)$/.exec(currentBaby?.currentLabel ?? '') ?? [];
-    if (!toy) {
+    const label = currentBaby?.currentLabel ?? '';
+    const way = ways[label];
+    if (!way) {
       before = undefined;
       return;
     }
-    const [now, ...others] = findAll(currentStep as Thing, pictures[Number(toy) - 1] as string).map(boxOf);
-    if (!now || others.length > 0) faults.push(`toy${toy} is there ${others.length + (now ? 1 : 0)} times at ${child.ticks}`);
+    const [now, ...others] = findAll(currentStep as Thing, way[0]).map(boxOf);
+    if (!now || others.length > 0) faults.push(`${label}: there ${others.length + (now ? 1 : 0)} times at ${child.ticks}`);
     else if (before) {
       const [[x, y], [oldX, oldY]] = [middle(now), middle(before)];
       const grows = now.height / before.height;
-      if (Math.hypot(x - oldX, y - oldY) > 30 || grows > 1.15 || grows < 0.85)
-        faults.push(`toy${toy} jumps at ${child.ticks}: ${[x - oldX, y - oldY, grows].map((value) => value.toFixed(2))}`);
+      if (Math.hypot(x - oldX, y - oldY) > way[1] || grows > 1.15 || grows < 0.85)
+        faults.push(`${label}: jumps at ${child.ticks}: ${[x - oldX, y - oldY, grows].map((value) => value.toFixed(2))}`);
     }
     before = now;
-    seated.add(toy);
+    arrived.add(label);
   });
   playThrough(child);
-  expect([faults, seated.size]).toEqual([[], 6]);
+  expect([faults, arrived.size]).toEqual([[], 7]);
 });

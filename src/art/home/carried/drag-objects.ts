@@ -14,7 +14,7 @@ clip('carriedVivo', {
     part('Bitmap32_1', -61.5, -54.5, { scale: 0.25 }),
   ],
 });
-carried('Symbol35_1', ['', part('carriedVivo', 0, 0, { scale: 1.3 }), 0.9]);
+carried('Symbol35_1', ['', part('carriedVivo', 0, 0, { scale: 1.3 }), 0.9, 0, 46]);
 
 const eyes = part('Rilou1Eyefrontblink', 3.8, -60.5, { scale: 1.009 });
 
@@ -38,8 +38,10 @@ clip('carriedRilouWithTurtle', {
 });
 carried(
   'Symbol36_1',
-  ['', part('carriedRilou', 0, 0, { scale: 0.62 }), 0.8],
-  ['', part('carriedRilouWithTurtle', 0, 0, { scale: 1.25 }), 0.7],
+  ['', part('carriedRilou', 0, 0, { scale: 0.62 }), 0.8, 0, 16],
+  ['', part('carriedRilouWithTurtle', 0, 0, { scale: 1.25 }), 0.7, 0, 16],
+  // to the front table, where she is nearer
+  ['', part('carriedRilou', 0, 0, { scale: 0.62 }), 0.95, 0, 20],
 );
 
 // cookies and the plate

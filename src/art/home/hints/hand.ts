@@ -1,15 +1,10 @@
 import { clip, named, type PartOptions, part, standStill } from '../../../library/index.ts';
+import { fromBelow, fromTheLeft, fromTheSide } from '../../shared/hands/hint-hand.ts';
 
 const { hand1 } = named({ hand1: part('handCursor11', 0, 0, { about: [38, -7.6] }) });
 
 /** The hand comes from below, as the child's own does; its fingertip taps on a point of the room, where the clip is placed mirrored. */
 const tapping = (x: number, y: number, placement?: PartOptions) => hand1.at((925.6 - x) / 0.951, (y - 331.4) / 0.951, placement);
-/** near the lower edge of the stage, which would cut it off */
-const fromTheSide = { turn: 30 };
-/** down at the table that she comes to, whose far side is free */
-const fromAbove = { turn: 150 };
-/** where it would hide Vivo */
-const fromTheLeft = { flip: true };
 
 /** A small hand taps where something is to be picked up or put down; else there is none. */
 clip('hand_step1', {
@@ -17,14 +12,14 @@ clip('hand_step1', {
     [''],
     [''],
     ['drop_baby2', tapping(484, 290, fromTheLeft)],
-    ['drop_baby3', tapping(274, 388, fromAbove)],
+    ['drop_baby3', tapping(308, 352, fromTheLeft)],
     ['pick_plate', tapping(330, 412, fromTheSide)],
-    ['drop_plate', tapping(196, 228)],
+    ['drop_plate', tapping(186, 232, fromTheLeft)],
     ['drop_clay1', tapping(322, 408, fromTheSide)],
     ['drop_clay2'],
-    ['drop_clayPlate', tapping(196, 274)],
+    ['drop_clayPlate', tapping(186, 278, fromTheLeft)],
     ['give_cat2', tapping(520, 385, fromTheSide)],
-    ['drop_cat2', tapping(572, 322)],
+    ['drop_cat2', tapping(584, 350, fromBelow)],
     ['drop_baby4', tapping(292, 280, fromTheLeft)],
     ['pick_train', tapping(600, 266)],
     ['drop_train', tapping(386, 408, fromTheSide)],

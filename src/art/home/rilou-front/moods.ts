@@ -11,29 +11,12 @@ const swaying = { face: { 12: swayed, 24: rest }, body: { 12: inhaled, 24: rest 
 /** She stands and waits. */
 clip('Babynormal', { frames: 25, layers: standing(swaying) });
 
-/** Where she stands when she has come so much of the way from the middle of the room to the table. */
-const onTheWay = (way: number, turn: number, hop = 0) => ({
-  y: 60 + 195 * way - hop,
-  scale: 0.62 + 0.38 * way,
-  turn,
-});
-
-/** Four quick steps bring her to the table: she grows as she comes nearer. */
+/** She has glided from the child’s finger to the front table’s far edge; there she sinks down behind it and settles. */
 clip('rilouStepsNear', {
   frames: 14,
   layers: moving(
     { her: part('Babynormal', 0, 255, { about: [0, 255], pose: 0 }) },
-    {
-      her: {
-        0: { ...onTheWay(0, 0), jump: true },
-        2: onTheWay(0.12, -3, 7),
-        4: onTheWay(0.3, 0),
-        6: onTheWay(0.5, 3, 9),
-        8: onTheWay(0.72, 0),
-        10: onTheWay(0.9, -2, 8),
-        12: rest,
-      },
-    },
+    { her: { 0: gone, 5: { y: 126 }, 9: { y: 255, scale: [1.03, 0.95], ease: -1 }, 11: { scale: [0.99, 1.015] }, 13: rest } },
   ),
   scripts: {
     13: (_, { state }) => state.currentBaby?.goTo('normal'),

@@ -99,12 +99,13 @@ const toys: readonly Toy[] = [
 
 /** A toy glides from the child's finger to her palm, and is there from this frame on. */
 const TAKES = 5;
-const taken = { x: -112, y: -2 };
+const taken = { x: -112, y: 4 };
 
 /** Then she holds it up beside her face, each as tall as another: its middle, its right edge, and half its height. */
-const shown = { y: -46, right: -86, half: 70 };
-/** Her hand lies flat under it. */
+const shown = { y: -26, right: -86, half: 50 };
+/** Her hand lies flat under the middle of it, so far from there its wrist. */
 const FLAT = 92;
+const underIt = { x: 17, y: 9 };
 /** While she speaks it hops on her hand, as if it were speaking. */
 const HOP = 8;
 
@@ -121,7 +122,7 @@ toys.forEach(({ name, animal, half: [halfWidth, halfHeight], text, voice, times,
   });
   const large = shown.half / halfHeight;
   const shownX = shown.right - halfWidth * large;
-  const palm = { x: shownX + 0.5 * halfWidth * large, y: shown.y + shown.half + 9 };
+  const palm = { x: shownX + underIt.x, y: shown.y + shown.half + underIt.y };
 
   /** a hand at the toy's side, on its way into the wagon */
   const beside = (side: 1 | -1, toyX: number, toyY: number, size = 1) => ({
@@ -167,7 +168,7 @@ toys.forEach(({ name, animal, half: [halfWidth, halfHeight], text, voice, times,
           [aboard]: gone,
         },
         leftHand: {
-          [TAKES]: { x: taken.x + 24, y: taken.y + 75, turn: FLAT },
+          [TAKES]: { x: taken.x + underIt.x, y: taken.y + 0.9 * shown.half + underIt.y, turn: FLAT },
           [comes + 2]: palm,
           ...hopping(palm.y),
           [said]: still,

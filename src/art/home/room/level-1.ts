@@ -68,7 +68,6 @@ clip('Level1', {
       baby3: part('Mc_Babystanding', 322, 337.9, { scale: 0.76 }),
       mom1: part('mc_mom_step01', 118.2, 242.6, { scale: 0.739 }),
       cat1: part('catondressingtable_001', 589.4, 315, { scale: 0.784, about: [0, 0.1] }),
-      ball: part('sball01', 390.6, 329.9, { scale: 1.241, skew: [-0.1, 179.9], about: [-0.1, 0.1] }),
       monkey3: part('monkey01', 155.1, 161.6, flipped({ scale: 0.956 })),
       monkey2: part('ddwwrwer', 521.4, 325.5, { scale: [0.793, 0.791], about: [-0.1, 0.1] }),
     }),
@@ -87,6 +86,7 @@ clip('Level1', {
     }),
     named({
       cat4: part('catondressingtablecopy', 570.3, 289.9, { scale: 0.784, about: [0.1, 0] }),
+      ball: part('sball01', 390.6, 329.9, { scale: 1.241, skew: [-0.1, 179.9], about: [-0.1, 0.1] }),
       ball1: part('sball01', 390.6, 329.9, { scale: 1.241, skew: [-0.1, 179.9], about: [-0.1, 0.1] }),
       baby1: part('Mc_Babystnd34_step1', 181.1, 269.4, flipped({ scale: 0.435, about: [0, 0.1] })),
       door: part('door01', 40.2, 232.9, { scale: [0.986, 0.989], skew: [0, 1.2], about: [0.1, 0.1] }),

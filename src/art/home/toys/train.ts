@@ -71,7 +71,9 @@ function drives() {
       wheels[at] = { x, pose: Math.round(((startX - x) / circumference) * oneTurn) % oneTurn };
       const chimney = x - 488;
       if (chimney > -600 && at % 4 === 0 && at > start && at + 20 < end) {
-        smoke.push(part('trainSmoke', chimney, -70, { inStep: 0 }).on([at, at + 19]));
+        // it stays low while it would drift over Rilou's face
+        const scale = chimney > -300 ? 0.42 : 1;
+        smoke.push(part('trainSmoke', chimney, -70, { scale, inStep: 0 }).on([at, at + 19]));
       }
     }
   }

@@ -1,6 +1,6 @@
 /** What Vivo does on the floor: she stands, plays with her ball, leaps away. */
 
-import { type Change, clip, figure, type Game, gone, moving, part, rest, still } from '../../../library/index.ts';
+import { type Change, clip, figure, type Game, gone, moving, part, rest, still, switching } from '../../../library/index.ts';
 import { inTurn, toAndFro } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
 import { farSide, standing } from './figure.ts';
@@ -165,6 +165,22 @@ clip('standnormalcopy', {
       if (game.state.loopCntC === 1) game.babyComing();
     },
   },
+});
+
+/** Put down on the floor, she waits for her ball, which rolls to her from where it lay; then she plays. */
+clip('ballRollsToVivo', {
+  frames: 15,
+  layers: switching({
+    0: atPlay.moving({
+      eyes: { 0: { inStep: 31 } },
+      face: { 3: rest, 9: { x: -24, y: -15, turn: 3 }, 14: rest },
+      wool: { 0: { x: -335, y: 9.4, scale: [-1, 1] }, 14: { x: -61.7, y: 41.7, scale: 1, ease: 1 } },
+      ball: { 0: { x: -329.5, y: 19.2, turn: -625 }, 14: { x: -67, y: 51.5, turn: 0, ease: 1 } },
+      ballShadow: { 0: { x: -331, y: 39.7 }, 14: { x: -68.5, y: 72, ease: 1 } },
+    }),
+    14: part('standnormalcopy'),
+  }),
+  scripts: { 14: (clip) => clip.stop() },
 });
 
 const leaping = part('catyjumpstill', 0, 0, { scale: 0.72, inStep: 0 });

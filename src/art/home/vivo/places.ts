@@ -42,7 +42,7 @@ clip('catondressingtablecopy', {
     ['jump_table2', part('katyjumpontablecopy2', 15.8, 32)],
     ['drop_toy', part('cattablenormalcopy2', 19.5, 34, { scale: 0.598 })],
     ['jump_out', part('stand_goingoutofroom', 15.8, 32.6, { scale: 0.72 })],
-    ['ball1', part('standnormalcopy', 15.8, 32, { scale: 0.72 })],
+    ['ball1', part('ballRollsToVivo', 15.8, 32, { scale: 0.72 })],
     ['blank'],
   ],
   layers: (at) => [

@@ -246,9 +246,16 @@ clip('katyjumpontablecopy3', {
     { leapingDown },
     {
       leapingDown: {
-        8: { x: 38.4, y: 7.2, flip: true, inStep: 6, jump: true },
-        16: { x: 78.9, y: 141.2, scale: 0.719, inStep: 16 },
-        17: { x: 85.2, y: 154, scale: 0.763, flip: false, inStep: 17, jump: true },
+        // she turns to where she leaps, and back
+        1: still,
+        2: { scale: [0.5, 0.72] },
+        3: { scale: [-0.5, 0.72], jump: true },
+        4: { scale: [-0.72, 0.72] },
+        6: still,
+        17: { x: 85.2, y: 154, scale: [-0.763, 0.763] },
+        18: { scale: [-0.53, 0.763] },
+        19: { scale: [0.53, 0.763], jump: true },
+        20: { scale: 0.763 },
         21: gone,
       },
     },

@@ -17,8 +17,11 @@ type NextAction = Home['state']['nextActionH'];
 /** where Rilou's bubble is while she stands at the front table */
 const atTable = { x: 388, y: 232 };
 
+/** where she is let down behind the front table */
+const overTheEdge = { x: 319.4, y: 239.9, scale: 1.1 };
+
 /** where she takes a toy animal, before she holds it up */
-const atHerPalm = { x: 235, y: 312, scale: 1.1 };
+const atHerPalm = { x: 235, y: 312, scale: 0.79 };
 
 /** What the player does at home, in the order of the story. */
 export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
@@ -133,8 +136,10 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
     h_baby2: {
       press: baby2,
       carry: room.Dbaby,
+      as: 2,
       onto: room.hitBaby3,
       showGoal: 'drop_baby3',
+      glidesTo: overTheEdge,
       done() {
         standAt(home, 'H', baby3, 'step_near', atTable);
         after(home, 15, vivoJumpsOnTable);
@@ -221,8 +226,10 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
     h_baby4: {
       press: baby3,
       carry: room.Dbaby,
+      as: 2,
       onto: room.hitBaby3,
       showGoal: 'drop_baby3',
+      glidesTo: overTheEdge,
       done() {
         standAt(home, 'H', baby3, 'step_near', atTable);
         showHint(home, 'H', 'h_Dtrain');

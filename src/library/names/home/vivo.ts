@@ -1,6 +1,7 @@
 import type { ClipNames } from '../index.ts';
 
 export const vivo = {
+  ballRollsToVivo: {},
   body: {},
   catbackleg: {},
   catbodystand: {},

@@ -6,7 +6,7 @@ import type { Bytes } from './chapters.ts';
 const maxDecoders = 8;
 
 /** In bytes: once this much is decoded, no more pictures are begun for what comes next. */
-const maxAhead = 60e6;
+const maxAhead = 50e6;
 
 /**
  * The pictures by their ids. Decoded, they take many times the memory of their files, so only the ones wanted now are
@@ -32,8 +32,9 @@ export class Pictures {
   want(shown: ReadonlySet<string>, ahead: ReadonlySet<string> = new Set()): void {
     this.shown = shown;
     this.ahead = ahead;
+    const hasRoom = this.decodedBytes < maxAhead;
     for (const [id, image] of this.images) {
-      if (shown.has(id) || ahead.has(id) || !(image instanceof ImageBitmap)) continue;
+      if (shown.has(id) || (hasRoom && ahead.has(id)) || !(image instanceof ImageBitmap)) continue;
       image.close();
       this.images.delete(id);
     }
@@ -59,9 +60,8 @@ export class Pictures {
     this.decoders++;
     for (let id = this.queue.shift(); id !== undefined; id = this.queue.shift()) {
       try {
-        const file = new Blob([this.files.get(id) as Bytes]);
         const isWanted = this.shown.has(id) || (this.ahead.has(id) && this.decodedBytes < maxAhead);
-        if (isWanted) this.images.set(id, await createImageBitmap(file));
+        if (isWanted) this.images.set(id, await createImageBitmap(new Blob([this.files.get(id) as Bytes])));
       } catch (error) {
         // drawn as nothing
         this.files.delete(id);

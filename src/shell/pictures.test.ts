@@ -19,3 +19,24 @@ test('a broken picture is reported once and drawn as nothing; the others come al
   expect(ids.map(pictures.get)).toEqual([undefined, expect.any(Bitmap)]);
   expect(reported).toHaveBeenCalledExactlyOnceWith('picture broken:', expect.any(Error));
 });
+
+test('what comes next is decoded ahead as far as memory allows, and the rest once it is shown', async () => {
+  class Bitmap {
+    readonly width = 1000;
+    readonly height = 2500;
+    close() {}
+  }
+  vi.stubGlobal('ImageBitmap', Bitmap);
+  vi.stubGlobal('createImageBitmap', async () => new Bitmap());
+  const pictures = new Pictures();
+  const level = Array.from({ length: 30 }, (_, index) => `picture ${index}`);
+  for (const id of ['page', ...level]) pictures.add(id, new Uint8Array(1));
+  const megabytes = () => 10 * ['page', ...level].filter(pictures.get).length;
+  pictures.want(new Set(['page']), new Set(level));
+  await expect.poll(() => pictures.isDecoding).toBe(false);
+  expect(megabytes()).toBeGreaterThan(50);
+  expect(megabytes()).toBeLessThan(150);
+  pictures.want(new Set(level));
+  await expect.poll(() => pictures.ready(level)).toBe(1);
+  expect(megabytes()).toBe(300);
+});

@@ -4,7 +4,7 @@ import type { Bytes } from './chapters.ts';
 const maxDecoders = 8;
 
 /** In bytes: once this much is decoded, no more pictures are begun for what comes next. */
-const maxAhead = 80e6;
+const maxAhead = 70e6;
 
 /**
  * The pictures by their ids. Decoded, they take many times the memory of their files, so only the ones wanted now are
@@ -30,8 +30,9 @@ export class Pictures {
   want(shown: ReadonlySet<string>, ahead: ReadonlySet<string> = new Set()): void {
     this.shown = shown;
     this.ahead = ahead;
+    const hasRoom = this.decodedBytes < maxAhead;
     for (const [id, image] of this.images) {
-      if (shown.has(id) || ahead.has(id) || !(image instanceof ImageBitmap)) continue;
+      if (shown.has(id) || (hasRoom && ahead.has(id)) || !(image instanceof ImageBitmap)) continue;
       image.close();
       this.images.delete(id);
     }

@@ -1,6 +1,7 @@
 /**
- * Makes what the game loads, by the chapters of the story: for each the files that define its clips, and one pack with its
- * pictures and short sounds and one with its music, in place of hundreds of files. The plugin beside this file runs it and is told what came out.
+ * Makes what the game loads, by the chapters of the story: for each the files that define its clips, one pack with its pictures
+ * and short sounds, and one with its music, in place of hundreds of files. The plugin beside this file runs it and is told what
+ * came out.
  */
 import { createHash } from 'node:crypto';
 import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';

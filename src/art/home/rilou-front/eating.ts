@@ -24,11 +24,17 @@ import { inTurn } from '../../shared/motions.ts';
 import { playEffect, stopEffect } from '../../shared/scripts.ts';
 
 /** A cheek full of cookie, about its red spot: it stands out from her face, and is shaded as the picture of her head is. */
-const CHEEK = { x: 57, y: -15 };
+const CHEEK = { x: 64, y: -22 };
 function cheek(side: 1 | -1) {
   const [light, height] = [-18.3 - side * CHEEK.x, -95.8 - CHEEK.y];
   return [
-    shape('M-13-9C-9-15-1-17 5-14', { stroke: { colour: 'rgba(255,255,255,0.55)', width: 4 } }),
+    shape('M-18-8a15 15 0 1 0 30 0a15 15 0 1 0 -30 0Z', {
+      radial: [-3, -8, 0, -3, -8, 15],
+      stops: [
+        [0, 'rgba(255,246,238,0.45)'],
+        [1, 'rgba(255,246,238,0)'],
+      ],
+    }),
     shape('M-20 0a20 20 0 1 0 40 0a20 20 0 1 0 -40 0Z', {
       radial: [0, 0, 0, 0, 0, 20],
       stops: [
@@ -36,7 +42,7 @@ function cheek(side: 1 | -1) {
         [1, 'rgba(255,127,122,0)'],
       ],
     }),
-    shape('M-27 0a27 25 0 1 0 54 0a27 25 0 1 0 -54 0Z', {
+    shape('M-25 0a25 25 0 1 0 50 0a25 25 0 1 0 -50 0Z', {
       radial: [light, height, 0, light, height, 132],
       stops: [
         [0, '#FDE7DA'],
@@ -85,11 +91,17 @@ const filled = (side: 1 | -1): Keys => ({
   ...atEach(
     BITES.filter((_, index) => index % 2 === (side + 1) / 2),
     (bite) => ({
-      [bite]: { scale: 0.6 },
-      ...inTurn(bite - 1, Math.floor((chewed(bite) - bite) / 5), 5, { scale: [1.1, 1.04] }, { scale: [0.98, 1.1] }),
+      [bite]: { x: 50 * side, scale: 0.8, alpha: 0 },
+      ...inTurn(
+        bite - 1,
+        Math.floor((chewed(bite) - bite) / 5),
+        5,
+        { x: CHEEK.x * side, scale: [1.12, 1.06], alpha: 1 },
+        { scale: [1, 1.12] },
+      ),
       [chewed(bite)]: still,
-      [chewed(bite) + 4]: { scale: 0.6 },
-      [chewed(bite) + 5]: gone,
+      [chewed(bite) + 5]: { x: 50 * side, scale: 0.8, alpha: 0 },
+      [chewed(bite) + 6]: gone,
     }),
   ),
 });

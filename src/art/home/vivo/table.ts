@@ -92,7 +92,7 @@ function fish([x, y]: Pair, point: Pair, turn: number): Part {
   return turned.at(x - across, y - down);
 }
 /** Beside her collar, its tail up at her cheek: the less is left, the closer. */
-const heldFish = (bites: number): Part => fish([6 * bites - 75, 30 - 2 * bites], [0, 0], -55).by(0, 0, { pose: bites });
+const heldFish = (bites: number): Part => fish([5 * bites - 70, 30 - 2 * bites], [0, 0], -62).by(0, 0, { pose: bites });
 
 /** Her front paw from her shoulder to where it holds the fish, below its head. */
 function holding(fish: Part): Part {

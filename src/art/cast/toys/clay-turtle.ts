@@ -4,6 +4,7 @@ const lump = part('Bitmap4', -26.3, -17.8, { scale: 0.5 });
 const shell = part('Bitmap5', -26.8, -16.8, { scale: 0.5 });
 const head = part('Bitmap6', -41.5, -16.3, { scale: 0.5 });
 const frontFoot = part('Bitmap7_1', -8.6, 7.6, { scale: 0.25 });
+const lyingFoot = frontFoot.by(0, -6);
 const backFoot = part('Bitmap7_1', 19.5, 5, { scale: 0.241 });
 const farFoot = part('Bitmap8', -31.5, 2.2, { scale: 0.25 });
 /** the sixth piece */
@@ -20,8 +21,9 @@ const whole = [secondEye, eye.at(-37.8, -14, { scale: [0.135, 0.267], turn: 12 }
 const stages = [
   ['clay1', shell, shadow],
   ['clay2', head, shell, shadow],
-  ['clay3', frontFoot, head, shell, lowShadow],
-  ['clay4', backFoot, frontFoot, head, shell, lowShadow],
+  // the shell lies on the table until three feet carry it
+  ['clay3', lyingFoot, head, shell, shadow],
+  ['clay4', backFoot.by(0, -4), lyingFoot, head, shell, shadow],
   ['clay5', footed, lowShadow],
   ['clay6', footed, farBackFoot, lowShadow],
   ['clay7', footed, tail, farBackFoot, lowShadow],

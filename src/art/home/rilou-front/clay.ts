@@ -4,10 +4,12 @@
  */
 
 import {
+  backToFront,
   type ClipName,
   clip,
   gone,
   type Keys,
+  type Layer,
   moving,
   type Pair,
   type Part,
@@ -45,19 +47,21 @@ const leaving = (name: 'leftHand' | 'rightHand', end: number): Keys => ({
   [end]: hanging[name],
 });
 
+/** The turtle from what it is at first. */
+const growing = (keys: Keys): Layer => moving({ turtle: made(0) }, { turtle: keys }).turtle;
+
 /** What lies behind the turtle is named; everything else of her that is before her body is before the table, too. */
-function work(name: ClipName, end: number, her: WithArms, growing: Keys, ...behind: string[]): void {
+function work(name: ClipName, end: number, her: WithArms, turtle: Layer, ...behind: string[]): void {
   const { rightUpperArm, leftUpperArm, body, ...over } = her;
   const layers = Object.entries(over);
-  const { turtle: work } = moving({ turtle: made(0) }, { turtle: growing });
-  const behindTable = [work, table, her];
+  const behindTable = [turtle, table, her];
   clip(name, {
     frames: end + 1,
     layers: switching({
       0: behindTable,
       [UP]: [
         layers.filter(([part]) => !behind.includes(part)).map(([, layer]) => layer),
-        work,
+        turtle,
         layers.filter(([part]) => behind.includes(part)).map(([, layer]) => layer),
         table,
         rightUpperArm,
@@ -107,6 +111,22 @@ function kneading(name: 'leftHand' | 'rightHand', side: 1 | -1): Keys {
   return { ...reaching(name), ...inTurn(10, 5, 7, pressing, squeezing), ...leaving(name, 54) };
 }
 const swollen = (pose: number): Part => made(pose, 4).by(0, 0, { scale: [1.25, 1.85] });
+const flattened = (pose: number): Part => made(pose, -4).by(0, 0, { scale: [1.8, 1.25] });
+
+/** The lump over the shell that comes out of it. */
+const [lumpX, lumpY] = onTurtle(0, 0);
+const { lump } = moving(
+  { lump: part('Bitmap4', lumpX, lumpY, { about: [52.6, 35.6] }) },
+  {
+    lump: {
+      0: gone,
+      31: { y: lumpY + 4, scale: [0.9, 0.625] },
+      38: { y: lumpY - 4, scale: [0.625, 0.925] },
+      45: { y: lumpY, scale: 0.75, alpha: 0 },
+      46: gone,
+    },
+  },
+);
 
 /** The lump: she kneads it with both hands. */
 work(
@@ -117,7 +137,7 @@ work(
       .with(lookingDown)
       .smooth({ ...strokes(1), leftHand: kneading('leftHand', -1), rightHand: kneading('rightHand', 1) }),
   ),
-  { 17: still, 24: swollen(0), 31: made(1, -4).by(0, 0, { scale: [1.8, 1.25] }), 38: swollen(1), 45: made(2) },
+  backToFront(growing({ 17: still, 24: swollen(0), 31: flattened(2), 38: swollen(2), 45: made(2) }), lump),
 );
 
 const clay = (x: number, y: number, scale: number): Part => part('Gclay', x, y, { scale, pose: 1 });
@@ -152,7 +172,7 @@ work(
         },
       }),
   ),
-  { 0: made(2), 31: made(3) },
+  growing({ 0: made(2), 31: made(3) }),
 );
 
 interface Spot {
@@ -218,20 +238,22 @@ function roll(name: ClipName, { to, by, stage, shows = 38, tips = 0 }: Spot): vo
           body: { 31: still, 38: bowed, 45: still, 54: rest },
         }),
     ),
-    {
+    growing({
       0: made(stage),
-      38: shows === 38 ? { pose: stage + 1, jump: true } : still,
+      33: still,
+      37: made(stage, tips ? 3 : 0, tips),
+      38: shows === 38 ? { pose: stage + 1 } : still,
       41: made(stage + 1, tips ? 3 : 0, tips),
       45: made(stage + 1),
-    },
+    }),
     ...(tips ? ['piece', by, by === 'leftHand' ? 'leftForearm' : 'rightForearm'] : []),
   );
 }
 
 /** A front foot, at the front middle. */
-roll('Babyclayanicopy2', { to: [-1, 14], by: 'rightHand', stage: 3 });
+roll('Babyclayanicopy2', { to: [-1, 8], by: 'rightHand', stage: 3 });
 /** A back foot, at the front right. */
-roll('Babyclayanicopy3', { to: [27, 12], by: 'rightHand', stage: 4 });
+roll('Babyclayanicopy3', { to: [27, 8], by: 'rightHand', stage: 4 });
 /** The far front foot, at the front left, from behind. */
 roll('Babyclayanicopy5', { to: [-25, 8], by: 'leftHand', stage: 5, tips: 6 });
 /** The far back foot, at the right, from behind. */
@@ -262,7 +284,7 @@ work(
         body: { 9: still, 16: bowed, 23: still, 32: rest },
       }),
   ),
-  { 0: made(7), 16: still, 19: made(8, 3, -7), 23: made(8) },
+  growing({ 0: made(7), 16: still, 19: made(8, 3, -7), 23: made(8) }),
   'piece',
 );
 
@@ -291,7 +313,7 @@ function bead(name: ClipName, stage: number, placed: number, to: Pair): void {
           body: { 9: still, 17: bowed, 24: still, 33: rest },
         }),
     ),
-    { 0: made(stage), [placed]: { pose: stage + 1, jump: true } },
+    growing({ 0: made(stage), [placed]: { pose: stage + 1, jump: true } }),
   );
 }
 

@@ -3,13 +3,14 @@
 import {
   type Change,
   clip,
-  figure,
   type Game,
   gone,
   type Keys,
   named,
   type Pair,
+  type Part,
   part,
+  poses,
   rest,
   type ScriptOf,
   shape,
@@ -22,56 +23,38 @@ import { pointIn } from '../../shared/geometry.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { playEffect, stopEffect } from '../../shared/scripts.ts';
 
-const CHEEK = { x: 55.3, y: -11.8 };
 /** A cheek full of cookie, about its red spot: it stands out from her face, and is shaded as the picture of her head is. */
+const CHEEK = { x: 64, y: -22 };
 function cheek(side: 1 | -1) {
   const [light, height] = [-18.3 - side * CHEEK.x, -95.8 - CHEEK.y];
-  return {
-    spot: shape(
-      'M-20 0a20 20 0 1 0 40 0a20 20 0 1 0 -40 0Z',
-      {
-        radial: [0, 0, 0, 0, 0, 20],
-        stops: [
-          [0, 'rgba(255,127,122,0.6)'],
-          [1, 'rgba(255,127,122,0)'],
-        ],
-      },
-      side * CHEEK.x,
-    ),
-    skin: shape(
-      `M${side * 3 - 27} 2a27 23 0 1 0 54 0a27 23 0 1 0 -54 0Z`,
-      {
-        radial: [light, height, 0, light, height, 132],
-        stops: [
-          [0, '#FDE7DA'],
-          [0.6, '#FBCDB4'],
-          [1, '#F0A68F'],
-        ],
-      },
-      side * CHEEK.x,
-    ),
-  };
+  return [
+    shape('M-18-8a15 15 0 1 0 30 0a15 15 0 1 0 -30 0Z', {
+      radial: [-3, -8, 0, -3, -8, 15],
+      stops: [
+        [0, 'rgba(255,246,238,0.45)'],
+        [1, 'rgba(255,246,238,0)'],
+      ],
+    }),
+    shape('M-20 0a20 20 0 1 0 40 0a20 20 0 1 0 -40 0Z', {
+      radial: [0, 0, 0, 0, 0, 20],
+      stops: [
+        [0, 'rgba(255,127,122,0.6)'],
+        [1, 'rgba(255,127,122,0)'],
+      ],
+    }),
+    shape('M-25 0a25 25 0 1 0 50 0a25 25 0 1 0 -50 0Z', {
+      radial: [light, height, 0, light, height, 132],
+      stops: [
+        [0, '#FDE7DA'],
+        [0.6, '#FBCDB4'],
+        [1, '#F0A68F'],
+      ],
+    }),
+  ];
 }
 
-/** Frames of her cheeks: they have filled, and she chews on and on from there; she swallows, and they sink. */
-const CHEEKS = { chew: 3, swallow: 17 };
-const bulging = (side: 1 | -1, first: number, second: number) =>
-  figure(cheek(side), { spot: 'skin' }).smooth({
-    skin: {
-      0: { scale: 0.7 },
-      [CHEEKS.chew]: { scale: first },
-      [CHEEKS.chew + 7]: { scale: second },
-      [CHEEKS.swallow - 1]: { scale: first },
-      [CHEEKS.swallow + 4]: { scale: 0.7 },
-    },
-  });
-
-/** She has her mouth full, and chews from one cheek into the other. */
-clip('fullCheeks', {
-  frames: CHEEKS.swallow + 5,
-  layers: [bulging(-1, 1.12, 0.92), bulging(1, 0.92, 1.12)],
-  scripts: { [CHEEKS.swallow - 1]: (cheeks) => cheeks.playFrom(CHEEKS.chew) },
-});
+/** One full cheek: the left one, the right one. */
+poses('fullCheeks', 2, { 0: cheek(-1), 1: cheek(1) });
 
 /** The frames at which she bites, when the sound of eating crunches; the last piece goes in whole. */
 const BITES = [10, 34, 53, 76, 100];
@@ -95,12 +78,34 @@ function inMouth([x, y]: Pair): Change {
   return { x: -2 - point[0], y: 2 - point[1], turn };
 }
 
-/** Keyframes that take turns while she chews: from each bite until she opens her mouth again, or swallows. */
+/** When she is done with a bite: she opens her mouth again, or swallows. */
+const chewed = (bite: number): number =>
+  Math.min(...[...BITES.map((next) => next - 7), ...SWALLOWS].filter((frame) => frame > bite));
+/** Keyframes that take turns while she chews. */
 const chewing = (...changes: readonly Change[]): Keys =>
-  atEach(BITES, (bite) => {
-    const ends = Math.min(...[...BITES.map((next) => next - 7), ...SWALLOWS].filter((frame) => frame > bite));
-    return inTurn(bite - 4, Math.floor((ends - bite + 3) / 7), 7, ...changes);
-  });
+  atEach(BITES, (bite) => inTurn(bite - 1, Math.floor((chewed(bite) - bite) / 5), 5, ...changes));
+
+/** She chews each bite in one cheek, and the next one in the other. */
+const filled = (side: 1 | -1): Keys => ({
+  0: gone,
+  ...atEach(
+    BITES.filter((_, index) => index % 2 === (side + 1) / 2),
+    (bite) => ({
+      [bite]: { x: 50 * side, scale: 0.8, alpha: 0 },
+      ...inTurn(
+        bite - 1,
+        Math.floor((chewed(bite) - bite) / 5),
+        5,
+        { x: CHEEK.x * side, scale: [1.12, 1.06], alpha: 1 },
+        { scale: [1, 1.12] },
+      ),
+      [chewed(bite)]: still,
+      [chewed(bite) + 5]: { x: 50 * side, scale: 0.8, alpha: 0 },
+      [chewed(bite) + 6]: gone,
+    }),
+  ),
+});
+const fullCheek = (side: 1 | -1): Part => part('fullCheeks', side * CHEEK.x, CHEEK.y, { pose: (side + 1) / 2 });
 
 const her = withArms(
   handling(
@@ -115,9 +120,10 @@ const her = withArms(
       {
         ...eyes('Rilou4st4rtabledo', { pose: 0 }),
         glad: eyes('rilouLaughingEyes', { pose: BLINK.shut }).eyes,
-        cheeks: part('fullCheeks', 0, CHEEK.y),
+        leftCheek: fullCheek(-1),
+        rightCheek: fullCheek(1),
       },
-      { glad: 'face', cheeks: 'face' },
+      { glad: 'face', leftCheek: 'face', rightCheek: 'face' },
     )
     .smooth({
       // her hand goes with it, also when nothing is left
@@ -139,14 +145,10 @@ const her = withArms(
         ...atEach(BITES, (bite) => ({ [bite - 7]: gone, [bite + 2]: still })),
         ...atEach(SWALLOWS, (swallow) => ({ [swallow]: gone })),
       },
-      cheeks: {
-        0: gone,
-        10: { alone: true },
-        76: { alone: true },
-        ...atEach(SWALLOWS, (swallow) => ({ [swallow]: { inStep: CHEEKS.swallow, once: true }, [swallow + 5]: gone })),
-      },
+      leftCheek: filled(-1),
+      rightCheek: filled(1),
       mouth: {
-        ...chewing({ x: -6, y: -3, scale: [0.5, 0.8] }, { x: 2, y: -3, scale: [0.5, 0.8] }),
+        ...chewing({ x: -6, y: -2, scale: [0.4, 0.9] }, { x: 2, y: -5, scale: [0.62, 0.45] }),
         ...atEach(BITES, (bite) => ({
           [bite - 6]: { x: -1.9, y: -4.3, pose: 8, scale: [0.6, 0.4], jump: true },
           [bite - 2]: { scale: 1.1 },
@@ -184,7 +186,7 @@ const bite: ScriptOf<'Babycookieseat'> = (clip) => {
 clip('Babycookieseat', {
   frames: 131,
   layers: [
-    BITES.map((bite) => [crumbs('#E9A85C', -4, 8, bite, 1.7), crumbs('#FFDDA3', 3, 8, bite + 2, 1.4)]),
+    BITES.map((bite) => crumbs('#E9A85C', -2, 16, bite)),
     [leftHand, cookie, rightHand, leftForearm, rightForearm, glad, looking],
     behind,
   ],

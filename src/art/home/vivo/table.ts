@@ -1,8 +1,23 @@
 /** What Vivo does sitting down, and how she gets onto the front table and off the back table. */
 
-import { type Change, clip, figure, gone, type Keys, moving, part, rest, shape, stepOf, still } from '../../../library/index.ts';
+import {
+  type Change,
+  clip,
+  figure,
+  gone,
+  type Keys,
+  moving,
+  type Pair,
+  type Part,
+  part,
+  rest,
+  shape,
+  stepOf,
+  still,
+} from '../../../library/index.ts';
 import { breathing, seated } from '../../cast/vivo/sitting.ts';
 import { crumbs } from '../../shared/crumbs.ts';
+import { pointIn } from '../../shared/geometry.ts';
 import { again, inTurn, toAndFro } from '../../shared/motions.ts';
 import { finish, playEffect, stopEffect } from '../../shared/scripts.ts';
 
@@ -70,10 +85,31 @@ clip('cattablenormalup', {
   layers: upright.moving({ ...breathing, body: toAndFro(30, (amount) => ({ y: 44.8 - 0.4 * amount })) }),
 });
 
+/** The fish cookie, as large as on the plate, with a point of it at a place. */
+function fish([x, y]: Pair, point: Pair, turn: number): Part {
+  const turned = part('fishcoockiecopy', 0, 0, { scale: 1.4, turn, pose: 0 });
+  const [across, down] = pointIn(turned.transform.matrix, point);
+  return turned.at(x - across, y - down);
+}
+/** Beside her collar, its tail up at her cheek: the less is left, the closer. */
+const heldFish = (bites: number): Part => fish([5 * bites - 70, 30 - 2 * bites], [0, 0], -62).by(0, 0, { pose: bites });
+
+/** Her front paw from her shoulder to where it holds the fish, below its head. */
+function holding(fish: Part): Part {
+  const [shoulderX, shoulderY] = [-28, 50];
+  const [x, y] = pointIn(fish.transform.matrix, [-12, 11]);
+  const [across, down] = [x - shoulderX, y - shoulderY];
+  return part('legfront', shoulderX, shoulderY, {
+    turn: (Math.atan2(-across, down) * 180) / Math.PI,
+    scale: [1, Math.max(0.8, Math.hypot(across, down) / 33)],
+    about: [-5, -17.3],
+  });
+}
+
 const eating = figure(
   {
-    paw: part('legfront', -11, 46, { turn: 62.9, about: [-5, -17.3] }),
-    cookie: part('fishcoockiecopy', -46, 41.5, { scale: 0.867, skew: [79.4, -100.6], pose: 0 }),
+    paw: holding(heldFish(0)),
+    cookie: heldFish(0),
     ...seated.parts,
     body: part('_80', -62.2, -23.3, { scale: 0.74 }),
   },
@@ -82,6 +118,8 @@ const eating = figure(
 
 /** The frames at which she bites; the last piece goes in whole. Then she chews, her eyes shut, until she bites again. */
 const BITES = [11, 42, 76, 106];
+/** The fish at each bite: where her teeth meet is in her mouth. */
+const bitten = [13, 4, -5, -8].map((x) => fish([-43, 22], [x, 0], -34));
 const atEachBite = (keys: (bite: number, chewed: number, index: number) => Keys): Keys =>
   Object.assign({}, ...BITES.map((bite, index) => keys(bite, (BITES[index + 1] ?? 140) - 11, index)));
 /** Keyframes that take turns while she chews. */
@@ -92,7 +130,7 @@ const chewing = (bite: number, chewed: number, ...changes: readonly Change[]): K
 clip('cattableeat', {
   frames: 130,
   layers: [
-    BITES.map((bite) => crumbs('#F2A65A', -46, 22, bite, 1.3)),
+    BITES.map((bite) => crumbs('#F2A65A', -44, 33, bite)),
     eating.moving({
       face: {
         ...atEachBite((bite, chewed) => ({
@@ -113,25 +151,22 @@ clip('cattableeat', {
         })),
         129: rest,
       },
-      // the less is left, the higher she lifts it
       paw: {
         ...atEachBite((bite, _, index) => ({
-          [bite - 11]: rest,
-          [bite - 6]: { turn: 58, ease: 1 },
-          [bite]: { turn: 70 + 7 * index },
+          [bite - 7]: still,
+          [bite]: holding(bitten[index] as Part),
           [bite + 2]: still,
-          [bite + 8]: rest,
+          [bite + 8]: holding(heldFish(index + 1)),
         })),
         108: still,
-        117: { x: -23, y: 44.6, turn: 0, ease: 1 },
+        117: { x: -23, y: 44.6, turn: 0, scale: 1, ease: 1 },
       },
       tail: again([0, 65], { 0: rest, 8: { turn: 12, ease: 1 }, 16: rest }),
       cookie: atEachBite((bite, _, index) => ({
-        [bite - 11]: still,
-        [bite - 6]: { x: -42, y: 45.4 - 7 * index, ease: 1 },
-        [bite]: { x: -44, y: 37 - 7 * index, pose: index + 1 },
+        [bite - 7]: still,
+        [bite]: (bitten[index] as Part).by(0, 0, { pose: index + 1 }),
         [bite + 2]: still,
-        [bite + 8]: { x: -46, y: 36 - 7 * index },
+        [bite + 8]: heldFish(index + 1),
       })),
     }),
   ],

@@ -9,8 +9,8 @@ const story = (y: number, ...lines: string[]) => words(lines.join('|'), 262, y, 
 const inWindow = maskShape('M58 90H752V424Q404 436 58 424Z');
 
 const atHome = [
-  part('cattablenormal', 502, 384, { scale: 0.78 }),
-  part('Babywatch', 624, 304, { scale: 0.82 }),
+  part('cattablenormal', 515, 375, { scale: 0.59 }),
+  part('Babywatch', 634, 304, { scale: 0.82 }),
   part('trainWheels', 290, 400, { scale: 0.19, about: [1018, 145], pose: 0 }),
   part('animalpp', 290, 400, { scale: 0.342, pose: 6 }),
 ];

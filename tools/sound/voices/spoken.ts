@@ -59,7 +59,7 @@ export async function spoken(line: Line): Promise<Sound> {
   const { speaker, tone } = line;
   const words = readings[line.id] ?? line.words;
   if (speaker === 'all children') {
-    const voices = CHILDREN.map(async ([voice, at, volume]) => ({ sound: await say(voice, words, { speed: 0.9 }), at, volume }));
+    const voices = CHILDREN.map(async ([voice, at, volume]) => ({ sound: await say(voice, words, { speed: 0.86 }), at, volume }));
     return warmed(mix(...(await Promise.all(voices))));
   }
   const voice = withoutMurmur(warmed(await atItsPace(speaker.toLowerCase() as Voice, words, line)), words);

@@ -30,7 +30,7 @@ export const voices = {
     welldoneSound: 'ooeehhhaaaahhh...........eeoohheeheeee',
   },
   rilou: {
-    kidsGoodMorningSound: 'xxxx..xxxxxxxxxxx......xxxxxxxxxxx',
+    kidsGoodMorningSound: 'xxxx..xxxxxxxxxxx.......xxxxxxxxxxxx',
     rilouTurtleSound: 'xxxxxxxxxxxxxxxxx',
     rilouCowSound: 'xxxxxxxxxxxxx....xxxxxxx..xxxxxxx',
     piggyBankSound: '.xxx..xxxxxxxx..xxxxxxxxxx',
@@ -43,8 +43,8 @@ export const voices = {
     rilouNoSound: 'xxxxxxxx',
     talkSound: '.xxx.xxxxxxxxxxxxx.....xxxxxxxxxxx......xxxxxxx..xxxx',
     prayerSound:
-      '.xxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxx..xx..xxxxxxxxxxxxxxxxxxxxxxxxxx......xxxxxxxxxxxxxxxx' +
-      'xxxxxxxxxx..xxxx...xxxxxxxxxxxxxxxxxxxxxxxxx.........xxxxxxxxxxxxxxxxxx..xxxxxxx',
+      '.xxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxx..xxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxx......xxxxxxxxxxxx' +
+      'xxxxxxxxxxxxxxx...xxxx..xxxxxxxxxxxxxxxxxxxxxxxxxx.........xxxxxxxxxxxxxxxxxxxx.xxxxxxxx',
   },
   rilouOnTrip: {
     giraffeHSound: '.hahhhaaaaaaaaaaah',
@@ -76,10 +76,10 @@ export const voices = {
     eagleJSound: 'oooooo......aaaaaaaaaaaaaaaaaa',
     monkeyJSound: 'a..aaaaaaaaaaa',
     byeJasSound: '.aaaaaaaaaaaaa',
-    kidsGoodMorningSound: 'oooo..oooaaaaaaaa......aaaaooooooo',
+    kidsGoodMorningSound: 'oooo..oooaaaaaaaa.......aaaaaooooooo',
     prayerSound:
-      '.aaaaaaaaoooooaaaaooooooooaaooooaaaaaaaaaa..aa..aaooooaaaaaaaaaaoooooooooo......aaaaaaaaaaaaaooo' +
-      'aaaaaaaaaa..aaaa...aaaaaaaaaaaaoooaaaaaaaaaa.........aaaaaaaaoooooaaaaa..ooooooo',
+      '.aaaaaaaaaoooooaaaaooooooooaaaoooaaaaaaaaaaa..aaaaaaooooaaaaaaaaaaaooooooooooo......aaaaaaaaaaaa' +
+      'aaoooaaaaaaaaaa...aaaa..aaaaaaaaaaaaaoooaaaaaaaaaa.........aaaaaaaaaaoooooaaaaa.oooooooo',
   },
   jasInQuiz: {
     oddInWildSound: 'oehhhhooaaaahh.....eehhhhaaahaaoooaaeehhhaaaaha..ahhhhh',
@@ -103,10 +103,10 @@ export const voices = {
     elephantLSound: 'aaaaaaaaaaaaaa',
     leopardLSound: 'aaaoooooooaaaaaa.oooooooooooooooooooooaaaaaaaaaaaaaaa',
     byeLiamSound: 'aaaaaaaaaaaaa',
-    kidsGoodMorningSound: 'oooo..oooaaaaaaaa......aaaaooooooo',
+    kidsGoodMorningSound: 'oooo..oooaaaaaaaa.......aaaaaooooooo',
     prayerSound:
-      '.xxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxx..xx..xxxxxxxxxxxxxxxxxxxxxxxxxx......xxxxxxxxxxxxxxxx' +
-      'xxxxxxxxxx..xxxx...xxxxxxxxxxxxxxxxxxxxxxxxx.........xxxxxxxxxxxxxxxxxx..xxxxxxx',
+      '.xxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxx..xxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxx......xxxxxxxxxxxx' +
+      'xxxxxxxxxxxxxxx...xxxx..xxxxxxxxxxxxxxxxxxxxxxxxxx.........xxxxxxxxxxxxxxxxxxxx.xxxxxxxx',
   },
   liamInQuiz: {
     oddInFarmSound: 'oohhhhooaaaahhh.....eehhhhaaahaahhaaahh.aaaahha..ahhhh',

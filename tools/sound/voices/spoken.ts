@@ -52,16 +52,16 @@ async function atItsPace(voice: Voice, words: string, { tone, seconds }: Line): 
   return haste > 1 ? say(voice, words, { speed: speed * haste }) : said;
 }
 
-/** An MP3 loses what is fainter than this at the start, and would begin with silence. */
-const FAINT = 0.015;
+/** Without the murmur before a first b, d or g: it is too faint for an MP3, which would begin with silence. */
+const withoutMurmur = (sound: Sound, words: string) => (/^[bdg]/i.test(words) ? trimmed(sound, { quiet: 0.015 }) : sound);
 
 export async function spoken(line: Line): Promise<Sound> {
   const { speaker, tone } = line;
   const words = readings[line.id] ?? line.words;
   if (speaker === 'all children') {
-    const voices = CHILDREN.map(async ([voice, at, volume]) => ({ sound: await say(voice, words, { speed: 0.9 }), at, volume }));
+    const voices = CHILDREN.map(async ([voice, at, volume]) => ({ sound: await say(voice, words, { speed: 0.86 }), at, volume }));
     return warmed(mix(...(await Promise.all(voices))));
   }
-  const voice = trimmed(warmed(await atItsPace(speaker.toLowerCase() as Voice, words, line)), { quiet: FAINT });
+  const voice = withoutMurmur(warmed(await atItsPace(speaker.toLowerCase() as Voice, words, line)), words);
   return tone.includes('chewing') ? withFullMouth(voice) : voice;
 }

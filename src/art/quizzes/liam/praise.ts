@@ -10,7 +10,7 @@ import { captioned } from './figure.ts';
 import { LEFT_ARM, onHip, RIGHT_ARM } from './poses.ts';
 
 /** When the word is said, he beams. */
-const beaming = () => ({ 0: speakingMouth(), 27: mouth('laughing'), 53: mouth('open'), 55: mouth('calm') });
+const beaming = () => ({ 0: speakingMouth(), 30: mouth('laughing'), 53: mouth('open'), 55: mouth('calm') });
 
 const fistOnHip = (): Acting['right'] => ({
   keys: { ...mirrored({ 9: onHip, 48: onHip }), 57: rest },

@@ -85,7 +85,7 @@ clip('Baby_say_isawhippo', {
         80: {},
       },
       eyes: { 0: AHEAD, ...blink(22, AHEAD), 52: squeezed, 72: AHEAD },
-      mouth: { 0: MOUTH.smiling, ...saying(hippoHSound, 14), 55: MOUTH.laughing, 72: MOUTH.eager, 76: MOUTH.smiling },
+      mouth: { 0: MOUTH.smiling, ...saying(hippoHSound, 14), 57: MOUTH.laughing, 72: MOUTH.eager, 76: MOUTH.smiling },
     }),
   ],
   scripts: lineScripts(81, ['hippoHSound', 14], 'babySaidHippo'),

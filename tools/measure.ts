@@ -5,7 +5,7 @@ import { gzipSync } from 'node:zlib';
 import type { Browser, Page } from 'playwright-core';
 import { build, preview } from 'vite';
 import type { Controller } from '../src/controller/game.ts';
-import { type LevelNumber, levelNumbers, levels } from '../src/controller/levels.ts';
+import { follow } from '../tests/browser/follow.ts';
 import { launchBrowser } from './browser.ts';
 import { type Memory, watchMemory } from './memory.ts';
 
@@ -92,44 +92,39 @@ async function measureSlowStart(browser: Browser, url: string): Promise<void> {
   await page.context().close();
 }
 
-/** Visits each level twice, by way of the page before it, if it has one. */
+/** Has two games played from beginning to end, twenty times as fast. */
 async function measureMemory(browser: Browser, url: string): Promise<void> {
   const page = await newPage(browser);
   const memory = await watchMemory(page);
   await page.goto(`${url}?console`);
   await page.waitForFunction(() => 'game' in globalThis);
-  await page.mouse.click(10, 10);
-  const visit = async (level: LevelNumber): Promise<Memory> => {
-    const visited: Memory[] = [];
-    for (const place of levels[level].page === undefined ? [level] : (['levelInstruction', level] as const)) {
-      await page.evaluate(
-        ([number, next]) => {
-          const { game } = globalThis as Required<GameWindow>;
-          game.state.currentLevel = number;
-          game.goTo(next);
-        },
-        [level, place] as const,
-      );
-      await page.waitForTimeout(500);
-      await page.waitForFunction(() => document.getElementById('preloader_rilou')?.hidden);
-      await page.waitForTimeout(2500);
-      visited.push(await memory());
-    }
-    const most = (key: keyof Memory) => Math.max(...visited.map((seen) => seen[key]));
-    return { pictures: most('pictures'), sounds: most('sounds'), heap: most('heap') };
-  };
+  await firstScreen(page);
+  const { playGame } = await follow(page, 20);
+  const most = new Map<string, Memory>();
   for (const round of ['first', 'second']) {
-    let heap = 0;
-    for (const level of levelNumbers) {
-      const most = await visit(level);
-      heap = most.heap;
-      if (round === 'first') {
-        console.log(
-          `level ${level}: ${Math.round(most.pictures)} MB of pictures (at most 100), ${Math.round(most.sounds)} MB of sounds (at most 70)`,
-        );
-      }
+    let isOver = false;
+    const game = playGame().finally(() => {
+      isOver = true;
+    });
+    while (!isOver) {
+      const screen = (await onShow(page)) ?? 'loading';
+      const { pictures, sounds, heap } = await memory();
+      const before = most.get(screen);
+      most.set(screen, {
+        pictures: Math.max(pictures, before?.pictures ?? 0),
+        sounds: Math.max(sounds, before?.sounds ?? 0),
+        heap,
+      });
+      await page.waitForTimeout(1000);
     }
-    console.log(`script heap after the ${round} visit to all levels: ${Math.round(heap)} MB (at most 60, not growing)`);
+    await game;
+    const { heap } = await memory();
+    console.log(`script heap after the ${round} game: ${Math.round(heap)} MB (at most 60, not growing)`);
+  }
+  for (const [screen, { pictures, sounds }] of most) {
+    console.log(
+      `${screen}: ${Math.round(pictures)} MB of decoded pictures (at most 100), ${Math.round(sounds)} MB of sounds (at most 70)`,
+    );
   }
   await page.context().close();
 }

@@ -1,5 +1,6 @@
 // Makes the game's sounds: npm run sound -- [id …]   (no id: all of them)
-// All need lame; music and some effects need fluidsynth with the Fluid GM and GS sound fonts; voices need festival and hts_engine.
+// All need lame; music and some effects need fluidsynth with the Fluid GM and GS sound fonts;
+// voices need festival with its "slt" voice, and hts_engine.
 import { fork } from 'node:child_process';
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';

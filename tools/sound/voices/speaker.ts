@@ -29,7 +29,7 @@ function withoutUh(sound: Sound): Sound {
   return fade(cut(whole, 0, secondsOf(whole) - 0.18), 0, 0.02);
 }
 
-/** Words that Festival would say wrongly: their syllables, the stressed one with a 1. */
+/** Words that would be said wrongly or unclearly: their syllables, the stressed one with a 1. */
 const WORDS = {
   rilou: 'r iy 1, l uw',
   jas: 'jh ae s 1',

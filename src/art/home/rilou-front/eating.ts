@@ -23,8 +23,8 @@ import { pointIn } from '../../shared/geometry.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { playEffect, stopEffect } from '../../shared/scripts.ts';
 
+const CHEEK = { x: 64, y: -26 };
 /** A cheek full of cookie, about its red spot: it stands out from her face, and is shaded as the picture of her head is. */
-const CHEEK = { x: 64, y: -22 };
 function cheek(side: 1 | -1) {
   const [light, height] = [-18.3 - side * CHEEK.x, -95.8 - CHEEK.y];
   return [

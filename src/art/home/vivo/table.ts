@@ -158,8 +158,8 @@ clip('cattableeat', {
           [bite + 2]: still,
           [bite + 8]: holding(heldFish(index + 1)),
         })),
-        108: still,
-        117: { x: -23, y: 44.6, turn: 0, scale: 1, ease: 1 },
+        // nothing is left: she stands on it again
+        114: { x: -23, y: 44.6, turn: 0, scale: 1, ease: 1 },
       },
       tail: again([0, 65], { 0: rest, 8: { turn: 12, ease: 1 }, 16: rest }),
       cookie: atEachBite((bite, _, index) => ({

@@ -6,6 +6,7 @@ import { contextOf } from '../stage/canvas.ts';
 import { Clip } from '../stage/clip.ts';
 import { useLetters } from '../stage/lettering.ts';
 import { Stage } from '../stage/stage.ts';
+import { forgetFrames } from '../stage/symbols.ts';
 import { type Bytes, Chapters } from './chapters.ts';
 import { Clock, nextFrame } from './clock.ts';
 import { element } from './element.ts';
@@ -129,6 +130,7 @@ class Shell {
       // what comes next is decoded while this is on show
       this.pictures.want(picturesOf(shown), picturesOf(this.game.clipsAhead));
       this.sounds.unloadIdle();
+      forgetFrames();
     }
     const there = shown.map((name) => {
       const { chapter, pictures } = screens[name] ?? { chapter: 0, pictures: [] };

@@ -103,7 +103,7 @@ export class ClipSymbol {
   readonly instances: readonly Instance[];
   private readonly content: Layer;
   private readonly indexes: ReadonlyMap<Instance, number>;
-  private readonly lists: (Listing | undefined)[] = [];
+  private lists: (Listing | undefined)[] = [];
   private readonly childrenKeys = new Map<string, string>();
   private readonly animatedKeys: (readonly TransformKey[] | undefined)[] = [];
   private labelsByFrame: (string | undefined)[] | undefined;
@@ -135,6 +135,10 @@ export class ClipSymbol {
     const listing = { entries, childrenKey: known };
     this.lists[frame] = listing;
     return listing;
+  }
+
+  forgetFrames(): void {
+    this.lists = [];
   }
 
   /** How a child stands on each frame that it is on. */
@@ -249,6 +253,11 @@ export function clipSymbol(name: string): ClipSymbol | undefined {
     clipSymbols.set(name, symbol);
   }
   return symbol;
+}
+
+/** Frees the memory of all frames that have been worked out, some 100 MB after a long level. What is shown works its own out again. */
+export function forgetFrames(): void {
+  for (const symbol of clipSymbols.values()) symbol.forgetFrames();
 }
 
 export function clipNames(): string[] {

@@ -747,7 +747,7 @@ export const pictureSizes = {
   elephantAfarBody: [281, 188],
   elephantAfarHead: [302, 235],
   elephantAfarLeg: [98, 166],
-  elephantTrunkCrease: [70, 24],
+  elephantCreasedSection: [110, 150],
   elephantTusk: [84, 84],
   eqweqwe: [120, 144],
   fb: [152, 148],

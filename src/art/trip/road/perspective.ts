@@ -89,7 +89,7 @@ function laidDown(across: number, age: number, build: 'flat' | 'soft'): { length
 export function onGround(thing: Part, { across, age, size = 1, flip = false, reach, build = 'solid', jeepIsNear }: Footing): Passing {
   const layer = driven(thing, [thing], (frame) => {
     const now = age(frame);
-    const alpha = build === 'solid' ? 1 : 1 - shareOf(now, 28, 46);
+    const alpha = build === 'solid' ? 1 : 1 - shareOf(now, 26, 38);
     if (now < lastAge - lap || now >= lastAge || alpha === 0) return undefined;
     const { x, y, scale } = project(across, now);
     const isFlat = build === 'flat' || build === 'soft';

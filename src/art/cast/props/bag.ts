@@ -8,7 +8,8 @@ pictures({
   elephantmask: ['_419', -44, -26, { scale: 0.5 }],
 });
 
-const banana = (x: number, y: number, turn: number) => part('Mc_Banana_1', x, y, { scale: 0.24, turn, about: [-42, -42], cached: true });
+const banana = (x: number, y: number, turn: number) =>
+  part('Mc_Banana_1', x, y, { scale: 0.24, turn, about: [-42, -42], cached: true });
 
 export const masksInBag = named({
   maskE: part('elephantmask', -12, -40, { scale: 0.53, turn: -14, cached: true }),

@@ -14,7 +14,10 @@ pictures({
 
 /** Full screen: its two faces lie one over the other until it is pressed. */
 clip('Symbol19copy6', {
-  layers: named({ fullScreen1: part('MC_FullScreen1', 0, 0, { cached: true }), fullScreen2: part('MC_FullScreen2', 0, 0, { cached: true }) }),
+  layers: named({
+    fullScreen1: part('MC_FullScreen1', 0, 0, { cached: true }),
+    fullScreen2: part('MC_FullScreen2', 0, 0, { cached: true }),
+  }),
   scripts: pressedWhole,
 });
 

@@ -14,7 +14,10 @@ export function walking(
   route: Route,
   steps: Steps,
   stanceAt: (frame: number) => Stance,
-  { onTheSpot = false, drawn = giraffe }: { onTheSpot?: boolean; drawn?(stride: typeof stanceAt, moving: { feet: Feet }): Layer } = {},
+  {
+    onTheSpot = false,
+    drawn = giraffe,
+  }: { onTheSpot?: boolean; drawn?(stride: typeof stanceAt, moving: { feet: Feet }): Layer } = {},
 ): Layer {
   const origin = (frame: number) => (onTheSpot ? route(frame).x : 0);
   const foot = (leg: Leg): Feet[Leg] => {

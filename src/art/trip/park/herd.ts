@@ -1,5 +1,15 @@
 /** A herd on the far plain: it comes out of the haze, walks on while the jeep stops, and is lost in the haze again. */
-import { type ClipName, clip, gone, moving, type Pair, type Part, type PartOptions, part, still } from '../../../library/index.ts';
+import {
+  type ClipName,
+  clip,
+  gone,
+  moving,
+  type Pair,
+  type Part,
+  type PartOptions,
+  part,
+  still,
+} from '../../../library/index.ts';
 import { localSpace } from '../../shared/coordinates.ts';
 import { angleOf } from '../../shared/geometry.ts';
 import { finish } from '../../shared/scripts.ts';

@@ -50,7 +50,7 @@ export function ageOnLap(passed: number, frame: number): number {
 }
 
 /** How much of the distance's paleness lies over what has this age. */
-export const haze = (age: number): number => 0.8 * shareOf(age, 26, 70);
+export const haze = (age: number): number => 0.8 * shareOf(age, 32, 68);
 
 /** Something that streams by: its layer, and its age at each frame. */
 export interface Passing {
@@ -86,7 +86,10 @@ function laidDown(across: number, age: number, build: 'flat' | 'soft'): { length
 }
 
 /** A part on the ground, there for as long as any of it can be seen. */
-export function onGround(thing: Part, { across, age, size = 1, flip = false, reach, build = 'solid', jeepIsNear }: Footing): Passing {
+export function onGround(
+  thing: Part,
+  { across, age, size = 1, flip = false, reach, build = 'solid', jeepIsNear }: Footing,
+): Passing {
   const layer = driven(thing, [thing], (frame) => {
     const now = age(frame);
     const alpha = build === 'solid' ? 1 : 1 - shareOf(now, 26, 38);

@@ -25,12 +25,20 @@ function median(values: readonly number[]): number {
   return values.toSorted((one, other) => one - other)[values.length >> 1] as number;
 }
 
-/** In milliseconds. Reading a pixel waits until all is drawn. */
+/** In milliseconds of the processor's time, so that it doesn't matter what else the machine does. */
+function timed(work: () => void): number {
+  const start = process.cpuUsage();
+  work();
+  const { user, system } = process.cpuUsage(start);
+  return (user + system) / 1000;
+}
+
+/** Reading a pixel waits until all is drawn. */
 function drawing(draw: () => void): number {
-  const start = performance.now();
-  draw();
-  context.getImageData(0, 0, 1, 1);
-  return performance.now() - start;
+  return timed(() => {
+    draw();
+    context.getImageData(0, 0, 1, 1);
+  });
 }
 
 /** The bitmaps that the game loads. */
@@ -64,9 +72,7 @@ class Timed extends Player {
 
   override wait(ticks: number): void {
     for (; ticks > 0; ticks--) {
-      const start = performance.now();
-      super.wait(1);
-      this.ticking.push(performance.now() - start);
+      this.ticking.push(timed(() => super.wait(1)));
       this.frames.push(drawing(() => this.stage.draw(context, view)));
       if (this.ticks % 6 === 0) this.backdrops.push(drawing(drawBackdrop));
       if (this.frames.length < framesPerSecond) continue;

@@ -56,6 +56,10 @@ export class Shape extends Thing {
   }
 
   draw(painter: Painter, a: number, b: number, c: number, d: number, e: number, f: number, alpha: number): void {
+    if (!this.art.pressOnly) this.paint(painter, a, b, c, d, e, f, alpha);
+  }
+
+  private paint(painter: Painter, a: number, b: number, c: number, d: number, e: number, f: number, alpha: number): void {
     const { context } = painter;
     const { fill, stroke, outline } = this.art;
     const path = pathOf(outline);
@@ -116,6 +120,6 @@ export class Shape extends Thing {
   }
 
   covers(x: number, y: number, alpha: number): boolean {
-    return alphaAtOrigin((context) => this.draw({ context, tint: undefined }, 1, 0, 0, 1, -x, -y, alpha)) > 1;
+    return alphaAtOrigin((context) => this.paint({ context, tint: undefined }, 1, 0, 0, 1, -x, -y, alpha)) > 1;
   }
 }

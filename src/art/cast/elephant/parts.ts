@@ -38,11 +38,10 @@ pictures({
 });
 
 /** A section of a trunk, 100 wide, by its lower joint: plain, or with a crease. Each fades in over the one before it. */
-const section = part('_501', -55, -95);
 clip('elephantnose', {
   pages: [
-    ['', section],
-    ['', part('elephantTrunkCrease', -35, -34), section],
+    ['', part('_501', -55, -95)],
+    ['', part('elephantCreasedSection', -55, -95)],
   ],
 });
 

@@ -13,7 +13,7 @@ pictures({
 });
 
 /** A folded leg, by its knee. */
-poses('B_leg1copy2', 3, { 1: part('_153', -13, -70, { scale: 0.48 }) });
+poses('B_leg1copy2', 3, { 1: part('_153', -13, -70, { scale: 0.48, cached: true }) });
 
 /** How far her head is from where it is when she stands. */
 export const HEAD = [9, 1] as const;

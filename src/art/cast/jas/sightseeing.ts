@@ -16,6 +16,8 @@ export interface Sightseeing extends Omit<Posture, 'head'> {
   /** its keyframes while she holds it, as if her body stood still */
   lifted?: Keys;
   fringe?: ClipName;
+  /** in the jeep, which hides her legs */
+  seated?: boolean;
 }
 
 /** One of her mouths, in its place. */
@@ -31,6 +33,7 @@ export function sightseeing({
   camera = 'camj',
   lifted,
   fringe = 'Symbo988',
+  seated = false,
   drawings,
   ...posture
 }: Sightseeing): Layers {
@@ -68,6 +71,6 @@ export function sightseeing({
   return [
     [nearHand, farHand, nearForearm, farForearm],
     lifted ? [worn, Object.values(head)] : [Object.values(head), worn],
-    [nearUpperArm, farUpperArm, body, skirt, nearLeg, farLeg, backHair],
+    [nearUpperArm, farUpperArm, body, skirt, seated ? [] : [nearLeg, farLeg], backHair],
   ];
 }

@@ -3,7 +3,7 @@ import { clip, masked, maskShape, moving, part, pictures, shape } from '../../..
 
 pictures({
   Tween19: ['_411', -196, -90, { scale: 0.5 }],
-  gcartbbag: ['_409', -36, -84, { scale: 0.5 }],
+  gcartbbag: ['_409', -36, -84, { scale: 0.5, cached: true }],
 });
 
 /** The tread stands out a little from the tyre's sides. */

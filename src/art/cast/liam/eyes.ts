@@ -8,7 +8,6 @@ import {
   maskShape,
   moving,
   type Pair,
-  type Part,
   part,
   pictures,
   still,
@@ -16,11 +15,12 @@ import {
 } from '../../../library/index.ts';
 import { mapTrack } from '../../shared/motions.ts';
 
-// An eye open, half shut and shut, an eyeball and a brow: for the trip, for the class and its quizzes, and for being carried.
+// Both eyes without their eyeballs, open and half shut; a shut lid, an eyeball and a brow. Each is there for the trip, for the
+// class and its quizzes, and for being carried.
 for (const set of ['', 'copy', '_1'] as const) {
   pictures({
-    [`Symbol57${set}`]: ['_361', 13.9, -11.1, { scale: 0.23, flip: true }],
-    [`Symbol58${set}`]: ['_362', 13.9, -10.1, { scale: 0.267, flip: true }],
+    [`Symbol57${set}`]: ['liamEyesOpen', -38, -11, { scale: 0.25 }],
+    [`Symbol58${set}`]: ['liamEyesHalfShut', -38, -11, { scale: 0.25 }],
     [`Symbol59${set}`]: ['_363', 13.4, -10.1, { scale: 0.267, flip: true }],
     [`Symbol60${set}`]: ['_365', -7, -7, { scale: 0.154 }],
     [`Symbol61${set}`]: ['_367', -8.9, -2.8, { scale: 0.2 }],
@@ -82,12 +82,7 @@ export function eyes(name: ClipName, look: Look = {}): void {
     [shuts]: gone,
     [opens]: still,
   });
-  const pair = (symbol: 'Symbol57' | 'Symbol58' | 'Symbol59', size: number): Part[] => [
-    part(`${symbol}${set}`, -24.5, 7),
-    part(`${symbol}${set}`, 23.6, 6.2, { flip: true, scale: size }),
-  ];
-  const open = pair('Symbol57', 1.126);
-  const half = pair('Symbol58', 1.106);
+  const [open, half] = [part(`Symbol57${set}`), part(`Symbol58${set}`)];
   clip(name, {
     frames,
     layers: [
@@ -105,11 +100,13 @@ export function eyes(name: ClipName, look: Look = {}): void {
           { left: looking(-2), right: looking(43.2) },
         ),
       ),
-      switching({ 0: open, [blinks]: half, [shuts]: pair('Symbol59', 1.111), [opens]: half, [isOpen]: open }),
-      part('_364', -34.5, 15, { scale: 0.114 }),
-      part('_364', 13.6, 15.4, { scale: 0.114 }),
-      part('_366png', -38, -9, { scale: [0.291, 0.325] }),
-      part('_366png', 6.8, -11.7, { scale: 0.358 }),
+      switching({
+        0: open,
+        [blinks]: half,
+        [shuts]: part('liamEyesShut', -37, -11, { scale: 0.25 }),
+        [opens]: half,
+        [isOpen]: open,
+      }),
     ],
   });
 }

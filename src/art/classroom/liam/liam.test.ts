@@ -70,7 +70,7 @@ test.each(['normal', 'look_teacher', 'look_jas', 'watch', 'sobbing', 'raise_hand
     send(label);
     let lids = '';
     for (let tick = 0; tick < 240; tick++) {
-      lids += findAll(liam, '_361').length > 0 ? 'o' : '-';
+      lids += findAll(liam, 'liamEyesOpen').length > 0 ? 'o' : '-';
       wait(1);
     }
     expect(lids).toMatch(/^o{30,36}(-{4}o{56,80}){2}-{4}o+$/);

@@ -40,7 +40,7 @@ for (const { rider, body, pet, dragObject, id, scale, flip } of pets) {
   clip(body, {
     frames: 37,
     labels: { hop: 1, rock: 22 },
-    layers: figure({ pet: part(id, 0, 5, { scale, flip, about: [width * 0.53, height] }) }).smooth({
+    layers: figure({ pet: part(id, 0, 5, { scale, flip, about: [width * 0.53, height], cached: true }) }).smooth({
       pet: {
         2: { scale: stretched(0.9) },
         7: { y: -11, scale: stretched(1.06), ease: 1 },

@@ -101,7 +101,7 @@ function wheel({ frames, board, riders, ridden, pointing, stops = [], lights = [
     return (frame: number, y: number) => (stops.includes(frame) ? settling : turning).at(0, y, lyingFlat(pointing(frame)));
   };
   const [arrowTop, arrowEdge] = [arrow(), arrow({ tint: { multiply: [0.62, 0.4, 0.75] } })];
-  const seats = petNames.map((pet) => ({ pet, seat: part('petSeat') }));
+  const seats = petNames.map((pet) => ({ pet, seat: part('petSeat', 0, 0, { cached: true }) }));
   const everyFrame = (things: (frame: number) => Layers) =>
     switching(Array.from({ length: frames }, (_, frame) => things(frame)));
   const place = (pet: Pet, frame: number) => onTrack(pets[pet].start - ridden(frame));
@@ -116,8 +116,8 @@ function wheel({ frames, board, riders, ridden, pointing, stops = [], lights = [
     ]),
     part('vdfr', 0, 0, { scale: [1.08, 1.08 * flatness], flip: true, inStep: 0 }),
     lights,
-    centred(board, 0, 0, { scale: 0.37 }),
-    centred('_7', 2, 9, { scale: [0.66, 1.85] }),
+    centred(board, 0, 0, { scale: 0.37, cached: true }),
+    centred('_7', 2, 9, { scale: [0.66, 1.85], cached: true }),
   ];
 }
 

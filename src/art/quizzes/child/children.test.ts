@@ -155,7 +155,7 @@ describe.each([rilou, liam, jas])('$name', (child) => {
 });
 
 test.each([
-  ['Liam', 'ask_quest', liam, '_361', /^o{30,36}-{4}o{66,74}-{4}o+$/],
+  ['Liam', 'ask_quest', liam, 'liamEyesOpen', /^o{30,36}-{4}o{66,74}-{4}o+$/],
   ['Jas', 'ask_quest', jas, 'Symbol8copy2', /^o+-{4}o{70}-{4}o+$/],
   ['Jas', 'clap', jas, 'Symbol8copy2', /^o+-{4}o{70}-{4}o+$/],
 ])('%s at %s blinks for four ticks every three seconds, wherever the eyes turn', (_, label, child, openEye, rhythm) => {

@@ -24,7 +24,8 @@ const bonnet = [...front(), ...chassis()].map((piece) => {
 });
 const inJeep = (who: Part) => [bonnet, masked(maskShape(rectangle(-50, -60, 100, 80)), smaller(who, 0.72, 0, -24))];
 
-const babyElephant = (x: number, y: number, scale: number) => part('BABYElephantnormal', x, y, { scale, ...turnedBack });
+const babyElephant = (x: number, y: number, scale: number) =>
+  part('babyElephantStands', x, y, { scale, about: [119, 255], flip: true });
 
 const pond = [
   centred('Bitmap89', -26, 26, { scale: 0.16 }),

@@ -15,6 +15,7 @@ rider(
   'jasEnjoysTheRide',
   part,
   sightseeing({
+    seated: true,
     head: alongRide(sides, (side, jolt): Look => [-1.5 * side + 6 * jolt, side, 0.7 * jolt - 0.2]),
     body: alongRide(sides, (side, jolt) => ({ lean: Math.min(0, 2.5 * side), dip: 2 * jolt, swing: 5 * jolt })),
     eyes: { 0: 'jaseye01_giraf', 42: 'jasLaughingEyes', 57: 'jaseye_lookelephant' },

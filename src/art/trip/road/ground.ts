@@ -1,6 +1,7 @@
 /** The road itself, with the stones and the grass of its verges streaming by. */
-import { clip, named, type PictureId, part } from '../../../library/index.ts';
-import { byDepth, crestAge, type Footing, fromStage, pictureOnGround, scattered } from './perspective.ts';
+import { clip, named, type PictureId, part, shape, switching } from '../../../library/index.ts';
+import { shareOf } from '../../shared/geometry.ts';
+import { byDepth, crestAge, type Footing, fromStage, pictureOnGround, project, scattered } from './perspective.ts';
 
 /** Ticks after which the verges repeat. */
 const frames = 25;
@@ -34,21 +35,58 @@ const gravel = Array.from({ length: 9 }, (_, index) =>
   }),
 );
 
-/** Tongues of grass fray the road's edges. */
-const frays = Array.from({ length: 12 }, (_, index) =>
-  repeated('parkVerge', (index * frames) / 12, {
-    across: (index % 2 ? 1 : -1) * (226 + 14 * scattered(index, 3)),
-    flip: index % 2 === 0,
-    size: 1.15,
-    build: 'flat',
-  }),
-);
+/** So many tufts of grass, each as long as it grows over the road's edge, come by in a round. */
+const tufts = 24;
+
+/** Grass grows over the road's edges: the outline of both sides on a frame, as far as the jeep leaves them in sight. */
+function frayed(frame: number): string {
+  const furthest = jeepIsNear(frame) ? 18 : crestAge;
+  const passed = frame % frames;
+  const first = Math.ceil(((passed + 4) * tufts) / frames);
+  const count = Math.ceil(((furthest + 4) * tufts) / frames) + 2;
+  return [-1, 1]
+    .map((side) => {
+      const at = (across: number, age: number) => {
+        const { x, y } = project(side * across, Math.min(age, crestAge));
+        return fromStage(x, y).map((value) => value.toFixed(1));
+      };
+      const ends = Array.from({ length: count }, (_, index) => {
+        const tuft = (first - index + 2 * tufts) % tufts;
+        const [length, growth] = [scattered(tuft, side > 0 ? 0 : 1), scattered(tuft, side > 0 ? 2 : 3)];
+        const age = passed - ((first - index + 0.5 * length) * frames) / tufts;
+        // in the distance the edge is smooth
+        const size = 1 - shareOf(age, 28, 46);
+        return { age, notch: 226 - size * (14 + 5 * length), tip: 226 - size * (23 + 13 * growth) };
+      });
+      const grass = ends.slice(1).map(({ age, notch, tip }, index) => {
+        const before = (ends[index] as (typeof ends)[number]).age;
+        const [from, to] = [before + (age - before) * 0.1, before + (age - before) * 0.8];
+        return `C${at(tip, from)} ${at(tip, to)} ${at(notch, age)}`;
+      });
+      return `M${at(210, (ends[0] as (typeof ends)[number]).age)}${grass.join('')}L${ends.toReversed().map(({ age }) => at(231, age))}Z`;
+    })
+    .join('');
+}
+
+/** The colours of the meadow beside the road, from the crest to the stage's lower edge. */
+const meadow = {
+  linear: [...fromStage(0, 217), ...fromStage(0, 480)],
+  stops: [
+    [0, '#ECEDAA'],
+    [0.21, '#E3EBA2'],
+    [0.4, '#D2E697'],
+    [0.54, '#C8E393'],
+    [0.68, '#BDDF90'],
+    [0.85, '#AEDA8C'],
+    [1, '#A0D489'],
+  ],
+} as const;
 
 clip('road01ani', {
   frames: 2 * frames + 1,
   layers: [
     byDepth([...verges, ...gravel].flat()),
-    byDepth(frays.flat()),
+    switching(Array.from({ length: 2 * frames + 1 }, (_, frame) => shape(frayed(frame), meadow))),
     part('Bitmap90', ...fromStage(138.2, 192.5), { scale: [1.4, 1] }),
   ],
   scripts: { [2 * frames]: (clip) => clip.playFrom(frames) },

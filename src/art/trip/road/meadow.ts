@@ -74,6 +74,6 @@ function clearOfFrog({ layer }: Passing): boolean {
 
 /** Grass and flowers, and under them the lighter and darker places of the ground. */
 export const meadow = [
-  byDepth(strewn(110, plants, 0.72, 'low', 295).filter(clearOfFrog)),
+  byDepth(strewn(96, plants, 0.72, 'low', 295).filter(clearOfFrog)),
   byDepth(strewn(24, ['parkLushPatch', 'parkDryPatch', 'parkLushPatch'], 1.9, 'soft', 430)),
 ];

@@ -50,7 +50,7 @@ export function ageOnLap(passed: number, frame: number): number {
 }
 
 /** How much of the distance's paleness lies over what has this age. */
-export const haze = (age: number): number => 0.8 * shareOf(age, 26, 70);
+export const haze = (age: number): number => 0.8 * shareOf(age, 32, 68);
 
 /** Something that streams by: its layer, and its age at each frame. */
 export interface Passing {
@@ -92,7 +92,7 @@ export function onGround(
 ): Passing {
   const layer = driven(thing, [thing], (frame) => {
     const now = age(frame);
-    const alpha = build === 'solid' ? 1 : 1 - shareOf(now, 28, 46);
+    const alpha = build === 'solid' ? 1 : 1 - shareOf(now, 26, 38);
     if (now < lastAge - lap || now >= lastAge || alpha === 0) return undefined;
     const { x, y, scale } = project(across, now);
     const isFlat = build === 'flat' || build === 'soft';

@@ -4,7 +4,7 @@ import { driving, eyesAtWheel, tilting } from '../../cast/teacher/driving.ts';
 import { gripping, inSeat, wheel } from './seated.ts';
 
 /** The steering wheel. */
-pictures({ fdd: ['sdrerereja', -25.2, -20.1, { scale: 0.208 }] });
+pictures({ fdd: ['sdrerereja', -25.2, -20.1, { scale: 0.208, cached: true }] });
 
 clip('teacherHandsOnWheel', { layers: [gripping('left'), gripping('right'), wheel()] });
 

@@ -5,7 +5,7 @@ import { headOf } from '../../cast/teacher/head.ts';
 import { looks } from '../../cast/teacher/looks.ts';
 import type { RigParts } from '../../cast/teacher/rig.ts';
 
-const closed = { scale: 0.25 };
+const closed = { scale: 0.25, cached: true };
 
 // her hand behind the wheel's rim, and its fingers in front
 pictures({ hand0019: ['yrty', -13, -7, closed], tulkiplam1: ['eqweqwe', -15, -7, closed] });

@@ -57,7 +57,7 @@ const WIDE = 1.5;
 /** The lenses of a close-up of so many frames, on the stage. It is seen from its second frame to its last but one. */
 export function lenses(name: 'bin_patch' | 'patchmask', frames: number): Layers {
   const last = frames - 2;
-  return figure({ overlay: part(name, 400, 240, { scale: WIDE }) }).smooth({
+  return figure({ overlay: part(name, 400, 240, { scale: WIDE, cached: true }) }).smooth({
     overlay: {
       1: still,
       [CLOSING_IN]: { scale: 1, ease: 0.8 },

@@ -38,7 +38,7 @@ function row(kinds: readonly PictureId[], { below = 0, pace = 1, gap = 200, size
     const id = kinds[index % kinds.length] as PictureId;
     const [width, height] = pictureSizes[id];
     const scale = size * (1 + 0.16 * Math.sin(index * 4.1 + below));
-    const thing = part(id, 0, 0, { about: [width / 2, height * 0.92], scale, turn: TILT / 3 });
+    const thing = part(id, 0, 0, { about: [width / 2, height * 0.92], scale });
     return { thing, along: REACH - gap * (index + 0.3 * Math.sin(index * 2.4 + gap)) };
   });
   return puppet(
@@ -61,7 +61,6 @@ const ground = puppet(
 );
 
 const leopard = part('leopard', 0, 0, { turn: TILT, scale: SIZE });
-const plain = part('Symbol150');
 
 /** Front to back, on the stage. */
 export const slope: Layers = [
@@ -80,5 +79,6 @@ export const slope: Layers = [
   ground,
   row(['parkBlossomBush', 'parkRocks', 'parkBush', 'parkTallGrass'], { below: -56, pace: 0.5, gap: 330, size: 0.62 }),
   row(['Bitmap1copy', 'parkBaobab'], { below: -40, pace: 0.25, gap: 480, size: 0.5 }),
-  puppet([plain], (frame) => [plain.at(380 + (38 * frame) / LEOPARD_FRAMES, 240)]),
+  // too far off to be seen moving
+  part('Symbol150', 400, 240, { cached: true }),
 ];

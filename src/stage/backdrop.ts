@@ -1,8 +1,9 @@
 import { contextOf, newCanvas, smooth } from './canvas.ts';
 import type { DisplayList } from './display-list.ts';
 
-/** What hasn't moved for so many frames is expected to go on standing still. */
+/** What hasn't moved for so many frames is expected to go on standing still; at first it is taken at its word. */
 const patience = 12;
+const firstPatience = 3;
 
 /** Paints frames. Whatever stands still behind all that moves is painted only once, and then shown as one bitmap. */
 export class Backdrop {
@@ -26,7 +27,7 @@ export class Backdrop {
       this.bitmap = contextOf(newCanvas(width, height), { willReadFrequently: true });
       this.kept = 0;
     } else if (same < this.kept) this.keep(list, same);
-    if (this.frames === patience) {
+    if (this.frames >= (this.kept > 0 ? patience : firstPatience)) {
       if (this.still > this.kept) this.keep(list, this.still);
       this.still = Number.POSITIVE_INFINITY;
       this.frames = 0;

@@ -52,12 +52,16 @@ const pixelRatio = 2;
 /** No bitmap is wider or higher than this: one that is shown larger is seen only in part. */
 const largest = 2400;
 
-/** Nor has one more pixels than a backdrop: a tree that is so large only as it sweeps past needn't be sharper. */
+/** Nor has one more pixels than a backdrop. */
 const mostPixels = 820 * 490 * pixelRatio ** 2;
+
+/** What is shown more than twice as large as its own size only sweeps past so near: it needn't be as sharp. */
+const mostPassingPixels = 0.6 * mostPixels;
 
 /** The size of a picture's bitmap against its own, if it is shown so large at most. */
 export function bitmapScale(id: PictureId, shown: number): number {
   const [width, height] = pictureSizes[id];
   const wanted = softPictures.has(id) ? 1 : pixelRatio * shown;
-  return Math.min(wanted, largest / Math.max(width, height), Math.sqrt(mostPixels / (width * height)));
+  const most = shown > 2 ? mostPassingPixels : mostPixels;
+  return Math.min(wanted, largest / Math.max(width, height), Math.sqrt(most / (width * height)));
 }

@@ -10,7 +10,7 @@ export default defineConfig({
   build: {
     // the first versions with all that tsconfig.json's `lib` lets the code use; the phone app accepts no older WebView
     target: [`chrome${app.android.minWebViewVersion}`, 'firefox115', 'safari16.4'],
-    // WebKit, too, remembers a script whose preload has failed
+    // WebKit remembers a script whose preload has failed, and wouldn't ask for it again
     modulePreload: false,
     chunkSizeWarningLimit: 2000,
     // nearly all of a build's time goes into drawing the pictures, as it should

@@ -1,4 +1,4 @@
-/** What a page holds in memory, as a test or a measurement sees it from outside the game. */
+/** What a page holds in memory, as a measurement sees it from outside the game. */
 import type { Page } from 'playwright-core';
 
 /** In megabytes. */

@@ -51,7 +51,7 @@ export function picturesIn(name: string, found = new Set<string>(), seen = new S
 /** Loads pictures at their full size (at most `limit` pixels wide). */
 export async function loadPictures(ids: Iterable<string>, limit = 1600): Promise<(id: string) => CanvasImageSource | undefined> {
   const sources = pictureSources();
-  const images = new Map<string, Image | CanvasImageSource>();
+  const images = new Map<string, Image>();
   await Promise.all(
     [...ids].map(async (id) => {
       const [width, height] = pictureSizes[id as PictureId];
@@ -61,5 +61,5 @@ export async function loadPictures(ids: Iterable<string>, limit = 1600): Promise
       images.set(id, await loadImage(await pictureFile(source, width * scale, height * scale)));
     }),
   );
-  return (id) => images.get(id) as CanvasImageSource | undefined;
+  return (id) => images.get(id) as unknown as CanvasImageSource | undefined;
 }

@@ -1,6 +1,7 @@
 /**
- * Every sound of the game by its id, under the chapter of the story that first plays it: chapters are loaded one after the
- * other. A loop begins when its file is there; anything else that is played too early stays silent.
+ * Every sound of the game by its id, under the chapter that brings it: the first of the story to play it, or for music a later
+ * one. Chapters are loaded one after the other. A loop begins when its file is there; anything else that is played too early
+ * stays silent.
  */
 export const soundsByChapter = {
   welcome: ['clickSound'],

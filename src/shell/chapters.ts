@@ -86,11 +86,14 @@ export class Chapters {
   }
 
   async fetchOthers(): Promise<void> {
+    const missing: Pack[] = [];
     for (let chapter = 1; chapter < this.files.length; chapter++) {
       await this.fetchChapter(chapter);
       const { music } = this.files[chapter] as ChapterFiles;
-      if (music) await this.retry(() => this.fetchPack(music));
+      // music that fails doesn't hold up the story
+      if (music) await this.fetchPack(music).catch(() => missing.push(music));
     }
+    for (const music of missing) await this.retry(() => this.fetchPack(music));
   }
 
   /**

@@ -55,6 +55,7 @@ class Shell {
     const game = this.handleComplete();
     // until the first screen is there, nothing else takes up the processor
     while (loading.isOnShow) await nextFrame();
+    performance.mark('first screen');
     this.sounds.prepare();
     const others = this.chapters.fetchOthers();
     await this.chapters.defineOthers();
@@ -142,7 +143,6 @@ class Shell {
   private draw(): void {
     const { width, height } = this.canvas;
     this.stage.draw(this.context, [width / stageWidth, 0, 0, height / stageHeight, 0, 0]);
-    if (performance.getEntriesByName('first screen').length === 0) performance.mark('first screen');
   }
 
   /** Follows the window's size, orientation and pixel ratio. Polled every frame, as some browsers report a change late. */

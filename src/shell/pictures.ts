@@ -30,9 +30,8 @@ export class Pictures {
   want(shown: ReadonlySet<string>, ahead: ReadonlySet<string> = new Set()): void {
     this.shown = shown;
     this.ahead = ahead;
-    const hasRoom = this.decodedBytes < maxAhead;
     for (const [id, image] of this.images) {
-      if (shown.has(id) || (hasRoom && ahead.has(id)) || !(image instanceof ImageBitmap)) continue;
+      if (shown.has(id) || ahead.has(id) || !(image instanceof ImageBitmap)) continue;
       image.close();
       this.images.delete(id);
     }

@@ -46,7 +46,8 @@ export function forwardPointer(
     if (event.pointerType !== 'mouse' && event.pointerId !== current?.id) return;
     stage.move(point(event));
     const { clientX: x, clientY: y, timeStamp: moved } = event;
-    if (current && Math.hypot(x - current.x, y - current.y) > tremble) Object.assign(current, { x, y, moved });
+    if (event.pointerId === current?.id && Math.hypot(x - current.x, y - current.y) > tremble)
+      Object.assign(current, { x, y, moved });
   });
   addEventListener('pointerup', (event) => {
     if (event.pointerId !== current?.id) return;

@@ -114,7 +114,7 @@ export class Sounds {
 
   /** Plays a sound once or in a loop. With all channels taken, the newest instance is stopped. */
   play(id: SoundId, loop = false): PlayingSound {
-    if (!this.files.has(id) && import.meta.env.DEV) console.warn(`${id} is played before it is loaded`);
+    if (!loop && !this.files.has(id) && import.meta.env.DEV) console.warn(`${id} is played before it is loaded`);
     const others = this.instancesOf(id);
     if (others.length >= channels) this.stop(others.at(-1));
     const instance = new SoundInstance(id, loop);

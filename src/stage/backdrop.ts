@@ -1,7 +1,7 @@
 import { contextOf, newCanvas, smooth } from './canvas.ts';
 import type { DisplayList } from './display-list.ts';
 
-/** What hasn't moved for so many frames is expected to go on standing still; at first it is taken at its word. */
+/** What hasn't moved for so many frames is expected to go on standing still. While nothing is kept yet, a few will do. */
 const patience = 12;
 const firstPatience = 3;
 

@@ -175,9 +175,9 @@ export function shape<PictureId extends string>(
   return partOf({ shape: { outline: { svg: path }, ...style } }, x, y, placement);
 }
 
-/** An unseen area that takes presses, for a thing that is too small for a finger. Its fill is the faintest that a hit test finds. */
+/** An unseen area that takes presses, for a thing that is too small for a finger. It is never painted. */
 export function pressLayer(path: string): Part {
-  return partOf({ shape: { outline: { svg: path }, fill: 'rgba(255,255,255,0.008)', pressOnly: true } }, 0, 0, {});
+  return partOf({ shape: { outline: { svg: path }, fill: '#ffffff', pressOnly: true } }, 0, 0, {});
 }
 
 export function rectangle(x: number, y: number, width: number, height: number): string {

@@ -73,6 +73,9 @@ export class Shape extends Thing {
       }
     }
     if (stroke) {
+      // a frame's list may be cut behind the fill
+      context.setTransform(a, b, c, d, e, f);
+      context.globalAlpha = alpha;
       context.strokeStyle = tintedColour(stroke.colour, painter.tint);
       context.lineWidth = stroke.width;
       context.lineCap = stroke.caps ?? 'round';

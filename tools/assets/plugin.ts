@@ -25,7 +25,8 @@ const packsOf = ({ chapters }: Assets): Pack[] => chapters.flatMap(({ pack, musi
 
 /** The file that caches the result for the sources as they are now: its name is their hash. */
 function cacheFile(): string {
-  const hash = createHash('sha256').update(readFileSync('package-lock.json'));
+  const hash = createHash('sha256');
+  for (const file of ['package-lock.json', 'tools/art-files.ts']) hash.update(readFileSync(file));
   for (const folder of sources) {
     for (const entry of readdirSync(folder, { recursive: true, withFileTypes: true })) {
       const path = join(entry.parentPath, entry.name);
@@ -76,7 +77,7 @@ export function assets(): Plugin {
     config: (_, { command }) => {
       building = command === 'build';
     },
-    resolveId: (id) => (id === 'virtual:assets' || id.startsWith('virtual:clips/') ? `\0${id}` : undefined),
+    resolveId: (id) => (id === 'virtual:assets' || id.startsWith('virtual:clips/') ? `\0${id.replace(/\?.*/, '')}` : undefined),
     async load(id) {
       if (id !== assetsModule && !id.startsWith(clipsModule)) return undefined;
       const { chapters, pageArt, screens, letters } = await current();

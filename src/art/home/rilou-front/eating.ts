@@ -81,9 +81,10 @@ function inMouth([x, y]: Pair): Change {
 /** When she is done with a bite: she opens her mouth again, or swallows. */
 const chewed = (bite: number): number =>
   Math.min(...[...BITES.map((next) => next - 7), ...SWALLOWS].filter((frame) => frame > bite));
-/** Keyframes that take turns while she chews. */
-const chewing = (...changes: readonly Change[]): Keys =>
-  atEach(BITES, (bite) => inTurn(bite - 1, Math.floor((chewed(bite) - bite) / 5), 5, ...changes));
+/** Keyframes that take turns while she chews a bite, or each of them. */
+const chewingOn = (bite: number, ...changes: readonly Change[]): Keys =>
+  inTurn(bite - 1, Math.floor((chewed(bite) - bite) / 5), 5, ...changes);
+const chewing = (...changes: readonly Change[]): Keys => atEach(BITES, (bite) => chewingOn(bite, ...changes));
 
 /** She chews each bite in one cheek, and the next one in the other. */
 const filled = (side: 1 | -1): Keys => ({
@@ -92,13 +93,7 @@ const filled = (side: 1 | -1): Keys => ({
     BITES.filter((_, index) => index % 2 === (side + 1) / 2),
     (bite) => ({
       [bite]: { x: 50 * side, scale: 0.8, alpha: 0 },
-      ...inTurn(
-        bite - 1,
-        Math.floor((chewed(bite) - bite) / 5),
-        5,
-        { x: CHEEK.x * side, scale: [1.12, 1.06], alpha: 1 },
-        { scale: [1, 1.12] },
-      ),
+      ...chewingOn(bite, { x: CHEEK.x * side, scale: [1.12, 1.06], alpha: 1 }, { scale: [1, 1.12] }),
       [chewed(bite)]: still,
       [chewed(bite) + 5]: { x: 50 * side, scale: 0.8, alpha: 0 },
       [chewed(bite) + 6]: gone,

@@ -1,7 +1,7 @@
 import { element } from './element.ts';
 
 /** In milliseconds: a shorter wait is over before the loading picture would be understood. */
-const shortWait = 300;
+const shortWait = 600;
 
 /** The loading picture with its percentage: at the start, and whenever the child plays faster than the files load. */
 export class LoadingScreen {

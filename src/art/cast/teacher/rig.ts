@@ -56,6 +56,8 @@ export interface Performance {
   mouth?: Track<Part>;
   /** what her right hand holds, placed from the wrist of the unturned hand */
   held?: Part;
+  /** the shadow behind it, if another than a toy's */
+  shade?: Part;
   /** the frame at which she blinks; without it her eyes keep their own time */
   blink?: number;
   /** what each hand moves with, if not with her body: with her nose, or with nothing */
@@ -198,7 +200,7 @@ export const holdsStick = ({ left }: Performance) => ['lion', 'tiger', 'elephant
 
 /** All of her that moves: those arms that have a track, and what she holds. `front` goes before her body, `hair` behind it. */
 export function rigged(frames: number, performance: Performance, body: Part, more: More = {}) {
-  const { right, held, follows, parts = inClass } = performance;
+  const { right, held, shade = toyShade, follows, parts = inClass } = performance;
   const carrier = (side: Side) => (follows?.[side] === 'nothing' ? undefined : (follows?.[side] ?? 'body'));
   const moves = (side: Side) =>
     mapTrack(
@@ -212,7 +214,7 @@ export function rigged(frames: number, performance: Performance, body: Part, mor
     ...(held && {
       held: [held.by(SHOULDER, WRIST), {}, 'right'],
       thumb: [part('rhandpalm_0001', SHOULDER, WRIST, { flip: true }), {}, 'right'],
-      shade: [toyShade.by(SHOULDER, WRIST), {}, 'right'],
+      shade: [shade.by(SHOULDER, WRIST), {}, 'right'],
     }),
   });
   const limbs = (side: Side, symbol: ClipName, elbow: Elbow, holding: Layer[] = []): { lower: Layer[]; upper: Layer[] } => {

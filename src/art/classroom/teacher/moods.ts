@@ -10,6 +10,7 @@ interface Holding {
   left?: Hand;
   right?: Hand;
   held?: Part;
+  shade?: Part;
   /** while she is calm her eyes rest on the child whose turn it is */
   look?: Bearing['look'];
 }
@@ -22,7 +23,7 @@ export const moods = {
   laughing: [13, { look: 'laughing', nod: 0.5, rise: -2 }, { look: 'laughing', nod: -1.1, tilt: 5, rise: 4 }, mouths.laughing],
 } as const satisfies Record<string, Mood>;
 
-export function inMood([frames, from, to, mouth]: Mood, { left, right, held, look }: Holding = {}): Performance {
+export function inMood([frames, from, to, mouth]: Mood, { left, right, held, shade, look }: Holding = {}): Performance {
   const swaying = thereAndBack(0, (frames - 1) / 2, frames - 1);
   const bobbing = (hand?: Hand) => hand && swaying(hand, moved(hand, 0, -1, 1.5));
   return {
@@ -31,6 +32,7 @@ export function inMood([frames, from, to, mouth]: Mood, { left, right, held, loo
     left: bobbing(left),
     right: bobbing(right),
     held,
+    shade,
   };
 }
 

@@ -9,6 +9,8 @@ import { loop, moods } from './moods.ts';
 import { bubble, popping, speaks } from './talking.ts';
 
 const turtle = part('brownclay', -24, -31, { scale: 1.22, flip: true, pose: 10 });
+/** It is flatter than the other toys. */
+const shade = toyShade.by(0, 24, { scale: [1, 0.62] });
 const held = moved(carrying, 4, -8, -3);
 const listening = { ...toward.rilou, lean: -2 };
 const [TALK_AGAIN, TALKED] = [6, 53];
@@ -39,6 +41,7 @@ clip('Tchr_sound', {
         59: carrying,
       },
       held: turtle,
+      shade,
       mouth: scriptedLips(),
       blink: 30,
     }),
@@ -59,10 +62,10 @@ clip('Tchr_sound', {
 const [frames, , breath, mouth] = moods.calm;
 clip(
   'Tchr_normalcopy4',
-  loop([frames, listening, { ...listening, rise: breath.rise, tilt: -5 }, mouth], { right: carrying, held: turtle }),
+  loop([frames, listening, { ...listening, rise: breath.rise, tilt: -5 }, mouth], { right: carrying, held: turtle, shade }),
 );
 
-const setDown = figure({ clay: turtle.by(carrying[0], carrying[1]), shade: toyShade.by(carrying[0], carrying[1]) }).smooth({
+const setDown = figure({ clay: turtle.by(carrying[0], carrying[1]), shade: shade.by(carrying[0], carrying[1]) }).smooth({
   clay: {
     9: still,
     14: { x: 56, y: -36, scale: 1 },

@@ -18,13 +18,13 @@ clip('carriedFriends', { layers: [liam('danglingLiam', 39, 0), jas('danglingJas'
 
 clip('carriedChildren', { layers: [jas('danglingJas', 0, -8), rilou('danglingRilou', -74, 6), liam('danglingLiam', 74, 2)] });
 
-/** In the order in which they stand at the pond, but close together. */
+/** As they stand at the pond: put down where the hand taps, they are nearly in their places. */
 clip('carriedClass', {
   layers: [
-    rilou('danglingRilouWithTeacher', 0, 108),
-    jas('danglingJasWithTeacher', -72, 84),
-    liam('danglingLiamWithTeacher', 72, 86),
-    teacher('danglingTeacher', 0, -14),
+    rilou('danglingRilouWithTeacher', -63, 63),
+    jas('danglingJasWithTeacher', -92, -11),
+    liam('danglingLiamWithTeacher', 88, 14),
+    teacher('danglingTeacher', 17, -61),
   ],
 });
 

@@ -35,6 +35,8 @@ test('at each stop the body dips over its wheels, and comes to rest exactly wher
   for (let stop = 0; stop < 2; stop++) {
     car.goTo(1);
     car.goTo(2);
+    wait(1);
+    expect(car.child('front').y - (atRest[0] ?? 0)).toBeLessThan(5);
     wait(3);
     expect(heights().map((y, index) => y - (atRest[index] ?? 0) > 4)).toEqual([true, true, true]);
     wait(13);

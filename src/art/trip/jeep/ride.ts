@@ -10,9 +10,9 @@ export const RIDE = 4 * BUMPS;
 /** Ticks that the springs take to come to rest. */
 export const SETTLING = 13;
 
-/** A dip of about 1, a rebound, and rest. */
+/** A dip that deepens to about 1 in three ticks, a rebound, and rest. */
 export function dip(tick: number): number {
-  const time = shareOf(tick, 0, SETTLING);
+  const time = shareOf(tick, 0, SETTLING) ** 1.4;
   return 1.45 * Math.sin(3 * Math.PI * time) * (1 - time) ** 2;
 }
 

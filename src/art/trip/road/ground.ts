@@ -68,17 +68,14 @@ function frayed(frame: number): string {
     .join('');
 }
 
-/** The colours of the meadow beside the road, from the crest to the stage's lower edge. */
+/** The same fill as in the meadow's picture, which is even where this meets it. */
 const meadow = {
-  linear: [...fromStage(0, 217), ...fromStage(0, 480)],
+  linear: [...fromStage(0, 210), ...fromStage(0, 485)],
   stops: [
-    [0, '#ECEDAA'],
-    [0.21, '#E3EBA2'],
-    [0.4, '#D2E697'],
-    [0.54, '#C8E393'],
-    [0.68, '#BDDF90'],
-    [0.85, '#AEDA8C'],
-    [1, '#A0D489'],
+    [0, '#EEEDAC'],
+    [0.14, '#E6EBA2'],
+    [0.45, '#CFE595'],
+    [1, '#A8D888'],
   ],
 } as const;
 

@@ -68,7 +68,7 @@ clip('Level1', {
       baby3: part('Mc_Babystanding', 322, 337.9, { scale: 0.76 }),
       mom1: part('mc_mom_step01', 118.2, 242.6, { scale: 0.739 }),
       cat1: part('catondressingtable_001', 589.4, 315, { scale: 0.784, about: [0, 0.1] }),
-      monkey3: part('monkey01', 155.1, 161.6, flipped({ scale: 0.956 })),
+      monkey3: part('monkey01', 137, 161.6, flipped({ scale: 0.956 })),
       monkey2: part('ddwwrwer', 521.4, 325.5, { scale: [0.793, 0.791], about: [-0.1, 0.1] }),
     }),
     // on the back table

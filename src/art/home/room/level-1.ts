@@ -74,7 +74,7 @@ clip('Level1', {
     // on the back table
     named({
       cat5: part('catondressingtablecopy2', 526, 201, { scale: 0.74, about: [0.2, 0.2] }),
-      turtle2: part('brownclay_1', 369.7, 239, { scale: 0.428, turn: -1.6, about: [0.1, 0.1] }),
+      turtle2: part('brownclay_1', 359, 239, { scale: 0.428, turn: -1.6, about: [0.1, 0.1] }),
       toy4: part('dw', 640, 223, { scale: 1.196 }),
       toy5: part('dsde', 697, 220, { scale: 1.148 }),
       toy6: part('fdw', 738, 251, { scale: 1.196 }),

@@ -11,7 +11,7 @@ clip('hand_step1', {
   pages: [
     [''],
     [''],
-    ['drop_baby2', tapping(484, 290, fromTheLeft)],
+    ['drop_baby2', tapping(482, 336, fromBelow)],
     ['drop_baby3', tapping(308, 352, fromTheLeft)],
     ['pick_plate', tapping(330, 412, fromTheSide)],
     ['drop_plate', tapping(186, 232, fromTheLeft)],

@@ -58,8 +58,8 @@ export interface Action<HandLabel extends string = string> {
   /** what the second press must hit, and where the hint hand points until then */
   onto?: Clip;
   showGoal?: HandPlace<HandLabel>;
-  /** where the thing then glides, for somebody to take it, and how much of its size it keeps */
-  glidesTo?: { x: number; y: number; scale?: number };
+  /** where the thing then glides, for somebody to take it, how much of its size it keeps, and how far a long way sags */
+  glidesTo?: { x: number; y: number; scale?: number; sag?: number };
   done(): void;
 }
 

@@ -69,14 +69,17 @@ function pickUp(context: Context, letter: Letter, action: Action, dragObject: Cl
 export const glideTicks = 5;
 
 /** A thing that has been put down eases into its place, where a clip takes it over. */
-function glide(context: Context, dragObject: Clip, from: Point, { x, y, scale = 1 }: NonNullable<Action['glidesTo']>): void {
+function glide(context: Context, dragObject: Clip, from: Point, to: NonNullable<Action['glidesTo']>): void {
+  const { x, y, scale = 1, sag = 0 } = to;
+  // a short way, from a mouse, hardly bends
+  const bend = 4 * Math.min(sag, Math.abs(from.x - x) / 3);
   const arrive = () => {
     putAway(dragObject);
     dragObject.scaleX = dragObject.scaleY = 1;
   };
   const step = (tick: number) => {
     const left = (1 - tick / glideTicks) ** 2;
-    moveTo(dragObject, { x: x + left * (from.x - x), y: y + left * (from.y - y) });
+    moveTo(dragObject, { x: x + left * (from.x - x), y: y + left * (from.y - y) + bend * left * (1 - left) });
     dragObject.scaleX = dragObject.scaleY = scale + left * (1 - scale);
     afterFrames(context, 1, () => (tick < glideTicks ? step(tick + 1) : arrive()));
   };

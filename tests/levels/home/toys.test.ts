@@ -47,3 +47,29 @@ test('each goes from the finger to its place without a jump, and is never there 
   playThrough(child);
   expect([faults, arrived.size]).toEqual([[], 7]);
 });
+
+test('given by touch, none flies across her face', () => {
+  const child = new Player();
+  // a finger is nowhere between two presses
+  child.press = (point) => {
+    child.stage.press(point);
+    child.stage.release(point);
+  };
+  const over: string[] = [];
+  const given = new Set<string>();
+  child.watch(() => {
+    const { currentStep, currentBaby } = child.game.state;
+    const label = currentBaby?.currentLabel ?? '';
+    const toy = label.startsWith('toy') ? child.find(`D${label}`) : undefined;
+    if (!toy?.isInSight) return;
+    given.add(label);
+    const [face] = findAll(currentStep as Thing, 'Babyface1_1').map(boxOf);
+    const { left, right, top } = boxOf(toy);
+    if (!face) throw new Error('She has no face');
+    const [nose] = middle(face);
+    // her mouth is higher than the lowest fifth
+    if (left < nose && right > nose && top < face.bottom - face.height / 5) over.push(`${label} at ${child.ticks}`);
+  });
+  playThrough(child);
+  expect([over, given.size]).toEqual([[], 6]);
+});

@@ -11,7 +11,7 @@ clip('hand_step1', {
   pages: [
     [''],
     [''],
-    ['drop_baby2', tapping(484, 290, fromTheLeft)],
+    ['drop_baby2', tapping(482, 336, fromBelow)],
     ['drop_baby3', tapping(308, 352, fromTheLeft)],
     ['pick_plate', tapping(330, 412, fromTheSide)],
     ['drop_plate', tapping(186, 232, fromTheLeft)],
@@ -23,7 +23,7 @@ clip('hand_step1', {
     ['drop_baby4', tapping(292, 280, fromTheLeft)],
     ['pick_train', tapping(600, 266)],
     ['drop_train', tapping(386, 408, fromTheSide)],
-    ['drop_monkey2', tapping(156, 160)],
+    ['drop_monkey2', tapping(138, 160)],
   ],
   scripts: { 0: standStill, 1: standStill },
 });

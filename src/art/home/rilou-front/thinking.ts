@@ -75,7 +75,7 @@ clip('Babythinkcopy2', {
   ),
 });
 
-const onTheTable = fromTheRoom('brownclay_1', 369.7, 239, { scale: [0.428, 0.428], turn: -1.6, pose: 11 }, AT_THE_BACK);
+const onTheTable = fromTheRoom('brownclay_1', 359, 239, { scale: [0.428, 0.428], turn: -1.6, pose: 11 }, AT_THE_BACK);
 
 /** She turns to the table at her right, puts her clay turtle there, and turns back. */
 clip('blurrilou_back_claydroop', {
@@ -87,8 +87,8 @@ clip('blurrilou_back_claydroop', {
         turtle: { 5: { x: 74, y: 62, turn: -4 }, 10: onTheTable.by(-12, -22, { turn: -8 }), 14: onTheTable, 15: gone },
         rightHand: {
           5: { x: 66, y: 82, turn: -70 },
-          10: { x: 142, y: 42, turn: -104 },
-          14: { x: 148, y: 58, turn: -92 },
+          10: { x: 118, y: 42, turn: -104 },
+          14: { x: 124, y: 58, turn: -92 },
           16: still,
           24: hanging.rightHand,
         },

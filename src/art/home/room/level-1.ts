@@ -68,13 +68,13 @@ clip('Level1', {
       baby3: part('Mc_Babystanding', 322, 337.9, { scale: 0.76 }),
       mom1: part('mc_mom_step01', 118.2, 242.6, { scale: 0.739 }),
       cat1: part('catondressingtable_001', 589.4, 315, { scale: 0.784, about: [0, 0.1] }),
-      monkey3: part('monkey01', 155.1, 161.6, flipped({ scale: 0.956 })),
+      monkey3: part('monkey01', 137, 161.6, flipped({ scale: 0.956 })),
       monkey2: part('ddwwrwer', 521.4, 325.5, { scale: [0.793, 0.791], about: [-0.1, 0.1] }),
     }),
     // on the back table
     named({
       cat5: part('catondressingtablecopy2', 526, 201, { scale: 0.74, about: [0.2, 0.2] }),
-      turtle2: part('brownclay_1', 369.7, 239, { scale: 0.428, turn: -1.6, about: [0.1, 0.1] }),
+      turtle2: part('brownclay_1', 359, 239, { scale: 0.428, turn: -1.6, about: [0.1, 0.1] }),
       toy4: part('dw', 640, 223, { scale: 1.196 }),
       toy5: part('dsde', 697, 220, { scale: 1.148 }),
       toy6: part('fdw', 738, 251, { scale: 1.196 }),

@@ -20,8 +20,8 @@ const atTable = { x: 388, y: 232 };
 /** where she is let down behind the front table */
 const overTheEdge = { x: 319.4, y: 239.9, scale: 1.1 };
 
-/** where she takes a toy animal, before she holds it up */
-const atHerPalm = { x: 235, y: 312, scale: 0.79 };
+/** where she takes a toy animal, before she holds it up; from the back table it comes below her chin */
+const atHerPalm = { x: 235, y: 312, scale: 0.79, sag: 120 };
 
 /** What the player does at home, in the order of the story. */
 export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {

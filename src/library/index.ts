@@ -14,6 +14,7 @@ export {
   type FigureChanges,
   figure,
   gone,
+  hitArea,
   type Keys,
   type Layers,
   masked,

@@ -57,7 +57,7 @@ export interface Placement {
 
 export interface PartOptions extends Placement {
   tint?: Tint;
-  /** for what never changes in itself and stands still in front of what moves: drawn once, then shown as one bitmap */
+  /** for what never changes in itself and keeps its size and turn in front of what moves: drawn once, then shown as one bitmap */
   cached?: boolean;
   /** a clip of four frames: idle, over, down, and what the pointer must hit */
   button?: boolean;
@@ -175,9 +175,14 @@ export function shape<PictureId extends string>(
   return partOf({ shape: { outline: { svg: path }, ...style } }, x, y, placement);
 }
 
-/** An unseen area that takes presses, for a thing that is too small for a finger. It is never painted. */
+/** An area that takes presses, and is never painted. */
+export function hitArea(path: string): Part {
+  return partOf({ shape: { outline: { svg: path }, fill: '#ffffff', unseen: true } }, 0, 0, {});
+}
+
+/** The same for a thing that is too small for a finger, which grows no larger by it. */
 export function pressLayer(path: string): Part {
-  return partOf({ shape: { outline: { svg: path }, fill: '#ffffff', pressOnly: true } }, 0, 0, {});
+  return partOf({ shape: { outline: { svg: path }, fill: '#ffffff', unseen: true, boundless: true } }, 0, 0, {});
 }
 
 export function rectangle(x: number, y: number, width: number, height: number): string {

@@ -26,8 +26,10 @@ export interface Stroke {
 
 export interface ShapeArt {
   outline: Outline;
-  /** it is only there to be pressed, and doesn't count for bounds */
-  pressOnly?: boolean;
+  /** it is there to be pressed, and never painted */
+  unseen?: boolean;
+  /** it doesn't count for bounds */
+  boundless?: boolean;
   fill?: Fill;
   stroke?: Stroke;
 }
@@ -56,7 +58,7 @@ export class Shape extends Thing {
   }
 
   draw(painter: Painter, a: number, b: number, c: number, d: number, e: number, f: number, alpha: number): void {
-    if (!this.art.pressOnly) this.paint(painter, a, b, c, d, e, f, alpha);
+    if (!this.art.unseen) this.paint(painter, a, b, c, d, e, f, alpha);
   }
 
   private paint(painter: Painter, a: number, b: number, c: number, d: number, e: number, f: number, alpha: number): void {
@@ -118,7 +120,7 @@ export class Shape extends Thing {
   }
 
   protected measure(matrix: Matrix): Box {
-    if (this.art.pressOnly) return new Box();
+    if (this.art.boundless) return new Box();
     return new Box().addBox(matrix, outlineBox(this.art.outline), (this.art.stroke?.width ?? 0) / 2);
   }
 

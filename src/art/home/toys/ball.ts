@@ -1,5 +1,5 @@
 /** The ball of wool. */
-import { clip, moving, part, pictures, shape } from '../../../library/index.ts';
+import { clip, hitArea, moving, part, pictures } from '../../../library/index.ts';
 
 pictures({
   sball01copy: ['_31', -16.3, -14.3, { scale: 0.2 }],
@@ -22,8 +22,8 @@ clip('sball01', {
   frames: 24,
   labels: { rolls: 1 },
   layers: (at) => [
-    // unseen, for a finger; the ball's known rectangle includes it
-    shape('M-30 0C-30-13.5-16.6-24.5 0-24.5S30-13.5 30 0 16.6 24.5 0 24.5-30 13.5-30 0Z', 'rgba(255,255,255,0.008)'),
+    // for a finger; the ball's known rectangle includes it
+    hitArea('M-30 0C-30-13.5-16.6-24.5 0-24.5S30-13.5 30 0 16.6 24.5 0 24.5-30 13.5-30 0Z'),
     moving(ball, {
       end: { [at.rolls]: { x: -128.5, y: 1.5, jump: true }, 23: { x: -3.6, y: -11.3, ease: 1 } },
       ball: { [at.rolls]: { x: -129.8, y: 9.5, turn: -630, jump: true }, 23: { x: -4.9, y: -3.3, turn: 0, ease: 1 } },

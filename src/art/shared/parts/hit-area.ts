@@ -1,4 +1,4 @@
-import { clip, rectangle, shape, standStill } from '../../../library/index.ts';
+import { clip, hitArea, rectangle, standStill } from '../../../library/index.ts';
 
 // Places to tap or to put things: squares that nobody sees and every pointer hits.
 for (const name of [
@@ -8,5 +8,5 @@ for (const name of [
   'hitForSoundBnMusiccopy4',
   'hitForSoundBnMusiccopy5',
 ] as const) {
-  clip(name, { layers: shape(rectangle(-38, -38, 76, 76), 'rgba(255,255,255,0.008)'), scripts: { 0: standStill } });
+  clip(name, { layers: hitArea(rectangle(-38, -38, 76, 76)), scripts: { 0: standStill } });
 }

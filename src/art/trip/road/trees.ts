@@ -90,24 +90,19 @@ export const trees = (Object.keys(rows) as TreeName[]).map((name): RoadTree => {
   const footing = footingOf(name);
   const { t1 } = named({ t1: part('tree019') });
   const seen = onGround(t1, footing);
-  // out of view t1 shrinks to nothing: off the list it would forget its frame
-  const waiting = t1.at(0, 0, { scale: 0, alpha: 0 });
-  const pale = part('parkHazyTree', 0, 0, { about: foot });
-  const veil = driven(pale, [pale], (frame) => {
+  const layer = driven(t1, [t1], (frame) => {
     const tree = transformAt(seen.layer, frame);
-    const alpha = haze(footing.age(frame));
-    if (!tree || alpha === 0) return undefined;
-    return pale.at(tree.x, tree.y, { scale: tree.scaleX, flip: footing.flip, alpha });
+    // out of view t1 shrinks to nothing: off the list it would forget its frame
+    if (!tree) return t1.at(0, 0, { scale: 0, alpha: 0 });
+    // far off it pales into what lies behind it
+    return t1.at(tree.x, tree.y, { scale: tree.scaleX, flip: footing.flip, alpha: 1 - haze(footing.age(frame)) });
   });
-  clip(symbol, {
-    frames: lap,
-    layers: [veil, { ...seen.layer, list: (frame) => (transformAt(seen.layer, frame) ? seen.layer : waiting).list(frame) }],
-  });
-  const layer = part(symbol, 0, 0, { inStep: 0 });
-  named({ [name]: layer });
+  clip(symbol, { frames: lap, layers: layer });
+  const tree = part(symbol, 0, 0, { inStep: 0 });
+  named({ [name]: tree });
   const who = climbers[name];
   const climber = who && { name: who, seenAt: entrance(onGround(t1, { ...footing, reach: [climberReach[who], foot[1]] })) };
-  return { name, layer, climber, age: footing.age, unseenAt: (entrance(seen) + lap - 1) % lap };
+  return { name, layer: tree, climber, age: footing.age, unseenAt: (entrance(seen) + lap - 1) % lap };
 });
 
 /** He comes into view with his tree. At the stop the level's monkey takes his place. */

@@ -25,12 +25,15 @@ function median(values: readonly number[]): number {
   return values.toSorted((one, other) => one - other)[values.length >> 1] as number;
 }
 
-/** In milliseconds of the processor's time, so that it doesn't matter what else the machine does. */
+/**
+ * In milliseconds. The processor's time leaves out what else the machine does, but not Node's own threads that free memory
+ * meanwhile; a clock leaves out those.
+ */
 function timed(work: () => void): number {
-  const start = process.cpuUsage();
+  const [start, startOfWork] = [performance.now(), process.cpuUsage()];
   work();
-  const { user, system } = process.cpuUsage(start);
-  return (user + system) / 1000;
+  const { user, system } = process.cpuUsage(startOfWork);
+  return Math.min(performance.now() - start, (user + system) / 1000);
 }
 
 /** Reading a pixel waits until all is drawn. */

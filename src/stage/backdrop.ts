@@ -1,9 +1,8 @@
-import { contextOf, newCanvas, smooth } from './canvas.ts';
+import { contextOf, newCanvas } from './canvas.ts';
 import type { DisplayList } from './display-list.ts';
 
-/** What hasn't moved for so many frames is expected to go on standing still. While nothing is kept yet, a few will do. */
-const patience = 12;
-const firstPatience = 3;
+/** What hasn't moved for so many frames is expected to go on standing still. */
+const patience = 3;
 
 /** Paints frames. Whatever stands still behind all that moves is painted only once, and then shown as one bitmap. */
 export class Backdrop {
@@ -27,13 +26,12 @@ export class Backdrop {
       this.bitmap = contextOf(newCanvas(width, height), { willReadFrequently: true });
       this.kept = 0;
     } else if (same < this.kept) this.keep(list, same);
-    if (this.frames >= (this.kept > 0 ? patience : firstPatience)) {
+    if (this.frames >= patience) {
       if (this.still > this.kept) this.keep(list, this.still);
       this.still = Number.POSITIVE_INFINITY;
       this.frames = 0;
     }
 
-    smooth(context);
     context.setTransform(1, 0, 0, 1, 0, 0);
     context.globalAlpha = 1;
     context.clearRect(0, 0, width, height);

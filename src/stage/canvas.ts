@@ -26,15 +26,9 @@ export function newPath(text: string): Path2D {
   return maker.path(text);
 }
 
-/** A picture that is shown much smaller than its bitmap keeps whole lines. A canvas forgets this whenever its size changes. */
-export function smooth(context: CanvasRenderingContext2D): void {
-  context.imageSmoothingQuality = 'medium';
-}
-
 export function contextOf(canvas: HTMLCanvasElement, options?: CanvasRenderingContext2DSettings): CanvasRenderingContext2D {
   const context = canvas.getContext('2d', options);
   if (!context) throw new Error('this browser has no canvas to draw on');
-  smooth(context);
   return context;
 }
 

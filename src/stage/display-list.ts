@@ -125,16 +125,27 @@ export class DisplayList implements Pen {
     return this.cuts.findLast((cut) => cut <= same) ?? 0;
   }
 
+  isSameAs({ steps: others }: DisplayList): boolean {
+    return this.steps.length === others.length && this.steps.every((step, index) => step === others[index]);
+  }
+
   /** Draws a part of the list. */
   paint(canvas: Pen, from: number, to: number): void {
     const { steps } = this;
+    // most things are opaque, and telling a canvas so each time adds up
+    let alpha: unknown;
     for (let at = from; at < to; ) {
       const name = steps[at++] as keyof Pen;
       if (name in calls) {
         const end = at + calls[name as keyof typeof calls];
         (canvas[name] as (...values: unknown[]) => void)(...steps.slice(at, end));
         at = end;
-      } else Reflect.set(canvas, name, steps[at++]);
+        if (name === 'restore') alpha = undefined;
+      } else {
+        const value = steps[at++];
+        if (name !== 'globalAlpha' || value !== alpha) Reflect.set(canvas, name, value);
+        if (name === 'globalAlpha') alpha = value;
+      }
     }
   }
 }

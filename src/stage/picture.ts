@@ -1,4 +1,5 @@
 import { alphaAtOrigin } from './canvas.ts';
+import { bitmapFor } from './mipmap.ts';
 import { type Painter, Thing, type World } from './thing.ts';
 import { tintedPicture } from './tint.ts';
 import { Box, type Matrix } from './transform.ts';
@@ -8,6 +9,9 @@ export class Picture extends Thing {
   readonly id: string;
   readonly width: number;
   readonly height: number;
+  private latest: CanvasImageSource | undefined;
+  /** how many of the latest bitmap's pixels make one of the picture's own */
+  private density = 1;
 
   constructor(world: World, id: string, size: readonly [width: number, height: number]) {
     super(world);
@@ -22,7 +26,12 @@ export class Picture extends Thing {
     const { context } = painter;
     context.setTransform(a, b, c, d, e, f);
     context.globalAlpha = alpha;
-    context.drawImage(image, 0, 0, this.width, this.height);
+    if (image !== this.latest) {
+      this.latest = image;
+      this.density = (image as { width: number }).width / this.width;
+    }
+    const scale = Math.sqrt(Math.max(a * a + b * b, c * c + d * d)) / this.density;
+    context.drawImage(bitmapFor(image, scale), 0, 0, this.width, this.height);
   }
 
   protected measure(matrix: Matrix): Box {

@@ -1,33 +1,22 @@
 /** The jeep's wheels, and its axle and shadow. */
-import { clip, masked, maskShape, moving, part, pictures, shape } from '../../../library/index.ts';
+import { clip, masked, maskShape, moving, part, pictures } from '../../../library/index.ts';
 
 pictures({
   Tween19: ['_411', -196, -90, { scale: 0.5 }],
   gcartbbag: ['_409', -36, -84, { scale: 0.5, cached: true }],
 });
 
-/** The tread stands out a little from the tyre's sides. */
+/** The tread's outline: it stands out a little from the tyre's sides. */
 const OUTLINE = 'M-35-32a20 20 0 0 1 20-20h30a20 20 0 0 1 20 20v64a20 20 0 0 1-20 20h-30a20 20 0 0 1-20-20Z';
-const TYRE = 'M-33-32a20 20 0 0 1 18-20h30a20 20 0 0 1 18 20v64a20 20 0 0 1-18 20h-30a20 20 0 0 1-18-20Z';
 /** From one block of the tread to the next. */
 const PITCH = 21;
-
-/** The tyre curves away into the shade, above and below. */
-const roundness = {
-  linear: [0, -52, 0, 52],
-  stops: [
-    [0.2, 'rgba(31,22,52,0.7)'],
-    [0.48, 'rgba(31,22,52,0)'],
-    [0.66, 'rgba(31,22,52,0)'],
-    [1, 'rgba(31,22,52,0.65)'],
-  ],
-} as const;
 
 /** A wheel turns: the tread slides down over the tyre. */
 clip('cartani', {
   frames: 3,
   layers: [
-    shape(TYRE, roundness),
+    // it curves away into the shade, above and below
+    part('tyreShade', -35, -52, { cached: true }),
     masked(maskShape(OUTLINE), moving({ tread: part('gcartbbag') }, { tread: { 2: { y: (PITCH * 2) / 3 } } })),
     part('_410', -34, -52, { scale: 0.5, cached: true }),
   ],

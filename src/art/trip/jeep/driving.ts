@@ -11,7 +11,8 @@ const AXLE = 110;
 const roll = (height: number, frame: number) => 0.016 * (AXLE - height) * wave(frame, 1);
 
 const swaying = (name: 'jeepFront' | 'jeepCabin' | 'jeepRear', height: number): Layer =>
-  moving({ piece: part(name, 0, 0, { cached: true }) }, { piece: everyFrame(BUMPS, (frame) => ({ x: roll(height, frame) })) }).piece;
+  moving({ piece: part(name, 0, 0, { cached: true }) }, { piece: everyFrame(BUMPS, (frame) => ({ x: roll(height, frame) })) })
+    .piece;
 
 /** A rider bounces on the seat and sways more than the body, both a little late. */
 const jolted = ({ transform: { x, y } }: Part, late: number): Keys =>

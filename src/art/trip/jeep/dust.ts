@@ -1,21 +1,10 @@
 /** The dust that the jeep's wheels raise. */
-import { clip, type Layer, part, shape } from '../../../library/index.ts';
+import { type Layer, part, pictures } from '../../../library/index.ts';
 import { MIDDLE } from '../../cast/jeep/assembly.ts';
 import { driven } from '../../shared/driven.ts';
 import { BUMPS, SETTLING } from './ride.ts';
 
-const ball = (x: number, y: number, radius: number) =>
-  `M${x - radius} ${y}a${radius} ${radius} 0 1 1 ${2 * radius} 0a${radius} ${radius} 0 1 1 ${-2 * radius} 0Z`;
-
-clip('dustCloud', {
-  layers: shape(ball(0, -8, 20) + ball(-20, 2, 14) + ball(21, 0, 16) + ball(2, 6, 14), {
-    linear: [-14, -28, 8, 20],
-    stops: [
-      [0, '#FFF9EA'],
-      [1, '#F3D6A8'],
-    ],
-  }),
-});
+pictures({ dustCloud: ['dustPuff', -36, -30] });
 
 /** A cloud by a wheel. As its `age` goes from 0 to 1 it swells, drifts off by so much outwards and upwards, and thins away. */
 function cloud(side: number, outwards: number, upwards: number, age: (frame: number) => number): Layer {

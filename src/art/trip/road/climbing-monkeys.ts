@@ -1,5 +1,15 @@
 /** Two of the monkey's family make off into the crown of a tree as the jeep passes. Their origin is the foot of the tree. */
-import { type Change, type ClipName, clip, type Keys, moving, part, poses, switching } from '../../../library/index.ts';
+import {
+  type Change,
+  type ClipName,
+  clip,
+  type Keys,
+  moving,
+  type Part,
+  part,
+  poses,
+  switching,
+} from '../../../library/index.ts';
 import { finish } from '../../shared/scripts.ts';
 
 /** The frame on which both have gone into the leaves. */
@@ -14,12 +24,12 @@ poses('climbingMonkey', 3, {
   [still.stretched]: part('climbingMonkeyStretched', -47, -113),
 });
 
-function climber(name: ClipName, frames: number, travel: Keys): void {
+/** `leaves` are those of the tree in which he hides. */
+function climber(name: ClipName, frames: number, leaves: Part, travel: Keys): void {
   clip(name, {
     frames,
     layers: switching({
-      // the leaves in which he hides
-      0: [part('parkCrown', 0, 0, { about: [222, 455] }), moving({ he: part('climbingMonkey') }, { he: travel })],
+      0: [leaves, moving({ he: part('climbingMonkey') }, { he: travel })],
       [hidden]: [],
     }),
     scripts: { [frames - 1]: finish() },
@@ -35,7 +45,7 @@ const at = (pose: keyof typeof still, x: number, y: number, turn: number, scale:
 });
 
 /** Up the trunk in three bounds. */
-climber('monkeyontreeclimp_002', 19, {
+climber('monkeyontreeclimp_002', 19, part('parkTopLeaves', 73 - 222, 5 - 455), {
   0: at('gathered', 2, -24, 0),
   2: at('stretched', 0, -68, -3, [0.88, 0.8]),
   4: at('gathered', -2, -112, -6, [0.82, 0.92]),
@@ -48,7 +58,7 @@ climber('monkeyontreeclimp_002', 19, {
 });
 
 /** He sits on the bough, crouches, and leaps into the leaves above it. */
-climber('monkeyontreeclimp', 16, {
+climber('monkeyontreeclimp', 16, part('parkSideLeaves', 6 - 222, 89 - 455), {
   0: at('perched', -84, -144, 0),
   5: at('perched', -84, -144, 0),
   7: at('gathered', -84, -142, 0, [0.9, 0.8]),

@@ -72,9 +72,7 @@ function frayed(frame: number): string {
 const meadow = {
   linear: [...fromStage(0, 210), ...fromStage(0, 485)],
   stops: [
-    [0, '#EEEDAC'],
-    [0.14, '#E6EBA2'],
-    [0.45, '#CFE595'],
+    [0, '#ECECA8'],
     [1, '#A8D888'],
   ],
 } as const;

@@ -22,7 +22,7 @@ clip('tree019', {
 
 /** Each tree's clip, the road's frame at which the jeep passes it, how far across it stands, and its size. */
 const rows = {
-  tree1: ['treeanicopy5', 15, -780, 1.25],
+  tree1: ['treeanicopy5', 15, -1000, 1.25],
   tree2: ['treeanicopy7', 9, 900, 1.2],
   tree3: ['treeanicopy8', 66, 1500, 0.85],
   tree4: ['treeanicopy4', 81, -1650, 0.9],
@@ -30,12 +30,12 @@ const rows = {
   tree6: ['treeanicopy14', 1, -1250, 1.1],
   tree7: ['treeanicopy15', 84, 1950, 0.95],
   tree8: ['treeanicopy11', 26, -600, 1.15],
-  tree9: ['treeanicopy10', 37, -700, 1.15],
-  tree10: ['treeanicopy16', 47, -560, 1.05],
-  tree11: ['treeanicopy13', 36, 600, 1.2],
+  tree9: ['treeanicopy10', 37, -1200, 1.15],
+  tree10: ['treeanicopy16', 47, -620, 1],
+  tree11: ['treeanicopy13', 36, 640, 1.1],
   tree12: ['treeanicopy12', 27, 1700, 1],
   tree13: ['treeanicopy18', 75, 480, 1.15],
-  tree14: ['treeanicopy19', 53, 590, 1],
+  tree14: ['treeanicopy19', 53, 1100, 1],
   tree15: ['treeanicopy20', 44, 1950, 1.1],
   // the monkey waves from its bough, and at the giraffe's stop it is tall enough to hide none of her herd
   tree16: ['treeanicopy17', 79, -595, 1.55],

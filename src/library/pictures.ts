@@ -682,7 +682,7 @@ export const pictureSizes = {
   Bitmap77: [136, 131],
   Bitmap77_1: [240, 240],
   Bitmap78: [181, 172],
-  Bitmap79: [490, 250],
+  Bitmap79: [514, 300],
   Bitmap8: [59, 68],
   Bitmap80: [880, 362],
   Bitmap81: [44, 48],

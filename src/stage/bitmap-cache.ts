@@ -49,7 +49,10 @@ export function drawResting(thing: Thing, painter: Painter, matrix: Matrix, alph
   const list = new DisplayList(context);
   thing.draw({ ...painter, context: list }, ...matrix, alpha);
   const before = resting.get(thing);
-  const rest: Rest = before?.list.isSameAs(list) ? { ...before, frames: before.frames + 1 } : { list, frames: 0 };
+  const rest: Rest =
+    before && list.length === before.list.length && list.sameAs(before.list) === list.length
+      ? { ...before, frames: before.frames + 1 }
+      : { list, frames: 0 };
   resting.set(thing, rest);
   if (rest.frames < 3) {
     list.paint(context, 0, list.length);

@@ -20,15 +20,13 @@ export interface Pen {
   createRadialGradient(x0: number, y0: number, r0: number, x1: number, y1: number, r1: number): CanvasGradient;
 }
 
-/** The calls that draw, with the number of their arguments. All else is a property that is set. */
-const calls = { setTransform: 6, drawImage: 5, fill: 1, stroke: 1, clip: 1, save: 0, restore: 0 } as const;
-
-/** All that a frame draws, back to front, so that it can be compared with the frame before. */
+/** All that a frame draws, thing by thing and back to front, so that it can be compared with the frame before. */
 export class DisplayList implements Pen {
-  /** each call's or property's name, followed by its values */
+  /** each call's or property's name, followed by what it is given, but for its numbers: those lie together, which is much faster */
   private readonly steps: unknown[] = [];
-  /** where the list can be cut in two: behind each thing that is drawn, outside of masks */
-  private readonly cuts: number[] = [];
+  private readonly numbers: number[] = [];
+  /** where each thing ends in both; what is masked counts as one */
+  private readonly ends: { step: number; number: number }[] = [];
   private masks = 0;
   private readonly target: Pen;
 
@@ -41,12 +39,14 @@ export class DisplayList implements Pen {
     return this.target.canvas;
   }
 
+  /** How many things it draws. */
   get length(): number {
-    return this.steps.length;
+    return this.ends.length;
   }
 
   set globalAlpha(value: number) {
-    this.steps.push('globalAlpha', value);
+    this.steps.push('globalAlpha');
+    this.numbers.push(value);
   }
   set fillStyle(value: Pen['fillStyle']) {
     this.steps.push('fillStyle', value);
@@ -68,22 +68,24 @@ export class DisplayList implements Pen {
   }
 
   setTransform(a: number, b: number, c: number, d: number, e: number, f: number): void {
-    this.steps.push('setTransform', a, b, c, d, e, f);
+    this.steps.push('setTransform');
+    this.numbers.push(a, b, c, d, e, f);
   }
 
   drawImage(image: CanvasImageSource, x: number, y: number, width: number, height: number): void {
-    this.steps.push('drawImage', image, x, y, width, height);
-    this.allowCut();
+    this.steps.push('drawImage', image);
+    this.numbers.push(x, y, width, height);
+    this.endThing();
   }
 
   fill(path: Path2D): void {
     this.steps.push('fill', path);
-    this.allowCut();
+    this.endThing();
   }
 
   stroke(path: Path2D): void {
     this.steps.push('stroke', path);
-    this.allowCut();
+    this.endThing();
   }
 
   clip(path: Path2D): void {
@@ -98,11 +100,11 @@ export class DisplayList implements Pen {
   restore(): void {
     this.steps.push('restore');
     this.masks--;
-    this.allowCut();
+    this.endThing();
   }
 
-  private allowCut(): void {
-    if (this.masks === 0) this.cuts.push(this.steps.length);
+  private endThing(): void {
+    if (this.masks === 0) this.ends.push({ step: this.steps.length, number: this.numbers.length });
   }
 
   createPattern(image: CanvasImageSource, repetition: string): CanvasPattern | null {
@@ -117,35 +119,43 @@ export class DisplayList implements Pen {
     return this.target.createRadialGradient(...circles);
   }
 
-  /** How far both lists draw the same. */
-  sameAs({ steps: others }: DisplayList): number {
-    const { steps } = this;
-    let same = 0;
-    while (same < steps.length && steps[same] === others[same]) same++;
-    return this.cuts.findLast((cut) => cut <= same) ?? 0;
+  /** How many things both lists draw alike before the first that differs. */
+  sameAs(other: DisplayList): number {
+    const step = sameItems(this.steps, other.steps);
+    const number = sameItems(this.numbers, other.numbers);
+    return 1 + this.ends.findLastIndex((end) => end.step <= step && end.number <= number);
   }
 
-  isSameAs({ steps: others }: DisplayList): boolean {
-    return this.steps.length === others.length && this.steps.every((step, index) => step === others[index]);
-  }
-
-  /** Draws a part of the list. */
+  /** Draws some of the things. */
   paint(canvas: Pen, from: number, to: number): void {
-    const { steps } = this;
+    const { steps, numbers, ends } = this;
+    let { step, number } = ends[from - 1] ?? { step: 0, number: 0 };
+    const last = ends[to - 1]?.step ?? 0;
+    const nextStep = () => steps[step++];
+    const next = () => numbers[number++] as number;
     // most things are opaque, and telling a canvas so each time adds up
-    let alpha: unknown;
-    for (let at = from; at < to; ) {
-      const name = steps[at++] as keyof Pen;
-      if (name in calls) {
-        const end = at + calls[name as keyof typeof calls];
-        (canvas[name] as (...values: unknown[]) => void)(...steps.slice(at, end));
-        at = end;
-        if (name === 'restore') alpha = undefined;
-      } else {
-        const value = steps[at++];
-        if (name !== 'globalAlpha' || value !== alpha) Reflect.set(canvas, name, value);
-        if (name === 'globalAlpha') alpha = value;
-      }
+    let alpha: number | undefined;
+    while (step < last) {
+      const name = nextStep() as keyof Pen;
+      if (name === 'globalAlpha') {
+        const value = next();
+        if (value !== alpha) canvas.globalAlpha = value;
+        alpha = value;
+      } else if (name === 'setTransform') canvas.setTransform(next(), next(), next(), next(), next(), next());
+      else if (name === 'drawImage') canvas.drawImage(nextStep() as CanvasImageSource, next(), next(), next(), next());
+      else if (name === 'fill' || name === 'stroke' || name === 'clip') canvas[name](nextStep() as Path2D);
+      else if (name === 'save') canvas.save();
+      else if (name === 'restore') {
+        canvas.restore();
+        alpha = undefined;
+      } else Reflect.set(canvas, name, nextStep());
     }
   }
+}
+
+/** How many items two lists begin with alike. */
+function sameItems(one: readonly unknown[], other: readonly unknown[]): number {
+  let same = 0;
+  while (same < one.length && one[same] === other[same]) same++;
+  return same;
 }

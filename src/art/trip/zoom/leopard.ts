@@ -46,7 +46,7 @@ function fur(ribbon: Ribbon, from: { x: number; y: number }, to: { x: number; y:
   return shape(ribbon.outline, { linear: [from.x, from.y, to.x, to.y], stops });
 }
 
-const coat = ['#FFDB7C', '#FBC254', '#EE9E3C'];
+const coat = ['#FFDB7C', '#EE9E3C'];
 
 // biome-ignore format: a table
 const markings = {

@@ -5,9 +5,9 @@ import { curves, puppet } from '../../shared/puppet.ts';
 import { SPEED } from './trot.ts';
 
 pictures({
-  // the plain under the mountain, and a length of the slope
+  // the plain under the mountain, and a length of the slope, tilted as it is seen: turned pictures cost twice as much to paint
   Symbol150: ['Bitmap80', -440, -240],
-  Symbol151: ['Bitmap79', 0, 0],
+  Symbol151: ['Bitmap79', 0, -52],
 });
 
 export const LEOPARD_FRAMES = 111;
@@ -53,7 +53,7 @@ function row(kinds: readonly PictureId[], { below = 0, pace = 1, gap = 200, size
 }
 
 const LENGTH = 480;
-const lengths = [-2, -1, 0].map((index) => ({ index, ground: part('Symbol151', 0, 0, { turn: TILT }) }));
+const lengths = [-2, -1, 0].map((index) => ({ index, ground: part('Symbol151') }));
 const ground = puppet(
   lengths.map(({ ground }) => ground),
   (frame) =>

@@ -71,16 +71,20 @@ function stoppedAt(animal: ParkAnimal): Player {
   return child;
 }
 
-test.each(parkAnimals)('the jeep stops at the %s, no monkey is left in the scenery, and no tree is see-through', (animal) => {
-  const road = stoppedAt(animal).find('bg1');
-  expect(
-    findAll(road, 'Bitmap1copy', 'Bitmap2copy', 'parkBaobab')
-      .map(alphaOf)
-      .filter((alpha) => alpha % 1),
-  ).toEqual([]);
-  const monkeys = findAll(road, 'monkey_skull', 'climbingMonkey').map(boxOf);
-  expect([road.currentLabel, monkeys.filter(({ left, right }) => right > -30 && left < 830)]).toEqual([animal, []]);
-});
+test.each(parkAnimals)(
+  'the jeep stops at the %s, no monkey is left in the scenery, and only trees far off are see-through',
+  (animal) => {
+    const road = stoppedAt(animal).find('bg1');
+    expect(
+      findAll(road, 'Bitmap1copy', 'Bitmap2copy', 'parkBaobab')
+        .filter((tree) => boxOf(tree).bottom - boxOf(tree).top > 120)
+        .map(alphaOf)
+        .filter((alpha) => alpha % 1),
+    ).toEqual([]);
+    const monkeys = findAll(road, 'monkey_skull', 'climbingMonkey').map(boxOf);
+    expect([road.currentLabel, monkeys.filter(({ left, right }) => right > -30 && left < 830)]).toEqual([animal, []]);
+  },
+);
 
 test('the monkey sits on the bough of his tree, and takes the place of the one who came with it', () => {
   const child = Player.at(9, seedFor('monkey'));

@@ -36,7 +36,8 @@ clip('winPark', {
 /** The sign at the gate, and its fence. */
 clip('winGate', {
   layers: backToFront(
-    part('Bitmap88', 1576.7, 248.4, { scale: 0.845, flip: true }),
+    part('parkFence', 1576.7, 404.7, { scale: 0.845, flip: true }),
+    part('Bitmap88', 799.3, 248.4, { scale: 0.845, flip: true }),
     words('Wildlife Safari', 719, 298, { size: 17, colour: '#56271A', turn: -5 }),
     words('EXIT', 720, 323, { size: 26, colour: '#56271A', turn: -5 }),
   ),

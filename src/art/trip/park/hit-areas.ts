@@ -16,7 +16,7 @@ export const hitAreas = named({
   hitJas: hit(304, 108, 398, 222),
   hitStuff: onBag(),
   hitBaby: hit(272, 222, 362, 340),
-  hitLiam: hit(398, 102, 492, 215),
+  hitLiam: hit(398, 102, 492, 214),
   hitTeacher: hit(432, 215, 526, 340),
   maskBag: onBag(),
   // the whole jeep, and its seats

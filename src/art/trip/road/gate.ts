@@ -1,9 +1,9 @@
 /** The gate of the park: a fence and a sign on either side of the road. The jeep passes it at the start and at the end. */
-import { clip, named, part, pictures, words } from '../../../library/index.ts';
+import { clip, named, part, words } from '../../../library/index.ts';
 import { lap, onGround, type Passing } from './perspective.ts';
 
 /** The left half of the gate, its sign at the right end. */
-pictures({ WOODENFANCES: ['Bitmap88', 0, 0] });
+clip('WOODENFANCES', { layers: [part('Bitmap88', 920, 0), part('parkFence', 0, 185)] });
 
 /** The right half, about its middle. */
 clip('Symbol146', { layers: part('WOODENFANCES', 0, 0, { flip: true, about: [550.5, 177] }) });

@@ -50,7 +50,7 @@ export function ageOnLap(passed: number, frame: number): number {
 }
 
 /** How much of the distance's paleness lies over what has this age. */
-export const haze = (age: number): number => 0.8 * shareOf(age, 32, 68);
+export const haze = (age: number): number => 0.8 * shareOf(age, 40, 70);
 
 /** Something that streams by: its layer, and its age at each frame. */
 export interface Passing {

@@ -30,7 +30,7 @@ const rows = {
   tree6: ['treeanicopy14', 1, -1250, 1.1],
   tree7: ['treeanicopy15', 84, 1950, 0.95],
   tree8: ['treeanicopy11', 26, -600, 1.15],
-  tree9: ['treeanicopy10', 37, -1200, 1.15],
+  tree9: ['treeanicopy10', 37, 1250, 1.15],
   tree10: ['treeanicopy16', 47, -620, 1],
   tree11: ['treeanicopy13', 36, 640, 1.1],
   tree12: ['treeanicopy12', 27, 1700, 1],

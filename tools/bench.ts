@@ -44,13 +44,16 @@ function drawing(draw: () => void): number {
   });
 }
 
-/** The bitmaps that the game loads. */
+/** The bitmaps that the game loads, decoded. */
 async function loadBitmaps(): Promise<(id: string) => CanvasImageSource | undefined> {
   const scales = greatestScales(contents.flatMap(({ roots }) => roots));
   const bitmaps = new Map<string, CanvasImageSource>();
   for (const [id, source] of pictureSources()) {
     const [width, height] = pictureSizes[id].map((side) => side * bitmapScale(id, scales.get(id) ?? 0)) as [number, number];
-    bitmaps.set(id, (await loadImage(await pictureFile(source, width, height))) as unknown as CanvasImageSource);
+    const image = await loadImage(await pictureFile(source, width, height));
+    const bitmap = createCanvas(image.width, image.height);
+    bitmap.getContext('2d').drawImage(image, 0, 0);
+    bitmaps.set(id, bitmap as unknown as CanvasImageSource);
   }
   return (id) => bitmaps.get(id);
 }
@@ -77,7 +80,7 @@ class Timed extends Player {
     for (; ticks > 0; ticks--) {
       this.ticking.push(timed(() => super.wait(1)));
       this.frames.push(drawing(() => this.stage.draw(context, view)));
-      if (this.ticks % 6 === 0) this.backdrops.push(drawing(drawBackdrop));
+      if (this.ticks % 2 === 0) this.backdrops.push(drawing(drawBackdrop));
       if (this.frames.length < framesPerSecond) continue;
       const cost = median(this.frames) / median(this.backdrops);
       this.costs.push({ cost, at: `level ${this.game.currentLevel}, tick ${this.ticks}` });

@@ -24,7 +24,9 @@ export class Picture extends Thing {
     if (!image) return;
     if (painter.tint) image = tintedPicture(image, painter.tint);
     const { context } = painter;
-    context.setTransform(a, b, c, d, e, f);
+    // a picture that is turned at all costs a canvas twice as much, and a mirrored one may be so by a rounding error
+    if (Math.abs(b) * this.width < 0.25 && Math.abs(c) * this.height < 0.25) context.setTransform(a, 0, 0, d, e, f);
+    else context.setTransform(a, b, c, d, e, f);
     context.globalAlpha = alpha;
     if (image !== this.latest) {
       this.latest = image;

@@ -45,9 +45,9 @@ export interface Performance {
 
 type Matrix = Part['transform']['matrix'];
 
-const LEG_SECTIONS = 4;
+const LEG_SECTIONS = 3;
 /** So many sections of the trunk lie behind the eyes; the rest may pass in front of them. */
-const BETWEEN_EYES = 4;
+const BETWEEN_EYES = 3;
 /** She is seen a little from the front: by so many degrees. */
 const VIEW = 27;
 /** What lies over legs on her far side. */
@@ -186,7 +186,7 @@ export function elephantLayers(build: Build, { pose: poseAt, feet }: Performance
       return put(one, trunk, ...to, pointing(from, to), width / 100);
     });
   const sections = Array.from({ length: SECTIONS }, (_, index) =>
-    trunkPiece(skin('elephantnose', { pose: index % 2 === 1 && index < 12 ? 1 : 0 }), index + 1),
+    trunkPiece(skin('elephantnose', { pose: index % 2 === 1 && index < 9 ? 1 : 0 }), index + 1),
   );
 
   const eyes = boned('eyes', part(build.eyes.clip), (thing, { features, pose }) =>

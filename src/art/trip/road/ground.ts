@@ -36,11 +36,14 @@ const gravel = Array.from({ length: 9 }, (_, index) =>
 );
 
 /** So many tufts of grass, each as long as it grows over the road's edge, come by in a round. */
-const tufts = 24;
+const tufts = 20;
+
+/** From this age on the road's edges are smooth, up to the crest. */
+const smoothAge = 38;
 
 /** Grass grows over the road's edges: the outline of both sides on a frame, as far as the jeep leaves them in sight. */
 function frayed(frame: number): string {
-  const furthest = jeepIsNear(frame) ? 18 : crestAge;
+  const furthest = jeepIsNear(frame) ? 18 : smoothAge;
   const passed = frame % frames;
   const first = Math.ceil(((passed + 4) * tufts) / frames);
   const count = Math.ceil(((furthest + 4) * tufts) / frames) + 2;
@@ -54,8 +57,7 @@ function frayed(frame: number): string {
         const tuft = (first - index + 2 * tufts) % tufts;
         const [length, growth] = [scattered(tuft, side > 0 ? 0 : 1), scattered(tuft, side > 0 ? 2 : 3)];
         const age = passed - ((first - index + 0.5 * length) * frames) / tufts;
-        // in the distance the edge is smooth
-        const size = 1 - shareOf(age, 28, 46);
+        const size = 1 - shareOf(age, 24, smoothAge);
         return { age, notch: 226 - size * (14 + 5 * length), tip: 226 - size * (23 + 13 * growth) };
       });
       const grass = ends.slice(1).map(({ age, notch, tip }, index) => {
@@ -63,7 +65,10 @@ function frayed(frame: number): string {
         const [from, to] = [before + (age - before) * 0.1, before + (age - before) * 0.8];
         return `C${at(tip, from)} ${at(tip, to)} ${at(notch, age)}`;
       });
-      return `M${at(210, (ends[0] as (typeof ends)[number]).age)}${grass.join('')}L${ends.toReversed().map(({ age }) => at(231, age))}Z`;
+      const beyond = jeepIsNear(frame) ? [] : [44, 50, crestAge];
+      const ages = [...ends.map(({ age }) => age), ...beyond];
+      const [edge, outside] = [beyond.map((age) => at(226, age)), ages.toReversed().map((age) => at(231, age))];
+      return `M${at(210, ages[0] as number)}${grass.join('')}L${[...edge, ...outside].join(' ')}Z`;
     })
     .join('');
 }

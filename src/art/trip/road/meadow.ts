@@ -74,6 +74,6 @@ function clearOfFrog({ layer }: Passing): boolean {
 
 /** Grass and flowers, and under them the lighter and darker places of the ground. */
 export const meadow = [
-  byDepth(strewn(96, plants, 0.72, 'low', 295).filter(clearOfFrog)),
-  byDepth(strewn(24, ['parkLushPatch', 'parkDryPatch', 'parkLushPatch'], 1.9, 'soft', 430)),
+  byDepth(strewn(78, plants, 0.72, 'low', 295).filter(clearOfFrog)),
+  byDepth(strewn(18, ['parkLushPatch', 'parkDryPatch', 'parkLushPatch'], 1.9, 'soft', 430)),
 ];

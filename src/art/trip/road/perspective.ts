@@ -72,8 +72,8 @@ export interface Footing {
   jeepIsNear?(frame: number): boolean;
 }
 
-/** What the jeep hides for sure, on its way from the gate and in front: this far to either side, and down to here. */
-const behindJeep = { underWay: { aside: 76, y: 312 }, near: { aside: 112, y: 350 } };
+/** What the jeep hides for sure, on its way from the gate and in front: this far to either side, from here down to there. */
+const behindJeep = { underWay: { aside: 76, top: 130, bottom: 312 }, near: { aside: 112, top: 90, bottom: 440 } };
 
 /** How long a tick's way is in a picture that is drawn from above. */
 const wayOfTick = 55;
@@ -101,7 +101,8 @@ export function onGround(
     const aside = reach[0] * width + reach[1] * height * Math.abs(Math.sin(radians(lean)));
     if (Math.abs(x - stage.width / 2) - aside > stage.width / 2 || y - reach[1] * height > stage.height) return undefined;
     const hidden = behindJeep[jeepIsNear?.(frame) ? 'near' : 'underWay'];
-    if (build !== 'solid' && Math.abs(x - vanishingPoint.x) + aside < hidden.aside && y < hidden.y) return undefined;
+    if (Math.abs(x - vanishingPoint.x) + aside < hidden.aside && y - reach[1] * height > hidden.top && y < hidden.bottom)
+      return undefined;
     return thing.at(...fromStage(x, y), { scale: [width, height], skew: [lean, flip ? 180 : 0], alpha });
   });
   return { layer, age };

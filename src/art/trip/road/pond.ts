@@ -73,8 +73,8 @@ const farToNear = (far: string, near: string) => ({
 
 const deep = farToNear('#CDEDF4', '#5DBCE7');
 const shallow = farToNear('#DDF4EE', '#99DFEC');
-const bank = farToNear('#E8DCAE', '#DDBE8E');
-const sand = farToNear('#F6F0C4', '#FBE7B6');
+const bank = '#E2CC9D';
+const sand = '#F9ECBD';
 
 const water = switching(
   Array.from({ length: frames }, (_, frame) => [

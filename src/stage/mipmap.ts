@@ -16,11 +16,11 @@ function halfOf(image: CanvasImageSource): HTMLCanvasElement {
 }
 
 /**
- * What to draw of a picture whose bitmap would be scaled so much. At less than half its size a canvas either leaves out pixels, so
- * that thin lines flicker, or makes itself a smaller bitmap each time, which is slow.
+ * What to draw of a picture whose bitmap would be scaled so much. Of one that is much too large a canvas either leaves out pixels,
+ * so that thin lines flicker, or makes itself a smaller one each time, which is slow.
  */
 export function bitmapFor(image: CanvasImageSource, scale: number): CanvasImageSource {
   let bitmap = image;
-  for (let left = scale; left < 0.5 && left > 0; left *= 2) bitmap = halfOf(bitmap);
+  for (let left = scale; left < 0.7 && left > 0; left *= 2) bitmap = halfOf(bitmap);
   return bitmap;
 }

@@ -572,30 +572,47 @@ test('what stands still for long looks as if it were drawn each time, also after
   }
 });
 
-test('what is cached once looks as if it were drawn each time, also after a move', () => {
-  const flag = define({ layers: [square('#ff0000').at(4, 4), square('#0000ff')] });
-  const { stage, actor, tick } = show(
-    define({
-      layers: [
-        masked(maskShape(rectangle(0, 0, 60, 12)), named({ flag: part(flag, 10, 0, { cached: true, turn: 10 }) })),
-        square('#ffff00').at(12, 2),
-      ],
-    }),
-  );
+test.each([true, 'at rest'] as const)('what is cached (%s) looks as if it were drawn each time, wherever it moves', (cached) => {
+  const flag = define({ layers: [named({ spot: square('#ff0000').at(4, 4) }), square('#0000ff')] });
+  const shown = [cached, false].map((cached) => {
+    const art = [
+      masked(maskShape(rectangle(0, 0, 60, 12)), named({ flag: part(flag, 10, 0, { cached, turn: 10 }) })),
+      named({ back: square('#ffff00').at(12, 2) }),
+    ];
+    const { stage, actor, tick } = show(define({ layers: art }));
+    tick();
+    return { stage, actor, context: contextOf(newCanvas(90, 30)) };
+  });
+  const pixels = (frame: number) =>
+    shown.map(({ stage, actor, context }) => {
+      const moved = actor.child('flag');
+      actor.child('back').x += 1;
+      // by a few pixels, beyond the canvas's edge and back, and at last by a turn
+      if (frame > 8) moved.x += [0, 2, 0, 30, 16, -40][frame % 6] as number;
+      if (frame > 30) moved.rotation = 20;
+      if (cached === 'at rest' && frame > 20) moved.child('spot').x = 6;
+      stage.draw(context, [1.5, 0, 0, 1.5, 2, 0]);
+      return [...context.getImageData(0, 0, 90, 30).data];
+    }) as [number[], number[]];
+  for (let frame = 0; frame < 40; frame++) {
+    const [one, other] = pixels(frame);
+    expect(Math.max(...one.map((value, index) => Math.abs(value - (other[index] as number)))), `frame ${frame}`).toBeLessThan(40);
+  }
+});
+
+test('thin lines of a picture that is shown small are all there, and don’t flicker as it moves', () => {
+  const stripes = contextOf(newCanvas(400, 20));
+  for (let x = 0; x < 400; x += 8) stripes.fillRect(x, 0, 1, 20);
+  definePictures({ stripes: [400, 20] });
+  const { stage, tick } = show(define({ layers: part('stripes', 0, 0, { scale: 0.125 }) }), () => stripes.canvas);
   tick();
-  const draw = () => {
-    const context = contextOf(newCanvas(60, 30));
-    stage.draw(context, [1.5, 0, 0, 1.5, 2, 0]);
-    return [...context.getImageData(0, 0, 60, 30).data];
-  };
-  const difference = (one: number[], other: number[]) =>
-    Math.max(...one.map((value, index) => Math.abs(value - (other[index] as number))));
-  const [drawn, cached] = [draw(), draw()];
-  actor.child('flag').x = 20;
-  const [drawnThere, paintedThere] = [draw(), draw()];
-  expect(difference(drawn, cached)).toBeLessThan(16);
-  expect(difference(drawnThere, paintedThere)).toBeLessThan(16);
-  expect(difference(cached, paintedThere)).toBeGreaterThan(100);
+  const context = contextOf(newCanvas(60, 4));
+  const shades = [0, 0.25, 0.5, 0.75].flatMap((shift) => {
+    stage.draw(context, [1, 0, 0, 1, shift, 0]);
+    return [10, 20, 30].map((x) => context.getImageData(x, 1, 1, 1).data[3] as number);
+  });
+  expect(Math.min(...shades)).toBeGreaterThan(20);
+  expect(Math.max(...shades)).toBeLessThan(44);
 });
 
 test('a tween takes its steps in the time of the stage; a stop in between is the end of it', () => {

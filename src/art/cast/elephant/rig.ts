@@ -47,7 +47,7 @@ type Matrix = Part['transform']['matrix'];
 
 const LEG_SECTIONS = 3;
 /** So many sections of the trunk lie behind the eyes; the rest may pass in front of them. */
-const BETWEEN_EYES = 3;
+const BETWEEN_EYES = 4;
 /** She is seen a little from the front: by so many degrees. */
 const VIEW = 27;
 /** What lies over legs on her far side. */
@@ -110,9 +110,20 @@ export function gripOf(build: Build, pose: Pose): { at: Pair; turn: number } {
 /** The middle of her open mouth, beside the trunk. */
 export const mouthOf = (build: Build, pose: Pose): Pair => pointIn(spacesOf(build, pose).mouth, [-4, 15]);
 
+/** What is left of a motion when so much of it is swallowed by soft flesh. */
+const beyond = (value: number, slack: number) => Math.sign(value) * Math.max(0, Math.abs(value) - slack);
+
+/** The pose in which the body takes the legs along: they stand still while she only breathes, and so cost little to paint. */
+const onLegs = (pose: Pose): Pose => ({
+  ...pose,
+  lean: beyond(pose.lean, 4),
+  sink: beyond(pose.sink, 2.2),
+  pitch: beyond(pose.pitch, 1),
+});
+
 /** A leg from the hip to its foot: thigh, sections, foot. Where it has length to spare, the knee bends forward. */
 function legOf(build: Build, pose: Pose, leg: number, { at, lift, swing }: Foot): Parameters<typeof placing>[] {
-  const { ground, body } = spacesOf(build, pose);
+  const { ground, body } = spacesOf(build, onLegs(pose));
   const { length, width } = build.legs;
   const size = width / 100;
   const toGround = inverse(ground);
@@ -171,8 +182,10 @@ export function elephantLayers(build: Build, { pose: poseAt, feet }: Performance
     const pieces = ['elephantleg5', ...Array<ClipName>(LEG_SECTIONS).fill('elephantleg2'), 'elephantleg1'] as const;
     return pieces
       .map((name, piece) =>
-        boned(`leg ${index} ${piece}`, skin(name, index < 2 ? {} : { tint: shaded }), (thing, { ground, legs }) =>
-          put(thing, ground, ...(legs[index]?.[piece] ?? [0, 0])),
+        boned(
+          `leg ${index} ${piece}`,
+          skin(name, index < 2 ? { cached: true } : { tint: shaded, cached: true }),
+          (thing, { ground, legs }) => put(thing, ground, ...(legs[index]?.[piece] ?? [0, 0])),
         ),
       )
       .reverse();
@@ -186,7 +199,7 @@ export function elephantLayers(build: Build, { pose: poseAt, feet }: Performance
       return put(one, trunk, ...to, pointing(from, to), width / 100);
     });
   const sections = Array.from({ length: SECTIONS }, (_, index) =>
-    trunkPiece(skin('elephantnose', { pose: index % 2 === 1 && index < 9 ? 1 : 0 }), index + 1),
+    trunkPiece(skin('elephantnose', { pose: index % 2 === 1 && index < 12 ? 1 : 0 }), index + 1),
   );
 
   const eyes = boned('eyes', part(build.eyes.clip), (thing, { features, pose }) =>

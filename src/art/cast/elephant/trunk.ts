@@ -18,7 +18,7 @@ export const trunks = {
   curled: [1, 36, 4, -66, -140, -190],
 } as const satisfies Record<string, Trunk>;
 
-export const SECTIONS = 12;
+export const SECTIONS = 16;
 
 /** The direction at a share of the way to the tip: a Catmull-Rom spline through the five. */
 function direction(trunk: Trunk, share: number): number {

@@ -1,5 +1,4 @@
 import { contextOf, newCanvas } from './canvas.ts';
-import { DisplayList } from './display-list.ts';
 import type { Painter, Thing } from './thing.ts';
 import type { Matrix } from './transform.ts';
 
@@ -33,40 +32,6 @@ function render(thing: Thing, { context: target, tint }: Painter, matrix: Matrix
 /** Whether both give a thing the same size and turn. */
 const isAlike = (one: Matrix, other: Matrix): boolean =>
   one[0] === other[0] && one[1] === other[1] && one[2] === other[2] && one[3] === other[3];
-
-interface Rest {
-  list: DisplayList;
-  /** for how many frames it has looked the same */
-  frames: number;
-  canvas?: HTMLCanvasElement;
-}
-
-const resting = new WeakMap<Thing, Rest>();
-
-/** Draws a thing that rests at times: after a few frames without a change it is shown as a bitmap of the whole canvas. */
-export function drawResting(thing: Thing, painter: Painter, matrix: Matrix, alpha: number): void {
-  const { context } = painter;
-  const list = new DisplayList(context);
-  thing.draw({ ...painter, context: list }, ...matrix, alpha);
-  const before = resting.get(thing);
-  const rest: Rest =
-    before && list.length === before.list.length && list.sameAs(before.list) === list.length
-      ? { ...before, frames: before.frames + 1 }
-      : { list, frames: 0 };
-  resting.set(thing, rest);
-  if (rest.frames < 3) {
-    list.paint(context, 0, list.length);
-    return;
-  }
-  const { width, height } = context.canvas;
-  if (!rest.canvas) {
-    rest.canvas = newCanvas(width, height);
-    list.paint(contextOf(rest.canvas, { willReadFrequently: true }), 0, list.length);
-  }
-  context.setTransform(1, 0, 0, 1, 0, 0);
-  context.globalAlpha = 1;
-  context.drawImage(rest.canvas, 0, 0, width, height);
-}
 
 /**
  * Draws a thing that never changes in itself: while it keeps its size and turn, it is rendered once and then shown as a bitmap.

@@ -1,4 +1,4 @@
-import { drawCached, drawResting } from './bitmap-cache.ts';
+import { drawCached } from './bitmap-cache.ts';
 import { alphaAtOrigin } from './canvas.ts';
 import { Lettering } from './lettering.ts';
 import { outlineBox } from './outline.ts';
@@ -393,10 +393,8 @@ function drawThing(
   const blended = painter.blended?.get(thing);
   const outerTint = painter.tint;
   painter.tint = thing.tint ?? outerTint;
-  if (thing.cached) {
-    const draw = thing.cached === 'at rest' ? drawResting : drawCached;
-    draw(thing, painter, blended ?? [ownA, ownB, ownC, ownD, ownE, ownF], shownAlpha);
-  } else if (blended) thing.draw(painter, ...blended, shownAlpha);
+  if (thing.cached) drawCached(thing, painter, blended ?? [ownA, ownB, ownC, ownD, ownE, ownF], shownAlpha);
+  else if (blended) thing.draw(painter, ...blended, shownAlpha);
   else thing.draw(painter, ownA, ownB, ownC, ownD, ownE, ownF, shownAlpha);
   painter.tint = outerTint;
 }

@@ -6,7 +6,6 @@ import { centred } from './lettering.ts';
 import type { Outline } from './outline.ts';
 import type { Fill, Stroke } from './shape.ts';
 import {
-  type Cached,
   defineClip,
   Instance,
   type Layer,
@@ -58,7 +57,8 @@ export interface Placement {
 
 export interface PartOptions extends Placement {
   tint?: Tint;
-  cached?: Cached;
+  /** for what never changes in itself and keeps its size and turn in front of what moves: drawn once, then shown as a bitmap */
+  cached?: boolean;
   /** a clip of four frames: idle, over, down, and what the pointer must hit */
   button?: boolean;
 }

@@ -572,9 +572,9 @@ test('what stands still for long looks as if it were drawn each time, also after
   }
 });
 
-test.each([true, 'at rest'] as const)('what is cached (%s) looks as if it were drawn each time, wherever it moves', (cached) => {
-  const flag = define({ layers: [named({ spot: square('#ff0000').at(4, 4) }), square('#0000ff')] });
-  const shown = [cached, false].map((cached) => {
+test('what is cached looks as if it were drawn each time, wherever it moves', () => {
+  const flag = define({ layers: [square('#ff0000').at(4, 4), square('#0000ff')] });
+  const shown = [true, false].map((cached) => {
     const art = [
       masked(maskShape(rectangle(0, 0, 60, 12)), named({ flag: part(flag, 10, 0, { cached, turn: 10 }) })),
       named({ back: square('#ffff00').at(12, 2) }),
@@ -590,7 +590,6 @@ test.each([true, 'at rest'] as const)('what is cached (%s) looks as if it were d
       // by a few pixels, beyond the canvas's edge and back, and at last by a turn
       if (frame > 8) moved.x += [0, 2, 0, 30, 16, -40][frame % 6] as number;
       if (frame > 30) moved.rotation = 20;
-      if (cached === 'at rest' && frame > 20) moved.child('spot').x = 6;
       stage.draw(context, [1.5, 0, 0, 1.5, 2, 0]);
       return [...context.getImageData(0, 0, 90, 30).data];
     }) as [number[], number[]];

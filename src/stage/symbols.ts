@@ -20,21 +20,15 @@ export interface Bone {
   readonly isEnd?: boolean;
 }
 
-/**
- * What stands in front of something that moves can be kept as a bitmap all the same: `true` for what never changes in itself, as
- * long as it keeps its size and turn; `at rest` for what does, as long as it doesn't.
- */
-export type Cached = boolean | 'at rest';
-
 /** One thing that a clip holds. It may stand at other places on other frames and stays the same thing. */
 export class Instance {
   name = '';
   bone: Bone | undefined;
   readonly source: Source;
   readonly tint: Tint | undefined;
-  readonly cached: Cached;
+  readonly cached: boolean;
 
-  constructor(source: Source, tint?: Tint, cached: Cached = false) {
+  constructor(source: Source, tint?: Tint, cached = false) {
     this.source = source;
     this.tint = tint;
     this.cached = cached;

@@ -1,6 +1,6 @@
 import type { Clip } from './clip.ts';
 import type { Pen } from './display-list.ts';
-import type { Bone, Cached, ClipSymbol, Tint } from './symbols.ts';
+import type { Bone, ClipSymbol, Tint } from './symbols.ts';
 import {
   type Box,
   identity,
@@ -48,7 +48,8 @@ export abstract class Thing {
   listed = false;
   /** for itself and all that it holds */
   tint: Tint | undefined;
-  cached: Cached = false;
+  /** it never changes in itself, so it can be kept as a bitmap while it keeps its size and turn */
+  cached = false;
   bone: Bone | undefined;
   transform: Transform = identityTransform;
   private timelineTransform: Transform = identityTransform;

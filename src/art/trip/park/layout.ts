@@ -1,7 +1,7 @@
 /** Those places in Level9 from which other clips work out their own. */
 import { part } from '../../../library/index.ts';
 
-export const road = part('step003', 373.8, 285.4, { cached: 'at rest' });
+export const road = part('step003', 373.8, 285.4);
 
 export const elephant = part('Mc_Elephant', 637.4, 217.8, { scale: 0.777, flip: true });
 export const babyElephant = part('elephantbabyall', 657.4, 281.7, { scale: 0.889, about: [102.6, 83.2] });

@@ -694,7 +694,7 @@ export const pictureSizes = {
   Bitmap9: [40, 24],
   Bitmap90: [374, 319],
   Bitmap91: [214, 885],
-  Bitmap92: [1661, 590],
+  Bitmap92: [831, 295],
   Bitmap93: [218, 35],
   Bitmap95: [303, 218],
   Bitmap96: [303, 220],
@@ -955,5 +955,17 @@ export const pictureSizes = {
 
 export type PictureId = keyof typeof pictureSizes;
 
-/** Pictures without an edge: however large they are shown, a bitmap of their own size will do. */
-export const softPictures: ReadonlySet<PictureId> = new Set(['_7', 'parkDryPatch', 'parkLushPatch', 'toyShade']);
+/**
+ * Pictures without a sharp edge, and what lies far behind an animal in the binoculars: however large they are shown, a bitmap of
+ * their own size will do.
+ */
+export const softPictures: ReadonlySet<PictureId> = new Set([
+  '_7',
+  'Bitmap80',
+  'Bitmap84',
+  'Bitmap85',
+  'Bitmap92',
+  'parkDryPatch',
+  'parkLushPatch',
+  'toyShade',
+]);

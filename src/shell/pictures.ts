@@ -4,7 +4,7 @@ import type { Bytes } from './chapters.ts';
 const maxDecoders = 8;
 
 /** In bytes: once this much is decoded, no more pictures are begun for what comes next. */
-const maxAhead = 70e6;
+const maxAhead = 60e6;
 
 /**
  * The pictures by their ids. Decoded, they take many times the memory of their files, so only the ones wanted now are

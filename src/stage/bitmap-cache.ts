@@ -1,4 +1,5 @@
 import { contextOf, newCanvas } from './canvas.ts';
+import { SpareBitmaps } from './spare-bitmaps.ts';
 import type { Painter, Thing } from './thing.ts';
 import type { Matrix } from './transform.ts';
 
@@ -8,7 +9,7 @@ interface CacheEntry {
   bitmap?: { canvas: HTMLCanvasElement; left: number; top: number };
 }
 
-const cache = new WeakMap<Thing, CacheEntry>();
+const cache = new SpareBitmaps<Thing, CacheEntry>();
 
 /** lines and soft edges reach a little beyond what they surround */
 const margin = 8;

@@ -1,7 +1,8 @@
 import { contextOf, newCanvas } from './canvas.ts';
+import { SpareBitmaps } from './spare-bitmaps.ts';
 
-/** Pictures at half their size, which have halves in turn; each is made at its first use. */
-const halves = new WeakMap<CanvasImageSource, HTMLCanvasElement>();
+/** Pictures at half their size, which have halves in turn; each is made when it is needed. */
+const halves = new SpareBitmaps<CanvasImageSource, HTMLCanvasElement>();
 
 function halfOf(image: CanvasImageSource): HTMLCanvasElement {
   let half = halves.get(image);

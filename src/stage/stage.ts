@@ -1,6 +1,7 @@
 import { Backdrop } from './backdrop.ts';
 import { Clip } from './clip.ts';
 import { DisplayList } from './display-list.ts';
+import { countFrame } from './spare-bitmaps.ts';
 import { ClipSymbol, nothing } from './symbols.ts';
 import type { Thing, World } from './thing.ts';
 import type { Matrix, Point } from './transform.ts';
@@ -59,6 +60,7 @@ export class Stage {
 
   /** Draws the stage; the matrix carries its coordinates to the canvas's pixels. */
   draw(context: CanvasRenderingContext2D, [a, b, c, d, e, f]: Matrix): void {
+    countFrame();
     const list = new DisplayList(context);
     this.root.draw({ context: list, tint: undefined }, a, b, c, d, e, f, 1);
     this.backdrop.paint(context, list);

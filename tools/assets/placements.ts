@@ -56,12 +56,12 @@ const largest = 2400;
 const mostPixels = 820 * 490 * pixelRatio ** 2;
 
 /** What is shown more than twice as large as its own size only sweeps past so near: it needn't be as sharp. */
-const mostPassingPixels = 0.6 * mostPixels;
+const passing = { pixelRatio: 1, mostPixels: 0.5 * mostPixels };
 
 /** The size of a picture's bitmap against its own, if it is shown so large at most. */
 export function bitmapScale(id: PictureId, shown: number): number {
   const [width, height] = pictureSizes[id];
-  const wanted = softPictures.has(id) ? 1 : pixelRatio * shown;
-  const most = shown > 2 ? mostPassingPixels : mostPixels;
-  return Math.min(wanted, largest / Math.max(width, height), Math.sqrt(most / (width * height)));
+  const limits = shown > 2 ? passing : { pixelRatio, mostPixels };
+  const wanted = softPictures.has(id) ? 1 : limits.pixelRatio * shown;
+  return Math.min(wanted, largest / Math.max(width, height), Math.sqrt(limits.mostPixels / (width * height)));
 }

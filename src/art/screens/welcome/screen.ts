@@ -14,7 +14,7 @@ clip('welcomePark', {
     onStage,
     backToFront(
       part('_408', -8, -6, { scale: 1.02 }),
-      part('Bitmap92', -23.3, 194.1, { scale: 0.5 }),
+      part('Bitmap92', -23.3, 194.1),
       part('Bitmap90', 278, 192.5, { scale: [1.4, 1] }),
       part('gytty', 120, 611.6, { scale: [1, 0.691], skew: [29.8, 0] }),
       part('gytty', 850, 608.9, { scale: [1, 0.691], skew: [-29.8, 180] }),

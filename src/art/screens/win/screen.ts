@@ -23,7 +23,7 @@ const ground = shape('M0-100A100 100 0 1 1-0.1-100Z', grass, 420, 420, { scale: 
 /** The park and its road. */
 clip('winPark', {
   layers: backToFront(
-    part('Bitmap92', -23.3, 194.1, { scale: 0.5 }),
+    part('Bitmap92', -23.3, 194.1),
     ground,
     part('Bitmap90', 181, 192.5, { scale: [1.3, 1] }),
     part('gytty', 81, 611.6, { scale: [1, 0.691], skew: [29.8, 0] }),

@@ -116,7 +116,7 @@ for (const [frame, script] of cues) {
 const hill = [
   named({ ground: part('roadanime_both') }).ground,
   ...meadow,
-  part('Bitmap92', ...fromStage(-23.3, 194.1), { scale: 0.5, cached: true }),
+  part('Bitmap92', ...fromStage(-23.3, 194.1), { cached: true }),
 ].map((layer): Passing => ({ layer, age: () => lap }));
 
 clip('step003', {

@@ -120,14 +120,15 @@ export const river: Layers = [
   head,
   splashes,
   foam,
-  animated(part('Symbol152', 0, 0, { cached: true }), (frame) => [365 + 70 * pan(frame), SURFACE - 2]),
+  animated(part('Symbol152'), (frame) => [365 + 70 * pan(frame), SURFACE - 2]),
   body,
   ripples,
   standsAt('parkReeds', 690, 290, 0.6, 0.7, 2),
   standsAt('parkReeds', 140, 280, 0.55, 0.7, 2),
   standsAt('Bitmap89', 170, 322, 0.2, 0.8),
   standsAt('parkRocks', 660, 244, 0.4, 0.5),
-  animated(part('Symbol153', 0, 0, { cached: true }), (frame) => [385 + 35 * pan(frame), 240]),
+  // too far off to be seen moving
+  part('Symbol153', 400, 240),
   // the open water between the far bank's picture and the depth that the near water hides
   shape(rectangle(0, 340, 800, 80), '#86D5EA'),
 ];

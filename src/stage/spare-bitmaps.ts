@@ -1,0 +1,34 @@
+/** Frames after which an unused bitmap is dropped. */
+const patience = 30;
+
+let frame = 0;
+const stores: SpareBitmaps<unknown, unknown>[] = [];
+
+/** Bitmaps that make drawing faster and can be made again. Each is kept as long as it goes on being drawn. */
+export class SpareBitmaps<Key, Value> {
+  private readonly entries = new Map<Key, { value: Value; used: number }>();
+
+  constructor() {
+    stores.push(this as SpareBitmaps<unknown, unknown>);
+  }
+
+  get(key: Key): Value | undefined {
+    const entry = this.entries.get(key);
+    if (entry) entry.used = frame;
+    return entry?.value;
+  }
+
+  set(key: Key, value: Value): void {
+    this.entries.set(key, { value, used: frame });
+  }
+
+  dropUnused(): void {
+    for (const [key, { used }] of this.entries) if (used < frame - patience) this.entries.delete(key);
+  }
+}
+
+/** To be called with each frame that is drawn. */
+export function countFrame(): void {
+  frame++;
+  if (frame % patience === 0) for (const store of stores) store.dropUnused();
+}

@@ -36,6 +36,11 @@ test('what comes next is decoded ahead as far as memory allows, and the rest onc
   await expect.poll(() => pictures.isDecoding).toBe(false);
   expect(megabytes()).toBeGreaterThan(50);
   expect(megabytes()).toBeLessThan(150);
+  // what is shown needs the room
+  const most = level.slice(10);
+  pictures.want(new Set(most), new Set(level));
+  await expect.poll(() => pictures.ready(most)).toBe(1);
+  expect(megabytes()).toBe(200);
   pictures.want(new Set(level));
   await expect.poll(() => pictures.ready(level)).toBe(1);
   expect(megabytes()).toBe(300);

@@ -3,7 +3,7 @@ import type { Bytes } from './chapters.ts';
 /** How many pictures are decoded in parallel: starting all at once would block the page. */
 const maxDecoders = 8;
 
-/** In bytes: once this much is decoded, no more pictures are begun for what comes next. */
+/** In bytes: once this much is decoded, nothing of it is for what comes next. */
 const maxAhead = 60e6;
 
 /**
@@ -65,6 +65,7 @@ export class Pictures {
       this.begun.add(id);
       try {
         this.images.set(id, await createImageBitmap(new Blob([this.files.get(id) as Bytes])));
+        this.makeRoom();
       } catch (error) {
         // drawn as nothing
         this.files.delete(id);
@@ -72,6 +73,16 @@ export class Pictures {
       }
       this.pending.delete(id);
       this.begun.delete(id);
+    }
+  }
+
+  /** Frees pictures that were decoded ahead, as far as there are too many. */
+  private makeRoom(): void {
+    for (const [id, image] of this.images) {
+      if (this.decodedBytes <= maxAhead) return;
+      if (this.shown.has(id) || !(image instanceof ImageBitmap)) continue;
+      image.close();
+      this.images.delete(id);
     }
   }
 

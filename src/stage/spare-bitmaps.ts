@@ -1,5 +1,5 @@
 /** Frames after which an unused bitmap is dropped. */
-const patience = 30;
+const patience = 24;
 
 let frame = 0;
 const stores: SpareBitmaps<unknown, unknown>[] = [];

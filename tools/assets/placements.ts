@@ -56,7 +56,7 @@ const largest = 2400;
 const mostPixels = 820 * 490 * pixelRatio ** 2;
 
 /** What is shown more than twice as large as its own size only sweeps past so near: it needn't be as sharp. */
-const passing = { pixelRatio: 1, mostPixels: 0.5 * mostPixels };
+const passing = { pixelRatio: 1, mostPixels: 0.6 * mostPixels };
 
 /** The size of a picture's bitmap against its own, if it is shown so large at most. */
 export function bitmapScale(id: PictureId, shown: number): number {

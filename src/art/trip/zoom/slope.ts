@@ -80,5 +80,5 @@ export const slope: Layers = [
   row(['parkBlossomBush', 'parkRocks', 'parkBush', 'parkTallGrass'], { below: -56, pace: 0.5, gap: 330, size: 0.62 }),
   row(['Bitmap1copy', 'parkBaobab'], { below: -40, pace: 0.25, gap: 480, size: 0.5 }),
   // too far off to be seen moving
-  part('Symbol150', 400, 240, { cached: true }),
+  part('Symbol150', 400, 240),
 ];

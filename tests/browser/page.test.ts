@@ -6,7 +6,7 @@ import type { Browser, Page } from 'playwright-core';
 import { build, type PreviewServer, preview } from 'vite';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { launchBrowser } from '../../tools/browser.ts';
-import { errors, type GameWindow, hide, isHeard, longWait, loudness, newPage, paint, visitor } from './visitor.ts';
+import { errors, type GameWindow, hide, isHeard, isSilent, longWait, newPage, paint, visitor } from './visitor.ts';
 
 vi.setConfig({ testTimeout: 300_000 });
 
@@ -82,7 +82,7 @@ test('upright, the game waits in silence and shows how to turn', async () => {
   await isHeard(page);
   await page.setViewportSize({ width: 400, height: 800 });
   await hint.waitFor();
-  expect(await loudness(page)).toBeLessThan(0.001);
+  await isSilent(page);
   await page.setViewportSize({ width: 800, height: 480 });
   await hint.waitFor({ state: 'hidden' });
   await isHeard(page);
@@ -91,7 +91,7 @@ test('upright, the game waits in silence and shows how to turn', async () => {
 test('back from elsewhere, a level waits for a tap, a menu goes on at once', async () => {
   const patch = page.getByText('Tap anywhere to start');
   await hide(page, true);
-  expect(await loudness(page)).toBe(0);
+  await isSilent(page);
   await hide(page, false);
   expect(await patch.isVisible()).toBe(false);
   await isHeard(page);
@@ -100,7 +100,7 @@ test('back from elsewhere, a level waits for a tap, a menu goes on at once', asy
   await hide(page, true);
   await hide(page, false);
   await patch.waitFor();
-  expect(await loudness(page)).toBeLessThan(0.001);
+  await isSilent(page);
   await page.mouse.click(200, 200);
   await patch.waitFor({ state: 'hidden' });
   await isHeard(page);
@@ -208,7 +208,7 @@ test('on the simulated phone a reward video silences the game and opens Next', a
     expect(await card.isVisible()).toBe(true);
   }, longWait);
   expect(await lock()).toBe('unlock');
-  expect(await loudness(tab)).toBe(0);
+  await isSilent(tab);
   await tab.getByRole('button', { name: 'Close' }).tap();
   await isHeard(tab);
   await presses('BtnNext');

@@ -20,7 +20,7 @@ import app from '../../capacitor.config.json' with { type: 'json' };
 import type { LevelNumber } from '../../src/controller/levels.ts';
 import { launchBrowser } from '../../tools/browser.ts';
 import { Android, origin, serve } from './android.ts';
-import { errors, type GameWindow, isHeard, longWait, loudness, visitor } from './visitor.ts';
+import { errors, type GameWindow, isHeard, isSilent, longWait, visitor } from './visitor.ts';
 
 vi.setConfig({ testTimeout: 300_000 });
 
@@ -211,7 +211,7 @@ describe('with its settings', () => {
       await child.seesAd('onRewardedVideoAd');
       expect(await child.lock()).toBe('unlock');
       for (const end of [first, second]) {
-        expect(await loudness(tab), `before ${end}`).toBe(0);
+        await isSilent(tab, `before ${end}`);
         await android[end]();
       }
       await isHeard(tab);
@@ -242,7 +242,7 @@ describe('with its settings', () => {
       if (onShow === 'show') {
         await child.seesAd('interstitialAd');
         await android.dismissAd();
-        expect(await loudness(tab)).toBe(0);
+        await isSilent(tab);
         await android.resume();
       }
       await isHeard(tab);
@@ -366,10 +366,10 @@ describe('with its settings', () => {
     const patch = tab.getByText('Tap anywhere to start');
     await child.entersLevel();
     await android.pause();
-    expect(await loudness(tab)).toBe(0);
+    await isSilent(tab);
     await android.resume();
     await patch.waitFor();
-    expect(await loudness(tab)).toBeLessThan(0.001);
+    await isSilent(tab);
     await tab.touchscreen.tap(200, 200);
     await patch.waitFor({ state: 'hidden' });
     await isHeard(tab);

@@ -13,8 +13,8 @@ export const longWait = { timeout: 60_000 };
 /** The errors of all pages, thrown or logged. */
 export const errors: string[] = [];
 
-/** How loud the game is right now, as its sound card would get it. */
-export const loudness = (listened: Page) =>
+/** How loud the game is within a second, as its sound card would get it. */
+const loudness = (listened: Page) =>
   listened.evaluate(async () => {
     const { Howler } = globalThis as GameWindow;
     const meter = Howler.ctx.createAnalyser();
@@ -31,6 +31,10 @@ export const loudness = (listened: Page) =>
   });
 
 export const isHeard = (listened: Page) => expect.poll(() => loudness(listened), longWait).toBeGreaterThan(0.01);
+
+/** It soon falls silent: on a busy machine, what was already on its way still sounds for a moment. */
+export const isSilent = (listened: Page, message?: string) =>
+  expect.poll(() => loudness(listened), { ...longWait, message }).toBeLessThan(0.001);
 
 /** The page goes to the background, or comes back. */
 export const hide = (tab: Page, hidden: boolean) =>

@@ -26,6 +26,12 @@ function moveTo(clip: Clip, { x, y }: Point): void {
   clip.y = y;
 }
 
+/** A thing that hangs above the finger doesn't leave the stage at its top, where a child would look for it in vain. */
+function follow(dragObject: Clip, point: Point): void {
+  moveTo(dragObject, point);
+  dragObject.y += Math.max(0, -dragObject.bounds(dragObject.transform.matrix).top);
+}
+
 function putAway(dragObject: Clip): void {
   dragObject.x = parkedX;
   dragObject.visible = false;
@@ -37,7 +43,7 @@ export function attachDragObject(context: Context, dragObject: Clip, point: Poin
   state.dragObject = dragObject;
   state.dragTime = 0;
   dragObject.visible = true;
-  moveTo(dragObject, point);
+  follow(dragObject, point);
   hideBigHand(context);
   page.hideMouse();
   if (!characters.has(dragObject.instanceName)) page.playSound('clickSound');
@@ -91,7 +97,7 @@ function putDown(context: Context, dragObject: Clip, point: Point): void {
   const { dragFor } = context.state;
   if (!dragFor || isDoubleTap(context)) return;
   const { x, y } = dragObject;
-  moveTo(dragObject, point);
+  follow(dragObject, point);
   const action = context.rules?.actions?.[dragFor.action];
   if (!action?.onto || !getHitPoint(context, action.onto, point)) return;
   removeDragObject(context);
@@ -127,7 +133,7 @@ export function onMouseMove(context: Context, report: PointerReport): void {
   const { state, page, rules } = context;
   if (state.Paused) return;
   if (state.dragObject) {
-    moveTo(state.dragObject, report.point);
+    follow(state.dragObject, report.point);
     page.hideMouse();
   } else attachHand(context, report.point);
   rules?.onMouseMove?.(report);

@@ -59,6 +59,8 @@ test('carrying: the thing leaves its place, follows the pointer, and stays in th
   stage.move({ x: 123, y: 45 });
   child.wait(10);
   expect([carried.x, carried.y, child.find('bigHand').visible]).toEqual([123, 45, false]);
+  stage.move({ x: 123, y: 0 });
+  expect(carried.bounds(carried.transform.matrix).top, 'whole at the upper edge').toBeCloseTo(0);
   child.tap('cat1');
   expect([child.carries, carried.x, ball.visible, clicks(), page.mouse]).toEqual([undefined, -300, false, 1, true]);
 });

@@ -1,7 +1,10 @@
 import { element } from './element.ts';
 
 /** In milliseconds: a shorter wait is over before the loading picture would be understood. */
-const shortWait = 600;
+const shortWait = 1000;
+
+/** In milliseconds: when it covers a screen it comes gently, as the wait may be over at any moment. */
+const fadeIn = 400;
 
 /** The loading picture with its percentage: at the start, and whenever the child plays faster than the files load. */
 export class LoadingScreen {
@@ -17,7 +20,10 @@ export class LoadingScreen {
   show(done: number): void {
     if (this.isFatal) return;
     this.waitingSince ??= performance.now();
-    if (performance.now() - this.waitingSince > shortWait) this.preloader_rilouContainer.hidden = false;
+    if (!this.isOnShow && performance.now() - this.waitingSince > shortWait) {
+      this.preloader_rilouContainer.hidden = false;
+      this.preloader_rilouContainer.animate({ opacity: [0, 1] }, fadeIn);
+    }
     this.handleProgress(done);
   }
 

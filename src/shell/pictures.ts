@@ -4,7 +4,9 @@ import type { Bytes } from './chapters.ts';
 const maxDecoders = 8;
 
 /** In bytes: once this much is decoded, nothing of it is for what comes next. */
-const maxAhead = 60e6;
+const maxAhead = 70e6;
+
+const bytesOf = ({ width, height }: ImageBitmap) => 4 * width * height;
 
 /**
  * The pictures by their ids. Decoded, they take many times the memory of their files, so only the ones wanted now are
@@ -19,6 +21,7 @@ export class Pictures {
   private readonly pending = new Set<string>();
   /** those of them that are being decoded */
   private readonly begun = new Set<string>();
+  private decodedBytes = 0;
 
   add(id: string, file: Bytes): void {
     if (this.files.has(id)) return;
@@ -30,21 +33,26 @@ export class Pictures {
   want(shown: ReadonlySet<string>, ahead: ReadonlySet<string> = new Set()): void {
     this.shown = shown;
     this.ahead = ahead;
-    for (const [id, image] of this.images) {
-      if (shown.has(id) || ahead.has(id) || !(image instanceof ImageBitmap)) continue;
-      image.close();
-      this.images.delete(id);
-    }
+    for (const id of this.images.keys()) if (!shown.has(id) && !ahead.has(id)) this.free(id);
     for (const id of this.pending) if (!this.begun.has(id)) this.pending.delete(id);
     for (const id of [...shown, ...ahead]) {
       if (this.files.has(id) && !(this.images.get(id) instanceof ImageBitmap)) this.request(id);
     }
   }
 
-  private get decodedBytes(): number {
-    let bytes = 0;
-    for (const image of this.images.values()) if (image instanceof ImageBitmap) bytes += 4 * image.width * image.height;
-    return bytes;
+  private keep(id: string, image: ImageBitmap): void {
+    this.free(id);
+    this.images.set(id, image);
+    this.decodedBytes += bytesOf(image);
+  }
+
+  /** Pictures from other sites stay. */
+  private free(id: string): void {
+    const image = this.images.get(id);
+    if (!(image instanceof ImageBitmap)) return;
+    this.decodedBytes -= bytesOf(image);
+    image.close();
+    this.images.delete(id);
   }
 
   private request(id: string): void {
@@ -64,7 +72,7 @@ export class Pictures {
     for (let id = this.next(); id !== undefined; id = this.next()) {
       this.begun.add(id);
       try {
-        this.images.set(id, await createImageBitmap(new Blob([this.files.get(id) as Bytes])));
+        this.keep(id, await createImageBitmap(new Blob([this.files.get(id) as Bytes])));
         this.makeRoom();
       } catch (error) {
         // drawn as nothing
@@ -78,11 +86,9 @@ export class Pictures {
 
   /** Frees pictures that were decoded ahead, as far as there are too many. */
   private makeRoom(): void {
-    for (const [id, image] of this.images) {
+    for (const id of this.images.keys()) {
       if (this.decodedBytes <= maxAhead) return;
-      if (this.shown.has(id) || !(image instanceof ImageBitmap)) continue;
-      image.close();
-      this.images.delete(id);
+      if (!this.shown.has(id)) this.free(id);
     }
   }
 

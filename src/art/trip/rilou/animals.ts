@@ -47,7 +47,7 @@ timedLoop(
   round('rilouStrokesGiraffe', {
     poses: { 0: stroking(-1), ...inTurn<Pose>(0, 8, 12, stroking(1), stroking(-1)) },
     eyes: { 0: LOOK.upLeft, 36: shut, 62: LOOK.upLeft },
-    mouth: { 0: MOUTH.eager, 36: MOUTH.smiling, 84: MOUTH.eager },
+    mouth: { 0: MOUTH.parted, 20: MOUTH.smiling },
   }),
 );
 

@@ -1,12 +1,13 @@
 /** What the child sees on the trip can be read and pressed. */
 import { beforeAll, expect, test } from 'vitest';
+import { current, letters } from '../../../src/controller/rules/characters.ts';
 import { Clip } from '../../../src/stage/clip.ts';
 import { Lettering } from '../../../src/stage/lettering.ts';
 import type { Point } from '../../../src/stage/transform.ts';
 import { playThrough } from '../../player/play-through.ts';
 import { Player } from '../../player/player.ts';
 import { hiddenByBubbles, watchCaptions } from '../../player/sight.ts';
-import { boxOf, pointsOn, seenIn } from '../../seen.ts';
+import { boxOf, pointsOn, seenIn, symbolOf } from '../../seen.ts';
 import { tripGuide } from './guide.ts';
 import { seedFor } from './orders.ts';
 
@@ -97,4 +98,18 @@ test('each line of a child shows its own words', () => {
       'baby1 useful_things: Animals give us milk,',
     ]),
   );
+});
+
+test('nobody laughs while a friend cries, however long the player lets them wait', () => {
+  const child = Player.at(9, seedFor('elephant', 'giraffe'));
+  const [crying, laughing] = [new Set<string>(), new Set<string>()];
+  child.watch(() => {
+    const four = letters.flatMap((letter) => current(child.game.state, letter) ?? []);
+    const inTears = four.filter(({ currentLabel }) => currentLabel === 'sobbing');
+    for (const { symbol } of inTears) crying.add(symbol.name);
+    for (const who of inTears.length > 0 ? four : [])
+      if (seenIn(who).some((thing) => /laughing/i.test(symbolOf(thing)))) laughing.add(`${who.symbol.name} ${who.currentLabel}`);
+  });
+  playThrough(child, { onBegin: () => child.wait(330) });
+  expect([crying.size, [...laughing]]).toEqual([3, []]);
 });

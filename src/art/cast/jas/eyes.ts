@@ -35,7 +35,7 @@ const drawings: Record<Piece, Layers> = {
   corner: part('j__3', 4.5, -2.8, { scale: 0.055, flip: true }),
   iris: part('_409_', -7.7, -7.7, { scale: 0.312 }),
   openLashes: [part('j____10', -40.1, -4.2, SMALL), part('j______9', 5.3, -12.5, SMALL)],
-  halfLashes: [part('j____12', -40.1, -1.3, SMALL), part('j_____11', 5.4, -9.3, SMALL)],
+  halfLashes: [part('j____12', -40.1, -4.7, SMALL), part('j_____11', 5.4, -8.3, SMALL)],
   shutLashes: [part('j____14', -39.6, 0.2, SMALL), part('j___13', 5.1, -7.2, SMALL)],
   openLids: [part('j___5', -33.2, -6.1, SMALL), part('j___4', 5.8, -9.1, SMALL)],
   halfLids: [part('j__6', -33.2, -7.4, SMALL), part('j__5', 5.8, -10.4, SMALL)],
@@ -56,7 +56,9 @@ export const irises = ([x, y]: Pair, iris: ClipName = pieces.iris[1]): Part[] =>
 ];
 
 /** What is left of the openings below her half-shut lids. */
-const slits = maskShape('M-31.7 11.2Q-21.2 16.8-12.5 10.8C-12 23-31 23-31.7 11.2M7.5 7Q18.7 13.6 31.3 7.4C30 21.5 8 21.5 7.5 7');
+const slits = maskShape(
+  'M-31.7 11.2C-29.6 1.6-14.4 1.6-12.5 10.8C-12 23-31 23-31.7 11.2M7.5 7C9.5-2.8 28.7-2.8 31.3 7.4C30 21.5 8 21.5 7.5 7',
+);
 
 interface Look {
   worried?: boolean;
@@ -91,7 +93,7 @@ export function eyes(name: ClipName, looking: Layers, { worried, tears = [], onT
   const eyeballs = [piece('corner', -29.3, 17.8), masked(openings, looking), part('j__2', -31.4, -4.8, { scale: 0.199 })];
   const shade = part('j_1', -35, -18, { scale: [0.296, 0.3] });
   const open = [brows, piece('openLashes', -1.3, 4.6), piece('openLids', -1.4, 2.1), eyeballs, shade];
-  const half = [lowered(0.6), piece('halfLashes', -1.1, 7.7), piece('halfLids', -1.4, 3.4), masked(slits, eyeballs)];
+  const half = [lowered(0.6), piece('halfLashes', -1.1, 6.7), piece('halfLids', -1.4, 3.4), masked(slits, eyeballs)];
   const shut = [lowered(1.9), piece('shutLashes', -1, 13.5), piece('shutLids', -1.7, 5.4)];
   const { frames, falls, shuts, rises, opens } = BLINKS[onTrip ? 'onTrip' : 'inClass'];
   clip(name, { frames, layers: [tears, switching({ 0: open, [falls]: half, [shuts]: shut, [rises]: half, [opens]: open })] });

@@ -47,10 +47,10 @@ export function body<Thing>(
   return [front, riders.rilou, riders.teacher, riders.bag, cabin, riders.jas, riders.liam, rear];
 }
 
-/** Its two front wheels and what lies under it, front to back. They stand still unless a `turning` clip holds them. */
-export function chassis(turning?: SymbolName): Part[] {
+/** Its two front wheels and what lies under it, front to back. The wheels are clean and at rest, unless other ones are given. */
+export function chassis(otherWheel?: SymbolName): Part[] {
   const wheel = (x: number, flip: boolean) =>
-    turning ? part(turning, x, GROUND - 52, { flip }) : part('cartani', x, GROUND - 52, { flip, pose: 0 });
+    otherWheel ? part(otherWheel, x, GROUND - 52, { flip }) : part('cartani', x, GROUND - 52, { flip, pose: 0 });
   return [wheel(MIDDLE - 130, false), wheel(MIDDLE + 130, true), part('Tween19', MIDDLE, GROUND, { cached: true })];
 }
 

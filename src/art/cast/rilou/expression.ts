@@ -17,7 +17,9 @@ export interface Expression {
 export const eyesOf = (look: Eyes, pose?: number): Part => part(look, 4.3, -56.9, { scale: 1.387, pose });
 
 export const AHEAD = 'Rilou1Eyefrontblink';
-const [half, shut] = [eyesOf(AHEAD, BLINK.half), eyesOf(AHEAD, BLINK.shut)];
+const half = eyesOf(AHEAD, BLINK.half);
+/** Softly. */
+export const shut = eyesOf(AHEAD, BLINK.shut);
 /** With delight. */
 export const squeezed = eyesOf('rilouLaughingEyes', BLINK.shut);
 

@@ -8,7 +8,7 @@ const both = (outline: string) => maskShape(`M${-APART - 10.5} 1${outline}M${APA
 const lowerLid = 'c0 5-4.5 8-10.5 8s-10.5-3-10.5-8Z';
 const betweenOpen = (sunk: number) =>
   both(`c0-7 4.5 ${sunk - 11} 10.5 ${sunk - 11}s10.5 ${4 - sunk} 10.5 ${11 - sunk}${lowerLid}`);
-const betweenHalf = both(`c3-1.5 6-2 10.5-2s7.5 .5 10.5 2${lowerLid}`);
+const betweenHalf = both(`c1.3-10.4 19.7-10.4 21 0${lowerLid}`);
 
 /** She shuts her eyes from this frame of theirs on, every three seconds. */
 export const [BLINK_AT, BLINK_EVERY] = [22, 72];

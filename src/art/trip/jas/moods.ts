@@ -14,7 +14,7 @@ const holdingCamera = { near: { 0: ON_CAMERA }, far: { 0: ON_CAMERA } };
 /** Her first surprise plays once; the frames from `SETTLED` to `LAST` loop. */
 const [SETTLED, LAST] = [30, 190];
 
-/** She leans after her look and smiles, lays her head on one side, and by and by has to giggle. */
+/** She leans after her look, lays her head on one side, and nods. She smiles, but never laughs: a friend may be crying. */
 function gazes(
   [name, gesture]: readonly [ClipName, ClipName],
   eyes: ClipName,
@@ -24,8 +24,8 @@ function gazes(
 ): void {
   const head = (aside: number, down = 0): Look => [tilt + aside, turn, nod + down];
   const layers = sightseeing({
-    eyes: { 0: eyes, 100: 'jasLaughingEyes', 120: eyes },
-    mouth: { 0: MOUTH.smiling, 44: MOUTH.grinning, 98: MOUTH.open, 124: MOUTH.grinning, 150: MOUTH.smiling },
+    eyes: { 0: eyes },
+    mouth: { 0: MOUTH.smiling, 44: MOUTH.grinning, 90: MOUTH.smiling },
     head: {
       0: head(0),
       8: head(-2, -0.2),
@@ -33,7 +33,7 @@ function gazes(
       52: head(-6),
       78: head(-5),
       96: head(0),
-      ...inTurn<Look>(96, 6, 4, head(-3, -0.4), head(0, 0.2)),
+      ...inTurn<Look>(96, 4, 7, head(-1, 0.7), head(0)),
       146: head(4),
       168: head(3),
       [LAST]: head(0),
@@ -44,11 +44,9 @@ function gazes(
       [SETTLED]: { lean },
       56: { lean: lean - 2, dip: -2.5 },
       96: { lean },
-      ...inTurn<Stance>(96, 6, 4, { lean: lean - 1, dip: -3.5 }, { lean, dip: 1.5 }),
       150: { lean: lean + 1, dip: -2.5 },
       [LAST]: { lean },
     },
-    shoulders: { 94: 0, 102: 4, 116: 4, 126: 0 },
     ...holdingCamera,
     ...more,
   });
@@ -56,13 +54,13 @@ function gazes(
 }
 
 const clasped = { near: { 0: CLASPED }, far: { 0: CLASPED } };
-const delight = { 56: MOUTH.grinning, 76: MOUTH.smiling, 98: MOUTH.open, 128: MOUTH.grinning, 172: MOUTH.open };
+const delight = { [SETTLED]: MOUTH.grinning, 76: MOUTH.smiling, 128: MOUTH.grinning };
 const pleased = { mouth: { 0: MOUTH.open, ...delight } };
-const amazed = { mouth: { 0: MOUTH.round, 20: MOUTH.open, ...delight } };
+const amazed = { mouth: { 0: MOUTH.round, 14: MOUTH.open, ...delight } };
 const AT_CHEEK: Hand = [33, 5, 180, 'offering'];
 
 const lent = { camera: null, near: { 0: FOLDED }, far: { 0: FOLDED } };
-gazes(['J_normal04copy3', 'jasWithoutCamera'], 'jaseye01_left', [2, -1.3], 0, { ...lent, eyes: { 0: 'jaseye01_left' } });
+gazes(['J_normal04copy3', 'jasWithoutCamera'], 'jaseye01_left', [2, -1.3], 0, lent);
 gazes(['J_normal0lookatteacher', 'jasWatchesTeacher'], 'jaseye01_lookteacher01', [3, 1.9, 0.8], 1);
 gazes(['jasLookingAtRilou', 'jasWatchesRilou'], 'jaseye01_rilou', [-5, -1.7, 1.1], -4);
 // to her right: Liam or the elephant, the baby elephant, the monkey in its tree, and whatever is on the bonnet or the ground
@@ -109,7 +107,6 @@ gazes(['J_normal04copy4', 'jasTakesInThePark'], 'jaseye01_leftcopy', atUs, 0, {
     160: { dip: -1.6 },
     [LAST]: {},
   },
-  shoulders: {},
 });
 
 const breath = thereAndBack(0, 12, FRAMES - 1);

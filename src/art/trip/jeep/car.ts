@@ -32,7 +32,9 @@ named({ teacher2: waiting.teacher, baby2: waiting.rilou, jas2: waiting.jas, liam
 clip('mc_carcominginfrontanimation_step3', {
   frames: 16,
   layers: switching({
-    0: [body<Part | Part[]>({ ...waiting, teacher: [steeringWheel(), waiting.teacher] }, shell()), chassis()].flat(2).map(farOff),
+    0: [body<Part | Part[]>({ ...waiting, teacher: [steeringWheel(), waiting.teacher] }, shell()), chassis('sandyWheel')]
+      .flat(2)
+      .map(farOff),
     1: moving(named({ c11: farOff(part('caranimation1')) }), {
       c11: {
         5: { x: 0.7 * FAR.x, y: 0.7 * FAR.y, scale: lerp(FAR.scale, 1, 0.3), ease: -0.8 },
@@ -104,7 +106,7 @@ clip('car', {
       named({ banana1: placed('bananaanime', seats.rilou) }),
       named(byTheElephant),
       parked,
-      chassis(),
+      chassis('sandyWheel'),
       part('jeepBraking'),
       named(atThePond),
     ],

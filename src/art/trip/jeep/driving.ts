@@ -54,8 +54,9 @@ function sand(x: number, ahead: number) {
 
 clip('sandOnTyre', { frames: TURN, layers: [sand(-15, 0), sand(14, 4), sand(-4, 8)] });
 
-/** A wheel that turns. */
+/** A wheel that turns, and the same at rest. */
 clip('cartair', { layers: [part('sandOnTyre'), part('cartani')] });
+clip('sandyWheel', { layers: [part('sandOnTyre', 0, 0, { pose: 0 }), part('cartani', 0, 0, { pose: 0 })] });
 
 clip('caranimation1', {
   frames: BUMPS,

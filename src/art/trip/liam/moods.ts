@@ -1,5 +1,5 @@
 /** Liam waits, and looks at what the park shows him. Each clip goes round until he is sent on. */
-import { type Change, type ClipName, clip } from '../../../library/index.ts';
+import { type ClipName, clip } from '../../../library/index.ts';
 import { roaring } from '../../cast/liam/laughing.ts';
 import { lips, type Sightseeing, sightseeing } from '../../cast/liam/sightseeing.ts';
 import { stance } from '../../cast/liam/standing.ts';
@@ -11,7 +11,7 @@ import { HANGING, type Hand, hands, ON_BINOCULARS, ON_HIP } from './poses.ts';
 /** His first surprise plays once; the frames from `SETTLED` to `LAST` loop. */
 const [SETTLED, LAST] = [26, 212];
 
-/** He leans after his look, cranes his neck, and by and by has to chuckle. */
+/** He leans after his look, cranes his neck, and nods. He laughs at first sight only: later a friend may be crying. */
 function gazes(
   [name, gesture]: readonly [ClipName, ClipName],
   eyes: Sightseeing['eyes'][number],
@@ -21,8 +21,8 @@ function gazes(
 ) {
   const head = (aside: number, down = 0): Look => [tilt + aside, turn, nod + down];
   const layers = sightseeing({
-    eyes: { 0: eyes, 138: 'liamLaughingEyes', 160: eyes },
-    mouth: { 0: lips('calm'), 60: lips('open'), 92: lips('calm'), 136: lips('laughing'), 164: lips('calm') },
+    eyes: { 0: eyes },
+    mouth: { 0: lips('calm') },
     head: {
       0: head(0),
       7: head(2, -0.2),
@@ -32,7 +32,7 @@ function gazes(
       92: head(5),
       112: head(-3),
       134: head(0),
-      ...inTurn<Look>(134, 6, 5, head(4, -0.5), head(1, 0.2)),
+      ...inTurn<Look>(134, 4, 7, head(1, 0.7), head(0)),
       188: head(-3),
       [LAST]: head(0),
     },
@@ -43,7 +43,6 @@ function gazes(
       70: stance(lean - 1.5, 1.025),
       108: stance(lean, 0.995),
       134: stance(lean),
-      ...inTurn<Change>(134, 6, 5, stance(lean, 1.025), stance(lean - 0.5, 0.985)),
       188: stance(lean, 1.015),
       [LAST]: stance(lean),
     },
@@ -53,15 +52,7 @@ function gazes(
   timedLoop(name, 27, loopWithLeadIn(gesture, LAST + 1, SETTLED, layers));
 }
 
-const delight = {
-  16: lips('laughing'),
-  40: lips('calm'),
-  72: lips('open'),
-  88: lips('calm'),
-  136: lips('laughing'),
-  168: lips('calm'),
-  204: lips('laughing'),
-};
+const delight = { 8: lips('laughing'), [SETTLED]: lips('calm') };
 const thrilled = { mouth: { 0: lips('open'), ...delight } };
 const ready = hands({ 0: ON_BINOCULARS });
 const akimbo = hands({ 0: ON_HIP });
@@ -125,7 +116,7 @@ clip('Mc_Liamwatchcopy', {
     mouth: { 0: lips('calm') },
     head: sideToSide([-3, -1.6, 0.2], [-1, -0.6, 0.2]),
     body: sideToSide(stance(-3, 1.03), stance(-0.5, 1.015)),
-    ...hands(sideToSide([-41, -49, -296, 'edgeOn', 1.4], [-39, -50, -292, 'edgeOn', 1.4]), { 0: ON_HIP }),
+    ...hands(sideToSide([-41, -49, -304, 'shading', 1.4], [-39, -50, -300, 'shading', 1.4]), { 0: ON_HIP }),
   }),
 });
 

@@ -1,14 +1,21 @@
 /** Liam's hands on the trip. In the jeep he is seen mirrored: his `left`, towards −x, is free, and his `right` is by Jas. */
-import { part, poses } from '../../../library/index.ts';
+import { part, poses, shape } from '../../../library/index.ts';
 import { leftPalm, mirrored } from '../../cast/liam/arms.ts';
 import type { Sightseeing } from '../../cast/liam/sightseeing.ts';
 import { hand } from '../../cast/liam/standing.ts';
 import { mapTrack, type Track } from '../../shared/motions.ts';
 
+const edgeOn = part('_207', -14, -21, { scale: 0.27 });
+
 poses('Boy_pam_L_1', 12, {
   0: part('_452', -12, -21, { scale: 0.2 }),
   1: part('_212', -12, -21, { scale: 0.3 }),
-  2: part('_207', -14, -21, { scale: 0.27 }),
+  2: edgeOn,
+  // the same over his brow: without its shadow it would be lost there
+  3: [
+    edgeOn,
+    shape('M-3-4C-6.5-7-5.5-13-2.5-17.5 0-20.5 4-19.5 4.3-15.5L4.5-6C4-3-1-2.5-3-4z', '#4A2016', 2.6, 0, { alpha: 0.5 }),
+  ],
   8: part('_256', -12.2, -21, { scale: 0.2 }),
 });
 
@@ -18,6 +25,7 @@ const SHAPES = {
   flat: palm(0),
   open: palm(1),
   edgeOn: palm(2),
+  shading: palm(3),
   spread: palm(8),
   fist: () => part('liamFist'),
   thumbUp: () => part('liamThumbUp'),

@@ -1,6 +1,6 @@
 /** Rilou and the animals: she strokes the giraffe, teases the monkey and reaches for the frog. */
 import { part } from '../../../library/index.ts';
-import { AHEAD, blink, MOUTH, squeezed } from '../../cast/rilou/expression.ts';
+import { AHEAD, blink, MOUTH, shut, squeezed } from '../../cast/rilou/expression.ts';
 import { both, HAND, type Pose, reaching } from '../../cast/rilou/rig.ts';
 import { timedLoop } from '../../shared/gestures.ts';
 import { inTurn } from '../../shared/motions.ts';
@@ -46,8 +46,8 @@ timedLoop(
   20,
   round('rilouStrokesGiraffe', {
     poses: { 0: stroking(-1), ...inTurn<Pose>(0, 8, 12, stroking(1), stroking(-1)) },
-    eyes: { 0: LOOK.upLeft, 36: squeezed, 62: LOOK.upLeft },
-    mouth: { 0: MOUTH.eager, 36: MOUTH.laughing, 62: MOUTH.smiling, 84: MOUTH.eager },
+    eyes: { 0: LOOK.upLeft, 36: shut, 62: LOOK.upLeft },
+    mouth: { 0: MOUTH.parted, 20: MOUTH.smiling },
   }),
 );
 

@@ -1,6 +1,6 @@
 /** Rilou watches somebody. Each clip goes round until she is sent on, but for her first sight of the monkey. */
 import type { ClipName, Part } from '../../../library/index.ts';
-import { AHEAD, blink, type Look, MOUTH, squeezed } from '../../cast/rilou/expression.ts';
+import { AHEAD, blink, type Look, MOUTH } from '../../cast/rilou/expression.ts';
 import { acting, HAND, type Pose } from '../../cast/rilou/rig.ts';
 import { loopWithLeadIn, playedOnce, timedLoop } from '../../shared/gestures.ts';
 import { inTurn } from '../../shared/motions.ts';
@@ -11,15 +11,10 @@ import { breathing, dip, folded, settling, turned } from './figure.ts';
 /** Her first surprise plays once; the frames from `SETTLED` to `LAST` loop. */
 const [SETTLED, LAST] = [22, 172];
 
-/** The face that she first makes melts into a smile. She giggles behind her hands, and lays her head on one side. */
+/** The face that she first makes melts into a smile. She nods, and lays her head on one side. A friend may be crying. */
 function watching(name: ClipName, pose: Pose, look: Look, atFirst: Part): ClipName {
   const tilted = (by: number): Pose => ({ ...pose, tilt: (pose.tilt ?? 0) + by });
-  const giggling = (up: number): Pose => ({
-    ...tilted(3 * up),
-    stretch: 0.98 + 0.035 * up,
-    duck: 5 - 3 * up,
-    ...folded(8 + 3 * up),
-  });
+  const nodding: Pose = { ...pose, duck: 5, chin: (pose.chin ?? 0) - 0.5 };
   const layers = acting({
     poses: {
       0: pose,
@@ -27,22 +22,13 @@ function watching(name: ClipName, pose: Pose, look: Look, atFirst: Part): ClipNa
       [SETTLED]: pose,
       40: breathing(pose, 1),
       54: pose,
-      ...inTurn<Pose>(58, 6, 4, giggling(0), giggling(1)),
-      94: pose,
+      ...inTurn<Pose>(58, 4, 7, nodding, pose),
       118: breathing(tilted(-8), 1),
       146: tilted(-5),
       [LAST]: pose,
     },
-    eyes: { 0: look, 62: squeezed, 82: look, ...blink(136, look) },
-    mouth: {
-      0: atFirst,
-      16: MOUTH.eager,
-      36: MOUTH.smiling,
-      60: MOUTH.laughing,
-      84: MOUTH.eager,
-      104: MOUTH.smiling,
-      160: MOUTH.eager,
-    },
+    eyes: { 0: look, ...blink(66, look), ...blink(136, look) },
+    mouth: { 0: atFirst, 10: MOUTH.eager, [SETTLED]: MOUTH.smiling, 100: MOUTH.parted, 128: MOUTH.smiling },
   });
   return loopWithLeadIn(name, LAST + 1, SETTLED, layers);
 }

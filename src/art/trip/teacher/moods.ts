@@ -20,13 +20,12 @@ export function loop(name: ClipName, bearing: Bearing, more: Omit<AtTheWheel, 'h
 /** What she does first plays once; the frames from `SETTLED` to `LAST` loop. */
 const [SETTLED, LAST] = [56, 226];
 
-/** She smiles at what she sees, nods, and by and by laughs to herself. A track for her head ends before she has settled. */
+/** She smiles at what she sees, and nods; a child may be crying. A track for her head ends before she has settled. */
 function watching(name: ClipName, bearing: Bearing, more: Partial<AtTheWheel> = {}): ClipName {
   const { tilt = 0, nod = 0, rise = 0 } = bearing;
   const nodding = { ...bearing, nod: nod + 0.7, rise: rise - 1 };
-  const amused = (up: number): Bearing => ({ ...bearing, look: 'laughing', nod: nod - 0.5 * up, rise: rise + 3 * up });
   const layers = atTheWheel(LAST + 1, {
-    mouth: { 0: mouths.smiling(), 84: mouths.closed(), 156: mouths.laughing(), 184: mouths.smiling() },
+    mouth: { 0: mouths.smiling(), 84: mouths.closed(), 150: mouths.smiling() },
     ...more,
     head: {
       ...(more.head ?? {
@@ -39,7 +38,7 @@ function watching(name: ClipName, bearing: Bearing, more: Partial<AtTheWheel> = 
       90: { ...bearing, tilt: tilt + 5, rise: rise + 2 },
       124: { ...bearing, tilt: tilt + 3 },
       154: bearing,
-      ...inTurn<Bearing>(155, 5, 5, amused(1), amused(0)),
+      ...inTurn<Bearing>(154, 4, 7, nodding, bearing),
       190: { ...bearing, tilt: tilt - 3 },
       [LAST]: bearing,
     },
@@ -62,7 +61,7 @@ const ducking: Bearing = { ...toward.perch, lean: -13, tilt: -9, rise: -6, nod: 
 /** She ducks from the eagle's wing, a hand on her heart; then she is charmed by her neighbour. */
 watching('teacherWatchesEagle', toward.perch, {
   head: { 0: { ...ducking, lean: -6 }, 6: ducking, 22: { ...ducking, lean: -11, rise: -4 }, 38: { ...toward.perch, rise: 3 } },
-  mouth: { 0: mouths.round(), 32: mouths.laughing(), 50: mouths.smiling(), 156: mouths.laughing(), 184: mouths.smiling() },
+  mouth: { 0: mouths.round(), 32: mouths.laughing(), 50: mouths.smiling() },
   right: { 0: onHerChest },
 });
 

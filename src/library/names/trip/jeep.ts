@@ -46,4 +46,5 @@ export const jeep = {
   jeepRear: {},
   mc_carcominginfrontanimation_step3: { children: { ...passengers, teacher2: 'teacher', c11: 'caranimation1' } },
   sandOnTyre: {},
+  sandyWheel: {},
 } as const satisfies ClipNames;

@@ -40,12 +40,6 @@ export class Pictures {
     }
   }
 
-  private keep(id: string, image: ImageBitmap): void {
-    this.free(id);
-    this.images.set(id, image);
-    this.decodedBytes += bytesOf(image);
-  }
-
   /** Pictures from other sites stay. */
   private free(id: string): void {
     const image = this.images.get(id);
@@ -72,7 +66,9 @@ export class Pictures {
     for (let id = this.next(); id !== undefined; id = this.next()) {
       this.begun.add(id);
       try {
-        this.keep(id, await createImageBitmap(new Blob([this.files.get(id) as Bytes])));
+        const image = await createImageBitmap(new Blob([this.files.get(id) as Bytes]));
+        this.images.set(id, image);
+        this.decodedBytes += bytesOf(image);
         this.makeRoom();
       } catch (error) {
         // drawn as nothing

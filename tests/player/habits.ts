@@ -5,14 +5,16 @@ import { lines } from '../../tools/sound/tables.ts';
 import type { PlayOptions } from './play-through.ts';
 import type { Player } from './player.ts';
 
-/** Every tap is a double tap; in between, calls come in and the phone is turned upright. */
-export function distracted(child: Player): PlayOptions {
+/** Every tap is a double tap; in between, every few looks, a call comes in and the phone is turned upright. */
+export function distracted(child: Player, every = 1): PlayOptions {
+  let looks = 0;
   return {
     afterPress() {
       child.wait(2);
       if (child.lastPress) child.press(child.lastPress);
     },
     meanwhile() {
+      if (++looks % every) return;
       pause(child, 20);
       child.page.lockGame = true;
       child.wait(20);
@@ -31,7 +33,7 @@ export function pausing(child: Player): PlayOptions {
   };
 }
 
-function pause(child: Player, ticks: number): void {
+export function pause(child: Player, ticks: number): void {
   child.game.callPause();
   child.wait(ticks);
   child.game.callUnpause();

@@ -59,6 +59,7 @@ export function* followHints(child: Eyes, options: PlayOptions = {}): Generator<
   let progress = { story: '', looks: 0 };
   for (; !until(); yield) {
     meanwhile?.();
+    if (until()) break;
     const next = nextPress(child, known);
     if (next) {
       const carried = child.carries;

@@ -2,7 +2,7 @@ import type { Effect, StepTimer } from '../../library/names/state.ts';
 import type { Context } from '../context.ts';
 import { playEffect, stopEffects } from '../sounds.ts';
 
-/** Does a step after so many ticks of play. Pause, portrait and the level-up screen hold it up; leaving the level drops it. */
+/** Does a step after so many ticks of play. Pause, portrait, an ad and the level-up screen hold it up; leaving the level drops it. */
 export function after({ state }: Context, ticks: number, step: () => void): StepTimer {
   const timer = { ticks, step };
   state.timers = [...state.timers, timer];

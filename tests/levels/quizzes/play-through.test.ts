@@ -1,12 +1,13 @@
 /** The three pairs of quizzes, from the classroom and back, as children play them. */
 import { beforeAll, expect, test } from 'vitest';
 import { createRandom } from '../../../src/controller/random.ts';
+import { doubleTap } from '../../../src/controller/rules/drag.ts';
 import type { Clip } from '../../../src/stage/clip.ts';
 import { accountOf } from '../../player/account.ts';
-import { distracted, listenToLines, pressingAnywhere } from '../../player/habits.ts';
+import { distracted, listenToLines, pause, pressingAnywhere } from '../../player/habits.ts';
 import { playThrough } from '../../player/play-through.ts';
 import { Player } from '../../player/player.ts';
-import { nameOn, quizGuide, sortCards } from './guide.ts';
+import { isAsked, nameOn, quizGuide, sortCards } from './guide.ts';
 
 beforeAll(() => Player.load());
 
@@ -102,7 +103,7 @@ test.each(pairs)('double taps, calls and a phone turned upright cost nothing on 
     const child = Player.at(level);
     child.page.isMobile = isMobile;
     const { visits } = invigilate(child);
-    expect(playThrough(child, { ...distracted(child), until: isBack(child) })).toHaveLength(6);
+    expect(playThrough(child, { ...distracted(child, 20), until: isBack(child) })).toHaveLength(6);
     expect(visits.map(({ scores }) => scores)).toEqual([['50/50'], ['50/50']]);
   }
 });
@@ -116,6 +117,45 @@ test.each(pairs)('presses anywhere and at any time do no harm on level %i and th
     expect(visits.map(({ labels }) => labels.filter(isPraise).length)).toEqual([1, 5]);
     expect(loops(child)).toEqual(['ingameSound2']);
   }
+});
+
+test.each([4, 6, 8] as const)('who takes two cards after a wrong answer and a pause loses none on level %i', (level) => {
+  const child = Player.at(level);
+  playThrough(child, { until: () => isAsked(child) });
+  const { right, wrong } = sortCards(child);
+  const [first = '', second = ''] = wrong;
+  child.carry(first, 'hitAns');
+  pause(child, 200);
+  for (const press of [right, second]) {
+    child.tap(press);
+    child.wait(doubleTap);
+  }
+  child.wait(70);
+  for (const card of [right, ...wrong]) expect(child.find(card).isInSight, card).toBe(true);
+});
+
+test('a question that a pause, a phone held upright or an ad cuts off is asked again', () => {
+  const holdUps: ((child: Player, on: boolean) => void)[] = [
+    ({ game }, on) => (on ? game.callPause() : game.callUnpause()),
+    ({ page }, on) => Object.assign(page, { lockGame: on }),
+    ({ page }, on) => Object.assign(page, { isAdPlaying: on }),
+  ];
+  for (const level of [3, 4, 5, 6, 7, 8] as const)
+    for (const holdUp of holdUps) {
+      const child = Player.at(level);
+      const { spoken } = listenToLines(child);
+      while (child.game.state.currentChar?.currentLabel !== 'ask_quest') child.wait(1);
+      const before = spoken.length;
+      while (spoken.length === before) child.wait(1);
+      const cutOff = [...spoken];
+      holdUp(child, true);
+      child.wait(70);
+      expect(spoken).toEqual(cutOff);
+      holdUp(child, false);
+      child.wait(40);
+      expect(spoken).toEqual([...cutOff, cutOff.at(-1)]);
+      playThrough(child, { until: isBack(child) });
+    }
 });
 
 test('the class and a quiz change places behind the flash, and each is set up when it is first seen', () => {

@@ -6,7 +6,7 @@ import { blank, childrenOf } from '../../clips.ts';
 import { drawRandom } from '../../random.ts';
 import { current } from '../../rules/characters.ts';
 import { showHint } from '../../rules/hints.ts';
-import { after } from '../../rules/timers.ts';
+import { afterFrames } from '../../rules/timers.ts';
 import { playEffect, stopEffects } from '../../sounds.ts';
 import { seatEverybody } from './places.ts';
 import { beginLap, startRoad, stopRoad } from './road.ts';
@@ -130,7 +130,7 @@ export function drive(trip: Trip, episodes: Readonly<Record<ParkAnimal, Episode<
           state.stopCar = true;
           playEffect(trip, 'monkeyEntry');
           playEffect(trip, 'monkeyShout');
-          after(trip, monkeysCallTicks, () => stopEffects(trip, 'monkeyEntry', 'monkeyShout'));
+          afterFrames(trip, monkeysCallTicks, () => stopEffects(trip, 'monkeyEntry', 'monkeyShout'));
         }
       },
       // the herd is in sight

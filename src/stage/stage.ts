@@ -86,6 +86,11 @@ export class Stage {
     return target;
   }
 
+  /** What letting go where the pointer is would click. */
+  get held(): Thing | undefined {
+    return this.pressed === this.thingAt(this.point) ? this.pressed : undefined;
+  }
+
   release(point: Point): void {
     const target = this.find(point);
     const { pressed } = this;

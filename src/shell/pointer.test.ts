@@ -23,7 +23,7 @@ const buttons: Record<number, string> = { 100: 'BtnPlay', 110: 'BtnZTQ' };
 
 test.each<[string, before: Touch[], after: Touch, heard: string]>([
   ['holds a button', [[0, 1, 'down', 100]], [9999, 1, 'up', 100], 'press 100, release 100'],
-  ['rests on the logo', [[0, 1, 'down', 110]], [9999, 1, 'up', 110], 'press 110, press 700, move 690, release 690'],
+  ['rests on the logo', [[0, 1, 'down', 110]], [9999, 1, 'up', 110], 'press 110, press 700, release 690'],
   ['holds the ball', [[0, 1, 'down', 200]], [9999, 1, 'move', 300], 'press 200, move 300'],
   [
     'moves the ball that another one has picked up',
@@ -54,7 +54,7 @@ test.each<[string, before: Touch[], after: Touch, heard: string]>([
       [8999, 1, 'move', 400],
     ],
     [9999, 1, 'move', 500],
-    'press 300, move 400, press 700, move 690, release 690',
+    'press 300, press 700, release 690',
   ],
 ])('a finger that %s, and a palm', (_, before, after, expected) => {
   const heard: string[] = [];

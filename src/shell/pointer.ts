@@ -48,12 +48,15 @@ export function forwardPointer(
     current = { id: event.pointerId, carries, x: event.clientX, y: event.clientY, moved: Number.NEGATIVE_INFINITY };
   });
   addEventListener('pointermove', (event) => {
-    if (event.pointerType !== 'mouse' && event.pointerId !== current?.id) return;
-    stage.move(point(event));
+    const hovers = event.pointerType === 'mouse';
+    if (!hovers && event.pointerId !== current?.id) return;
+    // only what is carried follows a finger, or a mouse beside the stage
+    if (isCarrying() || (hovers && surface.contains(event.target as Node))) stage.move(point(event));
     const { clientX: x, clientY: y, timeStamp: moved } = event;
     if (event.pointerId === current?.id && Math.hypot(x - current.x, y - current.y) > tremble)
       Object.assign(current, { x, y, moved });
   });
+  surface.addEventListener('pointerleave', (event) => event.pointerType === 'mouse' && stage.leave());
   addEventListener('pointerup', (event) => {
     if (event.pointerId !== current?.id) return;
     current = undefined;

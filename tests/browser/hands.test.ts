@@ -118,3 +118,58 @@ test('a thumb that rests on the logo leaves the other fingers free', async () =>
   await touch('touchStart', thumb, { id: 2, ...ball });
   expect(await carries()).toBe('Dball');
 });
+
+/** What the child sees of the pointer: the system's, the big hand, or what it carries, with its edges on the stage. */
+const pointerAt = (tab: Page, x: number, y: number) =>
+  tab.evaluate(
+    ([left, top]) => {
+      const { game } = globalThis as GameWindow;
+      const carried = game.state.dragObject;
+      const box = carried?.bounds(carried.transform.matrix);
+      return {
+        system: getComputedStyle(document.elementFromPoint(left, top) as Element).cursor !== 'none',
+        hand: game.find('bigHand')?.visible,
+        carried: box && [box.left, box.top, box.right, box.bottom].map(Math.round),
+      };
+    },
+    [x, y] as const,
+  );
+
+test('beside the stage of a wide window the system has its pointer, and what is carried waits whole at the edge', async () => {
+  const { tab, ball, carries } = await atTheBall({ viewport: { width: 1600, height: 700 } });
+  const pointTo = async (x: number, y: number) => {
+    await tab.mouse.move(x, y);
+    return pointerAt(tab, x, y);
+  };
+  expect(await tab.getByRole('img', { name: 'Baby Rilou Kivora' }).boundingBox()).toMatchObject({ width: 1166, height: 700 });
+  expect(await pointTo(800, 300)).toEqual({ system: false, hand: true });
+  expect(await pointTo(100, 300)).toEqual({ system: true, hand: false });
+  await tab.mouse.click(ball.x, ball.y);
+  expect(await carries()).toBe('Dball');
+  expect(await pointTo(800, 300)).toMatchObject({ system: false, hand: false });
+  // it has come to its size there, and sways a little
+  await tab.waitForFunction(() => (globalThis as GameWindow).game.state.dragTime > 5);
+  const left = await pointTo(100, 300);
+  expect(left).toMatchObject({ system: true, hand: false });
+  expect(left.carried?.[0]).toBeCloseTo(0, -1);
+  const right = await pointTo(1500, 699);
+  expect(right.carried?.[2]).toBeCloseTo(800, -1);
+  expect(right.carried?.[3]).toBeCloseTo(480, -1);
+});
+
+test('on a laptop with a touch screen the big hand belongs to the mouse', async () => {
+  const { tab, touch } = await atTheBall({ viewport: { width: 1000, height: 600 }, hasTouch: true });
+  const finger = { id: 1, x: 500, y: 100 };
+  const hand = async () => (await pointerAt(tab, 500, 100)).hand;
+  await tab.mouse.move(400, 300);
+  expect(await hand()).toBe(true);
+  await touch('touchStart', finger);
+  await touch('touchEnd');
+  expect(await hand(), 'after a tap').toBe(false);
+  await touch('touchStart', finger);
+  await touch('touchMove', { ...finger, x: 560 });
+  expect(await hand(), 'under a finger').toBe(false);
+  await touch('touchEnd');
+  await tab.mouse.move(420, 300);
+  expect(await hand()).toBe(true);
+});

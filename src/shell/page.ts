@@ -42,7 +42,7 @@ export class GamePage implements Page {
     host.whenReady(() => this.onDeviceReady());
     document.addEventListener('visibilitychange', () => this.handleVisibilityChange());
     document.addEventListener('contextmenu', (event) => event.preventDefault());
-    // a click comes only of a lone finger that doesn't slide, or from a screen reader; and sound may start only as a finger lifts
+    // A finger that slides, or isn't alone, brings no click; a screen reader brings nothing else. Sound may start only as a finger lifts.
     for (const kind of ['pointerup', 'click']) element('blackpatch').addEventListener(kind, () => this.onTap());
     addEventListener('keydown', ({ key }) => (key === 'Enter' || key === ' ') && this.onTap());
     void this.loadLinkSettings(pictures);

@@ -33,8 +33,8 @@ export function forwardPointer(
   const point = (event: PointerEvent) => stagePoint(event.clientX, event.clientY);
   const isBusy = ({ carries, moved }: Pointer, now: number) => {
     if (isCarrying()) return carries || now - moved < restTime;
-    const button = stage.held?.name;
-    return Boolean(button) && !linkNames.has(button as string);
+    const { name = '' } = stage.held ?? {};
+    return name !== '' && !linkNames.has(name);
   };
   stage.on('out', () => surface.classList.remove('can-press'));
   stage.on('over', ({ target }) => surface.classList.toggle('can-press', Boolean(target?.name)));

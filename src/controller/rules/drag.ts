@@ -26,9 +26,13 @@ function moveTo(clip: Clip, { x, y }: Point): void {
   clip.y = y;
 }
 
-/** A thing stays whole on the stage: beyond its edge a child would look for it in vain. */
 export function follow(dragObject: Clip, point: Point): void {
   moveTo(dragObject, point);
+  keepOnStage(dragObject);
+}
+
+/** A carried thing stays whole, also while it sways: beyond the stage's edge a child would look for it in vain. */
+export function keepOnStage(dragObject: Clip): void {
   const { left, top, right, bottom } = dragObject.bounds(dragObject.transform.matrix);
   dragObject.x += Math.max(0, -left) - Math.max(0, right - stageWidth);
   dragObject.y += Math.max(0, -top) - Math.max(0, bottom - stageHeight);

@@ -57,6 +57,7 @@ export function createGame({ stage, page, random, levels = allLevels }: GameOpti
   stage.on('move', (report) => {
     if (state.currentStep && !state.levelUp) onMouseMove(context, report);
   });
+  stage.on('leave', () => hideBigHand(context));
 
   const hints: Record<HintCallback, () => void> = {
     actHintH: () => actHint(context, 'H'),

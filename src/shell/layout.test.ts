@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs';
+import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import { isPhoneOrTablet } from './device.ts';
 import { layoutOf } from './layout.ts';
@@ -24,6 +26,17 @@ test('a fitted canvas lies on whole pixels of the device, whatever the window', 
       expect(box.width * ratio).toBeCloseTo(canvas.width, 6);
       expect(box.left * ratio).toBeCloseTo(Math.round(box.left * ratio), 6);
     }
+  }
+});
+
+test('the phone that asks to be turned is whole at every angle', async () => {
+  const picture = readFileSync('src/shell/look/portrait.svg', 'utf8');
+  for (const angle of [-90, -60, -30, 0]) {
+    const turned = picture.replace('class="turning"', `transform="rotate(${angle} 280 300)"`);
+    const { data, info } = await sharp(Buffer.from(turned)).extractChannel('alpha').raw().toBuffer({ resolveWithObject: true });
+    const isAtEdge = (_: number, pixel: number) =>
+      [0, info.height - 1].includes(Math.floor(pixel / info.width)) || [0, info.width - 1].includes(pixel % info.width);
+    expect(Math.max(...data.filter(isAtEdge)), `at ${angle}°`).toBe(0);
   }
 });
 

@@ -1,5 +1,4 @@
-export const stageWidth = 800;
-export const stageHeight = 480;
+import { stageHeight, stageWidth } from '../stage/stage.ts';
 
 export interface Layout {
   /** the canvas's own size, in device pixels */

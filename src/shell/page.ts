@@ -42,7 +42,9 @@ export class GamePage implements Page {
     host.whenReady(() => this.onDeviceReady());
     document.addEventListener('visibilitychange', () => this.handleVisibilityChange());
     document.addEventListener('contextmenu', (event) => event.preventDefault());
-    element('blackpatch').addEventListener('click', () => this.onTap());
+    // A finger that slides, or isn't alone, brings no click; a screen reader brings nothing else. Sound may start only as a finger lifts.
+    for (const kind of ['pointerup', 'click']) element('blackpatch').addEventListener(kind, () => this.onTap());
+    addEventListener('keydown', ({ key }) => (key === 'Enter' || key === ' ') && this.onTap());
     void this.loadLinkSettings(pictures);
   }
 
@@ -79,7 +81,9 @@ export class GamePage implements Page {
     this.sounds.resume();
   }
 
+  /** One tap can bring several events: the first one ends the pause. */
   private onTap(): void {
+    if (this.lockGame || element('blackpatch').hidden) return;
     this.playSound('clickSound');
     this.showBlackPatch(false);
     this.game?.callUnpause();

@@ -1,3 +1,4 @@
+import { linkNames } from '../controller/screens/switch.ts';
 import type { Stage } from '../stage/stage.ts';
 import type { Point } from '../stage/transform.ts';
 
@@ -10,17 +11,17 @@ const tremble = 10;
 /** The finger or mouse that the stage follows. */
 interface Pointer {
   id: number;
-  /** it pressed a button, or picked something up */
-  holds: boolean;
+  /** it picked up what is carried */
+  carries: boolean;
   x: number;
   y: number;
   moved: number;
 }
 
 /**
- * Forwards pointer events to the stage. A finger that holds or moves something keeps the pointer, whatever else touches the
- * glass. One that only rests there gives it up to the next: a child that holds the tablet with a thumb on the glass can still
- * play. Over what can be pressed, the mouse cursor becomes a hand.
+ * Forwards pointer events to the stage. A finger that carries something, or is on a button that acts when it lifts, keeps the
+ * pointer, whatever else touches the glass. Any other gives it up to the next: a child that holds the tablet with a thumb on the
+ * glass can still play. Over what can be pressed, the mouse cursor becomes a hand.
  */
 export function forwardPointer(
   surface: HTMLElement,
@@ -30,25 +31,32 @@ export function forwardPointer(
 ): void {
   let current: Pointer | undefined;
   const point = (event: PointerEvent) => stagePoint(event.clientX, event.clientY);
+  const isBusy = ({ carries, moved }: Pointer, now: number) => {
+    if (isCarrying()) return carries || now - moved < restTime;
+    const { name = '' } = stage.held ?? {};
+    return name !== '' && !linkNames.has(name);
+  };
   stage.on('out', () => surface.classList.remove('can-press'));
   stage.on('over', ({ target }) => surface.classList.toggle('can-press', Boolean(target?.name)));
   surface.addEventListener('pointerdown', (event) => {
     if (event.button > 0) return;
-    const isUsed = current && (current.holds || event.timeStamp - current.moved < restTime);
     // a primary pointer is the only one of its kind
-    if (isUsed && !event.isPrimary) return;
+    if (current && !event.isPrimary && isBusy(current, event.timeStamp)) return;
     const carried = isCarrying();
-    const target = stage.press(point(event));
-    const holds = Boolean(target?.name) || (isCarrying() && !carried);
-    current = { id: event.pointerId, holds, x: event.clientX, y: event.clientY, moved: Number.NEGATIVE_INFINITY };
+    stage.press(point(event));
+    const carries = isCarrying() && !carried;
+    current = { id: event.pointerId, carries, x: event.clientX, y: event.clientY, moved: Number.NEGATIVE_INFINITY };
   });
   addEventListener('pointermove', (event) => {
-    if (event.pointerType !== 'mouse' && event.pointerId !== current?.id) return;
-    stage.move(point(event));
+    const hovers = event.pointerType === 'mouse';
+    if (!hovers && event.pointerId !== current?.id) return;
+    // only what is carried follows a finger, or a mouse beside the stage
+    if (isCarrying() || (hovers && surface.contains(event.target as Node))) stage.move(point(event));
     const { clientX: x, clientY: y, timeStamp: moved } = event;
     if (event.pointerId === current?.id && Math.hypot(x - current.x, y - current.y) > tremble)
       Object.assign(current, { x, y, moved });
   });
+  surface.addEventListener('pointerleave', (event) => event.pointerType === 'mouse' && stage.leave());
   addEventListener('pointerup', (event) => {
     if (event.pointerId !== current?.id) return;
     current = undefined;

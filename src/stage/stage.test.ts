@@ -519,7 +519,9 @@ test('press, click, over and out tell one thing from another; a button shows its
     states.push(play.currentFrame);
   }
   stage.press({ x: 25, y: 5 });
+  expect(stage.held?.instanceName).toBe('stop');
   stage.move({ x: 5, y: 5 });
+  expect(stage.held).toBeUndefined();
   stage.release({ x: 5, y: 5 });
   expect(states).toEqual([1, 2, 1, 0, 0]);
   expect(log).toEqual(['over play', 'press play', 'click play', 'out play', 'over stop', 'press stop', 'out stop', 'over play']);

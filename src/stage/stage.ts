@@ -7,11 +7,13 @@ import type { Thing, World } from './thing.ts';
 import type { Matrix, Point } from './transform.ts';
 import { Tweens } from './tweens.ts';
 
+export const stageWidth = 800;
+export const stageHeight = 480;
 export const framesPerSecond = 24;
 export const tickMilliseconds = 1000 / framesPerSecond;
 
 /** What the pointer did: `click` is a release over the thing that was pressed. */
-type PointerKind = 'press' | 'click' | 'move' | 'over' | 'out';
+type PointerKind = 'press' | 'click' | 'move' | 'over' | 'out' | 'leave';
 
 export interface PointerReport {
   /** the thing that takes the pointer there, if any */
@@ -34,6 +36,7 @@ export class Stage {
     move: new Set(),
     over: new Set(),
     out: new Set(),
+    leave: new Set(),
   };
   private point: Point = { x: 0, y: 0 };
   private pressed: Thing | undefined;
@@ -86,6 +89,11 @@ export class Stage {
     return target;
   }
 
+  /** What letting go where the pointer is would click. */
+  get held(): Thing | undefined {
+    return this.pressed === this.thingAt(this.point) ? this.pressed : undefined;
+  }
+
   release(point: Point): void {
     const target = this.find(point);
     const { pressed } = this;
@@ -100,10 +108,11 @@ export class Stage {
     this.goOver(target);
   }
 
-  /** There is no pointer any more: a finger was lifted, or the system took the touch for itself. */
+  /** There is no pointer any more: a finger was lifted, the mouse left, or the system took the touch for itself. */
   leave(): void {
     this.pressed = undefined;
     this.goOver(undefined);
+    this.report('leave', undefined);
   }
 
   private find(point: Point): Thing | undefined {

@@ -1,7 +1,7 @@
 /** The pointer on a level. One press picks a thing up, the next one puts it down; letting go does nothing. */
 import type { Letter } from '../../library/names/state.ts';
 import type { Clip } from '../../stage/clip.ts';
-import type { PointerReport } from '../../stage/stage.ts';
+import { type PointerReport, stageHeight, stageWidth } from '../../stage/stage.ts';
 import type { Point } from '../../stage/transform.ts';
 import { blank } from '../clips.ts';
 import type { Action, Context } from '../context.ts';
@@ -26,10 +26,16 @@ function moveTo(clip: Clip, { x, y }: Point): void {
   clip.y = y;
 }
 
-/** A thing that hangs above the finger doesn't leave the stage at its top, where a child would look for it in vain. */
-function follow(dragObject: Clip, point: Point): void {
+export function follow(dragObject: Clip, point: Point): void {
   moveTo(dragObject, point);
-  dragObject.y += Math.max(0, -dragObject.bounds(dragObject.transform.matrix).top);
+  keepOnStage(dragObject);
+}
+
+/** A carried thing stays whole, also while it sways: beyond the stage's edge a child would look for it in vain. */
+export function keepOnStage(dragObject: Clip): void {
+  const { left, top, right, bottom } = dragObject.bounds(dragObject.transform.matrix);
+  dragObject.x += Math.max(0, -left) - Math.max(0, right - stageWidth);
+  dragObject.y += Math.max(0, -top) - Math.max(0, bottom - stageHeight);
 }
 
 function putAway(dragObject: Clip): void {

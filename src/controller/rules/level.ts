@@ -7,6 +7,7 @@ import type { LevelNumber } from '../levels.ts';
 import { linkNames, switchScreen } from '../screens/switch.ts';
 import { decideMusic, playMusic, stopLoopSFX } from '../sounds.ts';
 import { resetStep } from '../state.ts';
+import { keepOnStage } from './drag.ts';
 import { openBubbles } from './hints.ts';
 import { updateMoods } from './moods.ts';
 import { after, runTimers } from './timers.ts';
@@ -56,5 +57,7 @@ function update(context: Context): void {
     return;
   }
   updateMoods(context);
-  if (state.dragObject) state.dragTime++;
+  if (!state.dragObject) return;
+  state.dragTime++;
+  keepOnStage(state.dragObject);
 }

@@ -7,7 +7,7 @@ import type { Tween } from '../../../stage/tweens.ts';
 import { popUp, shrinkAway } from '../../clips.ts';
 import type { Rules } from '../../context.ts';
 import { drawRandom, pickRandom, type Random } from '../../random.ts';
-import { attachDragObject, doubleTap, hideBigHand, isDoubleTap, removeDragObject } from '../../rules/drag.ts';
+import { attachDragObject, doubleTap, follow, hideBigHand, isDoubleTap, removeDragObject } from '../../rules/drag.ts';
 import { switchLevel } from '../../rules/level.ts';
 import { after, afterFrames, happyTicks } from '../../rules/timers.ts';
 import { playEffect } from '../../sounds.ts';
@@ -82,7 +82,7 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
     if (isOnQuestion && labelOf(dragObject) === state.currentRightAns) rightAns2();
     else if (!flightBack) {
       if (isOnQuestion) wrongAns2();
-      Object.assign(dragObject, point);
+      follow(dragObject, point);
       flightBack = stage.tweens.start(dragObject).to(card.toStage({ x: 0, y: 0 }), 50);
       flightBack.call(() => card.onStage && onMotionFinish(card));
     }

@@ -77,9 +77,8 @@ export class Sounds {
   private output: GainNode | undefined;
 
   constructor() {
-    // the first touch allows sound, and a later one brings it back after a phone call. An iPhone accepts only a touch's end,
-    // for a mouse its press comes sooner
-    for (const event of ['pointerdown', 'pointerup', 'touchend', 'click', 'keydown']) {
+    // the first touch allows sound, and a later one brings it back after a phone call
+    for (const event of ['pointerdown', 'touchend', 'click', 'keydown']) {
       addEventListener(event, () => this.resume(), { capture: true });
     }
   }

@@ -6,7 +6,19 @@ import type { Browser, Page } from 'playwright-core';
 import { build, type PreviewServer, preview } from 'vite';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { launchBrowser } from '../../tools/browser.ts';
-import { errors, type GameWindow, growEar, hide, isHeard, isSilent, longWait, newPage, paint, visitor } from './visitor.ts';
+import {
+  errors,
+  type GameWindow,
+  growEar,
+  hide,
+  interruptSound,
+  isHeard,
+  isSilent,
+  longWait,
+  newPage,
+  paint,
+  visitor,
+} from './visitor.ts';
 
 vi.setConfig({ testTimeout: 300_000 });
 
@@ -108,7 +120,7 @@ test('back from elsewhere, a level waits for a tap, a menu goes on at once', asy
 });
 
 test('after a phone call a tap brings the sound back', async () => {
-  await page.evaluate(() => ((globalThis as GameWindow).ear?.context as AudioContext).suspend());
+  await interruptSound(page);
   await isSilent(page);
   await page.mouse.click(200, 20);
   await isHeard(page);

@@ -1,11 +1,10 @@
 /** What the browser's audio makes of the game's calls, heard in a page where each sound is a tone of its own. */
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
-import type { PlayingSound } from '../../src/library/names/game.ts';
 import type { SoundId } from '../../src/library/sounds.ts';
 import { launchBrowser } from '../../tools/browser.ts';
 import { scriptOf } from './follow.ts';
-import { errors, type GameWindow, longWait, newPage } from './visitor.ts';
+import { errors, type GameWindow, interruptSound, longWait, newPage } from './visitor.ts';
 
 type TonesWindow = GameWindow & { tones: typeof import('./tones.ts') };
 
@@ -79,10 +78,10 @@ test('a broken file stays silent and disturbs no other; a new screen frees only 
 });
 
 // an iPhone takes only some of them for a touch
-test.each(['pointerup', 'touchend', 'click', 'keydown'])('after a phone call a %s brings the sound back', async (event) => {
+test.each(['touchend', 'click', 'keydown'])('after a phone call a %s brings the sound back', async (event) => {
   await play('ingameSound1', true);
   await hears({ ingameSound1: [1, 1] });
-  await tab.evaluate(() => ((globalThis as TonesWindow).ear?.context as AudioContext).suspend());
+  await interruptSound(tab);
   await hears({});
   await tab.evaluate((type) => document.dispatchEvent(new Event(type)), event);
   await hears({ ingameSound1: [1, 1] });

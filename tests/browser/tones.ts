@@ -19,8 +19,21 @@ const volume = 0.1;
 function toneFile(pitch: number): Uint8Array<ArrayBuffer> {
   const text = (letters: string) => new TextEncoder().encode(letters);
   const samples = Float32Array.from({ length }, (_, at) => volume * Math.sin((2 * Math.PI * pitch * at) / ear.fftSize));
-  const format = [new Uint32Array([16]), new Uint16Array([3, 1]), new Uint32Array([sampleRate, 4 * sampleRate]), new Uint16Array([4, 32])];
-  const parts = [text('RIFF'), new Uint32Array([36 + 4 * length]), text('WAVEfmt '), ...format, text('data'), new Uint32Array([4 * length]), samples];
+  const format = [
+    new Uint32Array([16]),
+    new Uint16Array([3, 1]),
+    new Uint32Array([sampleRate, 4 * sampleRate]),
+    new Uint16Array([4, 32]),
+  ];
+  const parts = [
+    text('RIFF'),
+    new Uint32Array([36 + 4 * length]),
+    text('WAVEfmt '),
+    ...format,
+    text('data'),
+    new Uint32Array([4 * length]),
+    samples,
+  ];
   return new Uint8Array(parts.flatMap(({ buffer }) => [...new Uint8Array(buffer)]));
 }
 
@@ -41,7 +54,8 @@ export async function listen(milliseconds: number): Promise<Partial<Record<Sound
     ear.getFloatFrequencyData(spectrum);
     for (const [id, pitch] of Object.entries(pitches) as [SoundId, number][]) {
       // the analyser's window leaves 0.21 of a wave's height
-      const level = Math.round((10 * 10 ** ((spectrum[pitch] as number) / 20)) / (0.21 * volume)) / 10;
+      const height = ear.context.state === 'running' ? 10 ** ((spectrum[pitch] as number) / 20) : 0;
+      const level = Math.round((10 * height) / (0.21 * volume)) / 10;
       const [least, most] = heard[id] ?? [level, level];
       heard[id] = [Math.min(least, level), Math.max(most, level)];
     }

@@ -19,22 +19,33 @@ export const growEar = (tab: Page) =>
     AudioNode.prototype.connect = function (this: AudioNode, ...to: unknown[]) {
       if (to[0] instanceof AudioDestinationNode) {
         const ear = new AnalyserNode(this.context, { smoothingTimeConstant: 0 });
+        this.connect(ear);
         Object.assign(window, { ear });
-        connect.call(this, ear);
       }
-      return connect.apply(this, to as Parameters<typeof connect>);
+      return Reflect.apply(connect, this, to);
     } as typeof connect;
+  });
+
+/** A phone call takes the audio device away, and the page is told so in the iPhone's words. */
+export const interruptSound = (tab: Page) =>
+  tab.evaluate(async () => {
+    const context = (globalThis as GameWindow).ear?.context as AudioContext;
+    await context.suspend();
+    const state = () => (Reflect.get(AudioContext.prototype, 'state', context) === 'running' ? 'running' : 'interrupted');
+    Object.defineProperty(context, 'state', { get: state });
   });
 
 /** How loud the game is within a second, as its sound card would get it. */
 const loudness = (listened: Page) =>
   listened.evaluate(async () => {
     const { ear } = globalThis as GameWindow;
-    const samples = new Float32Array(ear?.fftSize ?? 0);
+    const samples = new Float32Array(2048);
     let loudest = 0;
     for (let look = 0; look < 20; look++) {
       await new Promise((resolve) => setTimeout(resolve, 50));
-      ear?.getFloatTimeDomainData(samples);
+      // with the device off it would go on hearing the last
+      if (ear?.context.state !== 'running') continue;
+      ear.getFloatTimeDomainData(samples);
       loudest = Math.max(loudest, ...samples.map(Math.abs));
     }
     return loudest;

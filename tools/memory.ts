@@ -34,16 +34,10 @@ export async function watchMemory(page: Page): Promise<() => Promise<Memory>> {
       if (element instanceof HTMLCanvasElement) held.pictures.add(new WeakRef(element));
       return element;
     };
-    BaseAudioContext.prototype.decodeAudioData = function (file, done, failed) {
-      return decodeAudioData.call(
-        this,
-        file,
-        (buffer) => {
-          held.sounds.add(new WeakRef(buffer));
-          done?.(buffer);
-        },
-        failed,
-      );
+    BaseAudioContext.prototype.decodeAudioData = async function (file) {
+      const buffer = await decodeAudioData.call(this, file);
+      held.sounds.add(new WeakRef(buffer));
+      return buffer;
     };
   });
   const devTools = await page.context().newCDPSession(page);

@@ -1,49 +1,55 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Sounds } from './sound.ts';
 
-const { device, started } = vi.hoisted(() => ({
-  device: { state: 'running', resume: async () => {} },
-  started: [] as unknown[],
-}));
+/** In milliseconds, as on a phone that is still busy with a minute of music: longer than a sound may be late. */
+const decoding = 1000;
 
-vi.mock('howler', () => ({
-  Howler: { ctx: device },
-  Howl: class {
-    on() {}
-    loop() {}
-    volume() {}
-    play() {
-      started.push(this);
-    }
-  },
-}));
+let state = 'running';
+const start = vi.fn();
+
+class Device {
+  get state() {
+    return state;
+  }
+  decodeAudioData = () => new Promise((resolve) => setTimeout(resolve, decoding, {}));
+}
+
+class Node {
+  gain = {};
+  connect = (next: Node) => next;
+  start = start;
+}
 
 beforeEach(() => {
   vi.useFakeTimers();
   vi.stubGlobal('addEventListener', vi.fn());
+  vi.stubGlobal('AudioContext', Device);
+  vi.stubGlobal('GainNode', Node);
+  vi.stubGlobal('AudioBufferSourceNode', Node);
   vi.spyOn(console, 'warn').mockReturnValue();
-  started.length = 0;
 });
 
 test.each<[what: string, late: number, loop: boolean, heard: boolean]>([
   ['a click, a moment late', 100, false, true],
   ['a line that would be over', 3000, false, false],
   ['music', 3000, true, true],
-])('with the audio device off, or before its file is there, %s', (_, late, loop, heard) => {
+])('with the audio device off, or before its file is there, %s', async (_, late, loop, heard) => {
   const sounds = new Sounds();
+  sounds.prepare();
   for (const missing of ['device', 'file']) {
-    started.length = 0;
-    device.state = missing === 'device' ? 'suspended' : 'running';
+    start.mockClear();
+    state = missing === 'device' ? 'suspended' : 'running';
     const id = missing === 'device' ? 'yesSound' : 'noTSound';
     if (missing === 'device') sounds.add(id, new Uint8Array(1));
     sounds.play(id, loop);
     sounds.startWaiting();
-    expect(started).toHaveLength(0);
-    vi.advanceTimersByTime(late);
-    device.state = 'running';
+    await vi.advanceTimersByTimeAsync(late);
+    expect(start).toHaveBeenCalledTimes(0);
+    state = 'running';
     sounds.add(id, new Uint8Array(1));
     sounds.startWaiting();
+    await vi.advanceTimersByTimeAsync(decoding);
     sounds.startWaiting();
-    expect(started).toHaveLength(heard ? 1 : 0);
+    expect(start).toHaveBeenCalledTimes(heard ? 1 : 0);
   }
 });

@@ -1,4 +1,3 @@
-import { Howl, Howler } from 'howler';
 import type { Silencer } from '../controller/page.ts';
 import type { PlayingSound } from '../library/names/game.ts';
 import type { SoundId } from '../library/sounds.ts';
@@ -17,9 +16,11 @@ class SoundInstance implements PlayingSound {
   private readonly loop: boolean;
   private readonly requested = performance.now();
   private ownVolume = 1;
-  private howl: Howl | undefined;
-  /** howler's id for it */
-  howlId: number | undefined;
+  private source: AudioBufferSourceNode | undefined;
+  private gain: GainNode | undefined;
+  private hasEnded = false;
+  /** Only its samples are missing: however long decoding takes, it will be heard. */
+  isDue = false;
 
   constructor(id: SoundId, loop: boolean) {
     this.id = id;
@@ -27,22 +28,31 @@ class SoundInstance implements PlayingSound {
   }
 
   get isWaiting(): boolean {
-    return this.howl === undefined;
+    return this.source === undefined;
   }
 
-  get isTooLate(): boolean {
-    return this.isWaiting && !this.loop && performance.now() - this.requested > maxDelay;
+  /** It has ended, or comes too late to start. */
+  get isOver(): boolean {
+    return this.hasEnded || (!this.isDue && !this.loop && performance.now() - this.requested > maxDelay);
   }
 
-  start(howl: Howl): void {
-    this.howl = howl;
-    this.howlId = howl.play();
-    howl.loop(this.loop, this.howlId);
-    this.volume = this.ownVolume;
+  start(samples: AudioBuffer, output: AudioNode): void {
+    const source = new AudioBufferSourceNode(output.context, { buffer: samples, loop: this.loop });
+    const gain = new GainNode(output.context, { gain: this.ownVolume });
+    source.connect(gain).connect(output);
+    source.onended = () => {
+      this.hasEnded = true;
+      // WebKit would keep the samples. Without them, or cut off from the device, a sound that still plays never ends there
+      source.buffer = null;
+      gain.disconnect();
+    };
+    source.start();
+    this.source = source;
+    this.gain = gain;
   }
 
   stop(): void {
-    this.howl?.stop(this.howlId);
+    this.source?.stop();
   }
 
   get volume(): number {
@@ -50,18 +60,21 @@ class SoundInstance implements PlayingSound {
   }
   set volume(volume: number) {
     this.ownVolume = volume;
-    if (this.howlId !== undefined) this.howl?.volume(volume, this.howlId);
+    if (this.gain) this.gain.gain.value = volume;
   }
 }
 
 /** The game's sounds, decoded when they are first played. */
 export class Sounds {
   private readonly files = new Map<SoundId, Bytes>();
-  private readonly decoded = new Map<SoundId, Howl>();
-  /** what plays or waits for its file, oldest first */
+  /** without samples while it is being decoded */
+  private readonly decoded = new Map<SoundId, { samples?: AudioBuffer }>();
+  /** what plays or waits, oldest first */
   private instances: SoundInstance[] = [];
   private readonly silencers = new Set<Silencer>();
-  private isPrepared = false;
+  private context: AudioContext | undefined;
+  /** what all sounds go through, with the master volume */
+  private output: GainNode | undefined;
 
   constructor() {
     // the first touch allows sound, and a later one brings it back after a phone call
@@ -72,9 +85,11 @@ export class Sounds {
 
   /** Lets the browser set up its audio, which can block the page for a moment. Until then nothing sounds. */
   prepare(): void {
-    this.isPrepared = true;
-    // when the audio device sleeps is the browser's business: howler would lose track of it
-    Howler.autoSuspend = false;
+    // an iPhone in lockdown mode has none, and plays in silence
+    if (!('AudioContext' in globalThis)) return;
+    this.context = new AudioContext();
+    this.output = new GainNode(this.context);
+    this.output.connect(this.context.destination);
     this.setVolume();
   }
 
@@ -84,12 +99,16 @@ export class Sounds {
 
   /** Starts what can be heard by now. Called on every frame, as no event tells reliably that the audio device is back. */
   startWaiting(): void {
-    this.instances = this.instances.filter((instance) => !instance.isTooLate);
+    this.instances = this.instances.filter((instance) => !instance.isOver);
+    const { context, output } = this;
+    if (!context || !output) return;
     for (const instance of this.instances) {
       const file = this.files.get(instance.id);
       if (!file || !instance.isWaiting) continue;
-      const howl = this.howlOf(instance.id, file);
-      if (Howler.ctx?.state === 'running') instance.start(howl);
+      const { samples } = this.decoded.get(instance.id) ?? this.decode(instance.id, file, context);
+      if (context.state !== 'running') continue;
+      instance.isDue = true;
+      if (samples) instance.start(samples, output);
     }
   }
 
@@ -97,26 +116,27 @@ export class Sounds {
     return this.instances.filter((instance) => instance.id === id);
   }
 
-  /** Decoding takes some milliseconds, which delays the first playback. */
-  private howlOf(id: SoundId, file: Bytes): Howl {
-    const cached = this.decoded.get(id);
-    if (cached) return cached;
-    const url = URL.createObjectURL(new Blob([file]));
-    const revoke = () => URL.revokeObjectURL(url);
-    const howl = new Howl({ src: url, format: 'mp3', onload: revoke, onloaderror: revoke });
-    howl.on('end', (howlId) => {
-      if (!howl.loop(howlId))
-        this.instances = this.instances.filter((instance) => instance.id !== id || instance.howlId !== howlId);
-    });
-    this.decoded.set(id, howl);
-    return howl;
+  /** Takes some milliseconds, which delays the first playback. */
+  private decode(id: SoundId, file: Bytes, context: AudioContext): { samples?: AudioBuffer } {
+    const entry: { samples?: AudioBuffer } = {};
+    this.decoded.set(id, entry);
+    // the decoder takes the memory that it is given, so it gets a copy
+    context.decodeAudioData(file.slice().buffer).then(
+      (samples) => {
+        entry.samples = samples;
+        this.startWaiting();
+      },
+      (error) => console.error(`sound ${id}:`, error),
+    );
+    return entry;
   }
 
   /** Plays a sound once or in a loop. With all channels taken, the newest instance is stopped. */
   play(id: SoundId, loop = false): PlayingSound {
     if (!loop && !this.files.has(id) && import.meta.env.DEV) console.warn(`${id} is played before it is loaded`);
     const others = this.instancesOf(id);
-    if (others.length >= channels) this.stop(others.at(-1));
+    // what is played again before it could start is heard once, and not twice as loud
+    this.stop(others.length >= channels ? others.at(-1) : others.find(({ isWaiting }) => isWaiting));
     const instance = new SoundInstance(id, loop);
     this.instances.push(instance);
     this.startWaiting();
@@ -132,27 +152,22 @@ export class Sounds {
 
   /** Frees the memory of decoded sounds, unless they are playing: a minute of music fills 20 MB. */
   unloadIdle(): void {
-    for (const [id, howl] of this.decoded) {
-      if (this.instancesOf(id).length > 0) continue;
-      howl.unload();
-      this.decoded.delete(id);
-    }
+    for (const id of this.decoded.keys()) if (this.instancesOf(id).length === 0) this.decoded.delete(id);
   }
 
   silence(who: Silencer, wanted: boolean): void {
     if (wanted) this.silencers.add(who);
     else this.silencers.delete(who);
-    if (this.isPrepared) this.setVolume();
+    this.setVolume();
   }
 
   private setVolume(): void {
     const { volume, muted } = masterVolume(this.silencers);
-    Howler.volume(volume);
-    Howler.mute(muted);
+    if (this.output) this.output.gain.value = muted ? 0 : volume;
   }
 
   /** After a phone call the audio device may stay off. Before the first touch a browser ignores this. */
   resume(): void {
-    if (Howler.ctx && Howler.ctx.state !== 'running') Howler.ctx.resume().catch(() => {});
+    if (this.context && this.context.state !== 'running') this.context.resume().catch(() => {});
   }
 }

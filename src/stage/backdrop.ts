@@ -20,10 +20,11 @@ export class Backdrop {
     this.latest = list;
     this.still = Math.min(this.still, same);
     this.frames++;
-    const { canvas } = this.bitmap ?? {};
-    if (canvas?.width !== width || canvas.height !== height) {
-      // kept in memory: what lies on the graphics card may be lost while a phone sleeps
-      this.bitmap = contextOf(newCanvas(width, height), { willReadFrequently: true });
+    // kept in memory: what lies on the graphics card may be lost while a phone sleeps
+    this.bitmap ??= contextOf(newCanvas(width, height), { willReadFrequently: true });
+    const { canvas } = this.bitmap;
+    if (canvas.width !== width || canvas.height !== height) {
+      Object.assign(canvas, { width, height });
       this.kept = 0;
     } else if (same < this.kept) this.keep(list, same);
     if (this.frames >= patience) {
@@ -35,7 +36,7 @@ export class Backdrop {
     context.setTransform(1, 0, 0, 1, 0, 0);
     context.globalAlpha = 1;
     context.clearRect(0, 0, width, height);
-    if (this.kept > 0) context.drawImage((this.bitmap as CanvasRenderingContext2D).canvas, 0, 0);
+    if (this.kept > 0) context.drawImage(canvas, 0, 0);
     list.paint(context, this.kept, list.length);
   }
 

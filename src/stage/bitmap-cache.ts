@@ -6,7 +6,9 @@ import type { Matrix } from './transform.ts';
 /** Where a thing was drawn and, once it has kept its size and turn, its bitmap from there. */
 interface CacheEntry {
   matrix: Matrix;
-  bitmap?: { canvas: HTMLCanvasElement; left: number; top: number };
+  canvas?: HTMLCanvasElement;
+  left?: number;
+  top?: number;
 }
 
 const cache = new SpareBitmaps<Thing, CacheEntry>();
@@ -27,7 +29,7 @@ function render(thing: Thing, { context: target, tint }: Painter, matrix: Matrix
   const context = contextOf(canvas, { willReadFrequently: true });
   const [a, b, c, d, e, f] = matrix;
   thing.draw({ context, tint }, a, b, c, d, e - left, f - top, 1);
-  return { matrix, bitmap: { canvas, left, top } };
+  return { matrix, canvas, left, top };
 }
 
 /** Whether both give a thing the same size and turn. */
@@ -47,12 +49,12 @@ export function drawCached(thing: Thing, painter: Painter, matrix: Matrix, alpha
   }
   let right = Math.round(matrix[4] - entry.matrix[4]);
   let down = Math.round(matrix[5] - entry.matrix[5]);
-  if (!entry.bitmap || Math.abs(right) > reach || Math.abs(down) > reach) {
+  if (!entry.canvas || Math.abs(right) > reach || Math.abs(down) > reach) {
     entry = render(thing, painter, matrix);
     cache.set(thing, entry);
     right = down = 0;
   }
-  const { canvas, left, top } = entry.bitmap as Required<CacheEntry>['bitmap'];
+  const { canvas, left, top } = entry as Required<CacheEntry>;
   const { context } = painter;
   context.setTransform(1, 0, 0, 1, 0, 0);
   context.globalAlpha = alpha;

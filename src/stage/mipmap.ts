@@ -1,19 +1,22 @@
 import { contextOf, newCanvas } from './canvas.ts';
 import { SpareBitmaps } from './spare-bitmaps.ts';
 
-/** Pictures at half their size, which have halves in turn; each is made when it is needed. */
-const halves = new SpareBitmaps<CanvasImageSource, HTMLCanvasElement>();
+/** Pictures at half their size, at a quarter and so on; each is made when it is needed. */
+const smaller: SpareBitmaps<CanvasImageSource, CanvasRenderingContext2D>[] = [];
 
-function halfOf(image: CanvasImageSource): HTMLCanvasElement {
-  let half = halves.get(image);
+function halved(image: CanvasImageSource, times: number): CanvasImageSource {
+  if (times === 0) return image;
+  smaller[times] ??= new SpareBitmaps();
+  let half = smaller[times].get(image);
   if (!half) {
-    const { width, height } = image as { width: number; height: number };
-    half = newCanvas(width / 2, height / 2);
+    const larger = halved(image, times - 1);
+    const { width, height } = larger as { width: number; height: number };
     // kept in memory: what lies on the graphics card may be lost while a phone sleeps
-    contextOf(half, { willReadFrequently: true }).drawImage(image, 0, 0, half.width, half.height);
-    halves.set(image, half);
+    half = contextOf(newCanvas(width / 2, height / 2), { willReadFrequently: true });
+    half.drawImage(larger, 0, 0, half.canvas.width, half.canvas.height);
+    smaller[times].set(image, half);
   }
-  return half;
+  return half.canvas;
 }
 
 /**
@@ -21,7 +24,7 @@ function halfOf(image: CanvasImageSource): HTMLCanvasElement {
  * so that thin lines flicker, or makes itself a smaller one each time, which is slow.
  */
 export function bitmapFor(image: CanvasImageSource, scale: number): CanvasImageSource {
-  let bitmap = image;
-  for (let left = scale; left < 0.7 && left > 0; left *= 2) bitmap = halfOf(bitmap);
-  return bitmap;
+  let times = 0;
+  for (let left = scale; left < 0.7 && left > 0; left *= 2) times++;
+  return halved(image, times);
 }

@@ -2,14 +2,14 @@
 const patience = 24;
 
 let frame = 0;
-const stores: SpareBitmaps<unknown, unknown>[] = [];
+const stores: { dropUnused(): void }[] = [];
 
 /** Bitmaps that make drawing faster and can be made again. Each is kept as long as it goes on being drawn. */
-export class SpareBitmaps<Key, Value> {
+export class SpareBitmaps<Key, Value extends { canvas?: HTMLCanvasElement }> {
   private readonly entries = new Map<Key, { value: Value; used: number }>();
 
   constructor() {
-    stores.push(this as SpareBitmaps<unknown, unknown>);
+    stores.push(this);
   }
 
   get(key: Key): Value | undefined {
@@ -19,11 +19,19 @@ export class SpareBitmaps<Key, Value> {
   }
 
   set(key: Key, value: Value): void {
+    this.drop(key);
     this.entries.set(key, { value, used: frame });
   }
 
   dropUnused(): void {
-    for (const [key, { used }] of this.entries) if (used < frame - patience) this.entries.delete(key);
+    for (const [key, { used }] of this.entries) if (used < frame - patience) this.drop(key);
+  }
+
+  private drop(key: Key): void {
+    const { canvas } = this.entries.get(key)?.value ?? {};
+    // WebKit would keep its memory until the garbage is collected
+    if (canvas) canvas.width = canvas.height = 0;
+    this.entries.delete(key);
   }
 }
 

@@ -601,6 +601,17 @@ test('what is cached looks as if it were drawn each time, wherever it moves', ()
   }
 });
 
+test('what is cached fades', () => {
+  const { stage, actor, tick } = show(
+    define({ layers: named({ cloud: part(define({ layers: square() }), 0, 0, { cached: true }) }) }),
+  );
+  tick();
+  for (const alpha of [0.2, 0.2, 0.4, 0.8, 1, 0.6]) {
+    actor.child('cloud').alpha = alpha;
+    expect(pixels(stage)(5, 5)[3], `alpha ${alpha}`).toBeCloseTo(255 * alpha, -1);
+  }
+});
+
 test('thin lines of a picture that is shown small are all there, and don’t flicker as it moves', () => {
   const stripes = contextOf(newCanvas(400, 20));
   for (let x = 0; x < 400; x += 8) stripes.fillRect(x, 0, 1, 20);

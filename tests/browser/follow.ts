@@ -3,14 +3,19 @@ import type { Page } from 'playwright-core';
 import { build, type Rolldown } from 'vite';
 import type { playGame } from './follower.ts';
 
-/** Puts the follower into a page that was opened with `?console` and shows the welcome screen. */
-export async function follow(tab: Page, speed: number): Promise<{ playGame: typeof playGame }> {
+/** A module and all that it imports, as a script for a page. What it exports is there under the module's name. */
+export async function scriptOf(name: string): Promise<string> {
   const bundles = await build({
     configFile: false,
     logLevel: 'warn',
-    build: { write: false, lib: { entry: 'tests/browser/follower.ts', formats: ['iife'], name: 'follower' } },
+    build: { write: false, lib: { entry: `tests/browser/${name}.ts`, formats: ['iife'], name } },
   });
   const [{ output }] = bundles as [Rolldown.RolldownOutput];
+  return output[0].code;
+}
+
+/** Puts the follower into a page that was opened with `?console` and shows the welcome screen. */
+export async function follow(tab: Page, speed: number): Promise<{ playGame: typeof playGame }> {
   const {
     x: left,
     y: top,
@@ -20,7 +25,7 @@ export async function follow(tab: Page, speed: number): Promise<{ playGame: type
   await tab.exposeFunction('clickStage', ({ x, y }: { x: number; y: number }) =>
     tab.mouse.click(left + (x * width) / 800, top + (y * height) / 480),
   );
-  await tab.addScriptTag({ content: output[0].code });
+  await tab.addScriptTag({ content: await scriptOf('follower') });
   await tab.evaluate(`game.speed(${speed})`);
   return { playGame: () => tab.evaluate('follower.playGame()') };
 }

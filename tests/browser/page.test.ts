@@ -6,7 +6,19 @@ import type { Browser, Page } from 'playwright-core';
 import { build, type PreviewServer, preview } from 'vite';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { launchBrowser } from '../../tools/browser.ts';
-import { errors, type GameWindow, hide, isHeard, isSilent, longWait, newPage, paint, visitor } from './visitor.ts';
+import {
+  errors,
+  type GameWindow,
+  growEar,
+  hide,
+  interruptSound,
+  isHeard,
+  isSilent,
+  longWait,
+  newPage,
+  paint,
+  visitor,
+} from './visitor.ts';
 
 vi.setConfig({ testTimeout: 300_000 });
 
@@ -64,14 +76,15 @@ test('when the game itself fails to load, a tap tries again; a chapter that fail
 test('before the first touch nothing sounds; it brings the music that should be playing', async () => {
   // whatever else a test asks of a page counts as a touch
   const untouched = await browser.newPage();
+  await growEar(untouched);
   const devTools = await untouched.context().newCDPSession(untouched);
   const ask = async (expression: string) => (await devTools.send('Runtime.evaluate', { expression })).result.value;
   await devTools.send('Page.navigate', { url: url() });
   await expect.poll(() => ask("performance.getEntriesByName('first screen').length"), longWait).toBe(1);
-  await expect.poll(() => ask('Howler.ctx?.state'), longWait).toBe('suspended');
+  await expect.poll(() => ask('globalThis.ear?.context.state'), longWait).toBe('suspended');
   await devTools.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 500, y: 20 }] });
   await devTools.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-  await expect.poll(() => ask('Howler.ctx.state'), longWait).toBe('running');
+  await expect.poll(() => ask('ear.context.state'), longWait).toBe('running');
   await isHeard(untouched);
   await untouched.close();
 });
@@ -107,7 +120,8 @@ test('back from elsewhere, a level waits for a tap, a menu goes on at once', asy
 });
 
 test('after a phone call a tap brings the sound back', async () => {
-  await page.evaluate(() => (globalThis as GameWindow).Howler.ctx.suspend());
+  await interruptSound(page);
+  await isSilent(page);
   await page.mouse.click(200, 20);
   await isHeard(page);
 });
@@ -136,13 +150,12 @@ test('a walk through all screens, by clicks', async () => {
   const { tab, opens, presses, finds, sees, looksAt, finishesLevel } = await visitor(browser, url(), {
     viewport: { width: 1000, height: 540 },
   });
-  const volume = () => tab.evaluate(() => (globalThis as GameWindow).Howler.volume());
   await opens();
   await finds('BtnPlay');
   await looksAt('1-welcome');
   await presses('BtnSetting');
   await presses('BtnSound');
-  await expect.poll(volume, longWait).toBe(0.0001);
+  await isSilent(tab);
   await looksAt('2-settings');
   await presses('BtnInstruction');
   await sees('InstructionScreen');
@@ -150,7 +163,7 @@ test('a walk through all screens, by clicks', async () => {
   await looksAt('3-how-to-play');
   await presses('BtnBack');
   await presses('BtnSetting');
-  expect(await volume()).toBe(0.0001);
+  await isSilent(tab);
   await presses('BtnSound');
   await isHeard(tab);
   await presses('BtnCredit');

@@ -164,7 +164,7 @@ describe('with its settings', () => {
     const plugins: { pkg: string }[] = JSON.parse(read('assets/capacitor.plugins.json'));
     expect(plugins).toHaveLength(3);
     const licences = read('assets/public/licences.txt').split('\n');
-    expect(licences).toEqual(expect.arrayContaining(['howler', '@capacitor/core', ...plugins.map(({ pkg }) => pkg)]));
+    expect(licences).toEqual(expect.arrayContaining(['@capacitor/core', ...plugins.map(({ pkg }) => pkg)]));
   });
 
   test("a browser loads none of the app's code", async () => {

@@ -1,11 +1,10 @@
 /** Somebody at the game in a real browser. */
-import type { HowlerGlobal } from 'howler';
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 import { expect, onTestFinished, vi } from 'vitest';
 import type { Controller } from '../../src/controller/game.ts';
 import type { LevelNumber } from '../../src/controller/levels.ts';
 
-export type GameWindow = typeof globalThis & { Howler: HowlerGlobal; game: Controller };
+export type GameWindow = typeof globalThis & { ear?: AnalyserNode; game: Controller };
 
 /** Every wait ends as soon as its condition holds; only a busy machine or a fault needs this long. */
 export const longWait = { timeout: 60_000 };
@@ -13,20 +12,42 @@ export const longWait = { timeout: 60_000 };
 /** The errors of all pages, thrown or logged. */
 export const errors: string[] = [];
 
+/** Lets a page that is loaded afterwards be heard: an analyser beside whatever it connects to the loudspeakers. */
+export const growEar = (tab: Page) =>
+  tab.addInitScript(() => {
+    const { connect } = AudioNode.prototype;
+    AudioNode.prototype.connect = function (this: AudioNode, ...to: unknown[]) {
+      if (to[0] instanceof AudioDestinationNode) {
+        const ear = new AnalyserNode(this.context, { smoothingTimeConstant: 0 });
+        this.connect(ear);
+        Object.assign(window, { ear });
+      }
+      return Reflect.apply(connect, this, to);
+    } as typeof connect;
+  });
+
+/** A phone call takes the audio device away, and the page is told so in the iPhone's words. */
+export const interruptSound = (tab: Page) =>
+  tab.evaluate(async () => {
+    const context = (globalThis as GameWindow).ear?.context as AudioContext;
+    await context.suspend();
+    const state = () => (Reflect.get(AudioContext.prototype, 'state', context) === 'running' ? 'running' : 'interrupted');
+    Object.defineProperty(context, 'state', { get: state });
+  });
+
 /** How loud the game is within a second, as its sound card would get it. */
 const loudness = (listened: Page) =>
   listened.evaluate(async () => {
-    const { Howler } = globalThis as GameWindow;
-    const meter = Howler.ctx.createAnalyser();
-    Howler.masterGain.connect(meter);
-    const samples = new Float32Array(meter.fftSize);
+    const { ear } = globalThis as GameWindow;
+    const samples = new Float32Array(2048);
     let loudest = 0;
     for (let look = 0; look < 20; look++) {
       await new Promise((resolve) => setTimeout(resolve, 50));
-      meter.getFloatTimeDomainData(samples);
+      // with the device off it would go on hearing the last
+      if (ear?.context.state !== 'running') continue;
+      ear.getFloatTimeDomainData(samples);
       loudest = Math.max(loudest, ...samples.map(Math.abs));
     }
-    Howler.masterGain.disconnect(meter);
     return loudest;
   });
 
@@ -46,6 +67,7 @@ export const hide = (tab: Page, hidden: boolean) =>
 export async function newPage(browser: Browser, options: BrowserContextOptions): Promise<Page> {
   const tab = await browser.newPage(options);
   tab.setDefaultTimeout(longWait.timeout);
+  await growEar(tab);
   tab.on('pageerror', (error) => errors.push(String(error)));
   tab.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
   return tab;

@@ -9,7 +9,7 @@ export default defineConfig({
   test: { testTimeout: 120_000, hookTimeout: 120_000 },
   build: {
     // the first versions with all that tsconfig.json's `lib` lets the code use; the phone app accepts no older WebView
-    target: [`chrome${app.android.minWebViewVersion}`, 'firefox115', 'safari16.4'],
+    target: [`chrome${app.android.minWebViewVersion}`, 'firefox92', 'safari15.4'],
     // WebKit remembers a script whose preload has failed, and wouldn't ask for it again
     modulePreload: false,
     chunkSizeWarningLimit: 2000,

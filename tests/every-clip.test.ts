@@ -72,7 +72,7 @@ test('tables are sorted, and joined by their scene', async () => {
   const faults: string[] = [];
   for (const [table, rows] of tables) {
     const listed = Object.keys(rows);
-    const sorted = listed.toSorted(compare);
+    const sorted = [...listed].sort(compare);
     const first = sorted.findIndex((name, row) => name !== listed[row]);
     if (first >= 0) faults.push(`${table} is not sorted: ${sorted[first]} comes before ${listed[first]}`);
     const index = join(names, sceneOf(table), 'index.ts');

@@ -22,7 +22,7 @@ const view: Matrix = [scale, 0, 0, scale, 0, 0];
 const context = contextOf(createCanvas(800 * scale, 480 * scale) as unknown as HTMLCanvasElement);
 
 function median(values: readonly number[]): number {
-  return values.toSorted((one, other) => one - other)[values.length >> 1] as number;
+  return [...values].sort((one, other) => one - other)[values.length >> 1] as number;
 }
 
 /**

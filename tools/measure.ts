@@ -139,12 +139,12 @@ await measureMemory(browser, url);
 await browser.close();
 await server.close();
 
-const files = [...readFileSync('dist/index.html', 'utf8').matchAll(/="(?:\.\/)?([^"]+\.(?:js|css))"/g)];
-const page = files.reduce((size, [, file]) => size + gzipSync(readFileSync(`dist/${file}`)).length, 0);
+const scripts = [...readFileSync('dist/index.html', 'utf8').matchAll(/="(?:\.\/)?([^"]+\.js)"/g)].map(([, file]) => file);
+const page = ['index.html', ...scripts].reduce((size, file) => size + gzipSync(readFileSync(`dist/${file}`)).length, 0);
 const all = readdirSync('dist', { recursive: true, encoding: 'utf8' }).reduce(
   (size, file) => size + statSync(join('dist', file)).size,
   0,
 );
-console.log(`script and style of the page, compressed: ${Math.ceil(page / 1000)} kB (at most 150)`);
+console.log(`the page with its script and style, compressed: ${Math.ceil(page / 1000)} kB (at most 150)`);
 console.log(`the whole download: ${(all / 1e6).toFixed(1)} MB (at most 14)`);
 process.exit(0);

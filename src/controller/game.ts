@@ -1,4 +1,5 @@
 import type { Game, HintCallback, StoryCallback } from '../library/names/game.ts';
+import type { ClipName } from '../library/names/index.ts';
 import type { Clip } from '../stage/clip.ts';
 import type { Stage } from '../stage/stage.ts';
 import type { Context, Destination } from './context.ts';
@@ -22,23 +23,29 @@ interface GameOptions {
   page: Page;
   random: Random;
   levels?: LevelTable;
+  /** Calls back once a screen's clip can be built: it may still be on its way. */
+  whenDefined?(clip: string, show: () => void): void;
 }
 
 /** The game as the page and the tests hold it; frame scripts also find the callbacks of the level in play on it. */
 export type Controller = Omit<Game, StoryCallback> & PageCalls & ConsoleCalls & Pick<Context, 'state'>;
 
-export function createGame({ stage, page, random, levels = allLevels }: GameOptions): Controller {
+export function createGame(options: GameOptions): Controller {
+  const { stage, page, random, levels = allLevels, whenDefined = (_, show) => show() } = options;
   const state = createState();
-  const navigate = (destination: Destination) => destinations[destination](context);
+  const navigate = (destination: Destination) => {
+    const [clip, show] = destinations[destination];
+    whenDefined(clip ?? levels[state.currentLevel].clip, () => show(context));
+  };
   const context: Context = { state, stage, page, random, levels, rules: undefined, navigate };
-  const destinations: Readonly<Record<Destination, (context: Context) => void>> = {
-    welcome: createWelcome,
-    howToPlay: createInstruction,
-    credits: createCreditScreen,
-    levelInstruction: createLevelInstruction,
-    level: () => startGame(context, game),
-    levelUp: showLevelup,
-    win: createWinScreen,
+  const destinations: Readonly<Record<Destination, [clip: ClipName | undefined, show: (context: Context) => void]>> = {
+    welcome: ['Welcome', createWelcome],
+    howToPlay: ['InstructionScreen', createInstruction],
+    credits: ['CreditScreen', createCreditScreen],
+    levelInstruction: ['LevelInstruction', createLevelInstruction],
+    level: [undefined, () => startGame(context, game)],
+    levelUp: ['Levelup', showLevelup],
+    win: ['YouWinScreen', createWinScreen],
   };
 
   // Screens act on clicks, levels and the panel over them on presses.

@@ -3,30 +3,46 @@ import { tickMilliseconds } from '../stage/stage.ts';
 /** After a stall the game goes on where it was, instead of catching up. */
 const maxTicksPerFrame = 3;
 
-/** Resolves after a while. */
-export function wait(milliseconds: number): Promise<void> {
-  return new Promise((resolve) => setTimeout(resolve, milliseconds));
+/** Resolves after a while, or as soon as patience ends. */
+export function wait(milliseconds: number, patience?: AbortSignal): Promise<void> {
+  return new Promise((resolve) => {
+    const end = () => {
+      patience?.removeEventListener('abort', end);
+      resolve();
+    };
+    setTimeout(end, patience?.aborted ? 0 : milliseconds);
+    patience?.addEventListener('abort', end);
+  });
 }
 
-/** Aborts its signal when it hasn't been fed for a while. */
+/** In milliseconds: what has been fed so lately is alive. */
+const signOfLife = 2000;
+
+/** Aborts its signal when it hasn't been fed for a while; when patience ends, for a moment. */
 export class Watchdog {
   private readonly controller = new AbortController();
   readonly signal = this.controller.signal;
   private readonly milliseconds: number;
   private timer: ReturnType<typeof setTimeout> | undefined;
+  private fed = 0;
 
-  constructor(milliseconds: number) {
+  constructor(milliseconds: number, patience: AbortSignal) {
     this.milliseconds = milliseconds;
     this.feed();
+    const handleTap = () => performance.now() - this.fed > signOfLife && this.end();
+    patience.addEventListener('abort', handleTap, { signal: this.signal });
   }
 
   feed(): void {
-    this.stop();
-    this.timer = setTimeout(() => this.controller.abort(), this.milliseconds);
+    this.fed = performance.now();
+    clearTimeout(this.timer);
+    this.timer = setTimeout(() => this.end(), this.milliseconds);
   }
 
-  stop(): void {
+  /** What it watches over is complete, or no longer wanted. */
+  end(): void {
     clearTimeout(this.timer);
+    this.controller.abort();
   }
 }
 

@@ -3,6 +3,9 @@ import { element } from './element.ts';
 /** In milliseconds: a shorter wait is over before the loading picture would be understood. */
 const shortWait = 1000;
 
+/** In milliseconds: when the percentage has stood still for so long, whatever the reason, a tap may try again. */
+const patience = 20_000;
+
 /** In milliseconds: when it covers a screen it comes gently, as the wait may be over at any moment. */
 const fadeIn = 400;
 
@@ -11,6 +14,20 @@ export class LoadingScreen {
   private readonly preloader_rilouContainer = element('preloader_rilou');
   private waitingSince: number | undefined;
   private isFatal = false;
+  private percentage = 0;
+  /** when the percentage last changed */
+  private changed = 0;
+
+  /** what a tap does once it is offered */
+  tryAgain = (): void => location.reload();
+
+  constructor() {
+    this.preloader_rilouContainer.addEventListener('click', () => {
+      if (!this.preloader_rilouContainer.classList.contains('failed')) return;
+      this.changed = performance.now();
+      this.tryAgain();
+    });
+  }
 
   get isOnShow(): boolean {
     return !this.preloader_rilouContainer.hidden;
@@ -19,25 +36,28 @@ export class LoadingScreen {
   /** The game is waiting for files; `done` goes from 0 to 1. */
   show(done: number): void {
     if (this.isFatal) return;
-    this.waitingSince ??= performance.now();
-    if (!this.isOnShow && performance.now() - this.waitingSince > shortWait) {
+    const now = performance.now();
+    const percentage = Math.floor(done * 100);
+    if (percentage !== this.percentage || this.waitingSince === undefined) this.changed = now;
+    this.percentage = percentage;
+    this.waitingSince ??= now;
+    if (!this.isOnShow && now - this.waitingSince > shortWait) {
       this.preloader_rilouContainer.hidden = false;
       this.preloader_rilouContainer.animate({ opacity: [0, 1] }, fadeIn);
     }
-    this.handleProgress(done);
+    if (now - this.changed > patience) this.offerRetry();
+    else this.handleProgress(percentage);
   }
 
   hide(): void {
     if (this.isFatal) return;
     this.waitingSince = undefined;
     if (this.preloader_rilouContainer.hidden) return;
-    this.handleProgress(1);
+    this.handleProgress(100);
     this.preloader_rilouContainer.hidden = true;
   }
 
-  /** The game waits for something that may never come. A tap loads the page again: index.html sees to that. */
-  showFailure(): void {
-    this.preloader_rilouContainer.hidden = false;
+  private offerRetry(): void {
     this.preloader_rilouContainer.classList.add('failed');
     element('progress_count').textContent = 'Tap to try again';
   }
@@ -45,13 +65,14 @@ export class LoadingScreen {
   /** The game could not be started. */
   showFatalError(): void {
     this.isFatal = true;
-    this.showFailure();
+    this.tryAgain = () => location.reload();
+    this.preloader_rilouContainer.hidden = false;
+    this.offerRetry();
   }
 
-  private handleProgress(done: number): void {
-    const percentage = `${Math.floor(done * 100)}%`;
+  private handleProgress(percentage: number): void {
     this.preloader_rilouContainer.classList.remove('failed');
-    element('progress_count').textContent = percentage;
-    element('progress_div').style.setProperty('--done', percentage);
+    element('progress_count').textContent = `${percentage}%`;
+    element('progress_div').style.setProperty('--done', `${percentage}%`);
   }
 }

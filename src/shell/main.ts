@@ -20,8 +20,6 @@ import { forwardPointer } from './pointer.ts';
 import { ResolutionScale } from './resolution-scale.ts';
 import { Sounds } from './sound.ts';
 
-const loading = new LoadingScreen();
-
 const picturesOf = (clips: readonly string[]) => new Set(clips.flatMap((name) => screens[name]?.pictures ?? []));
 
 class Shell {
@@ -37,13 +35,18 @@ class Shell {
   private readonly context = contextOf(this.canvas);
   private readonly clock = new Clock();
   private readonly resolutionScale = new ResolutionScale();
+  private readonly loading: LoadingScreen;
   private readonly page: GamePage;
   private layout: Layout | undefined;
   private game: Controller | undefined;
   private onShow = '';
-  private pressed = false;
+  /** the screen that waits for its clip */
+  private next: { clip: string; show: () => void } | undefined;
 
-  constructor(host: Host) {
+  constructor(host: Host, loading: LoadingScreen) {
+    this.loading = loading;
+    // what the server has no longer, as after an update of the game, comes only with the new page
+    loading.tryAgain = () => void this.chapters.tryAgain().then((isGone) => isGone && location.reload());
     this.page = new GamePage(host, this.sounds, this.pictures);
   }
 
@@ -54,7 +57,7 @@ class Shell {
     await this.chapters.loadFirst();
     const game = this.handleComplete();
     // until the first screen is there, nothing else takes up the processor
-    while (loading.isOnShow) await nextFrame();
+    while (this.loading.isOnShow) await nextFrame();
     performance.mark('first screen');
     this.sounds.prepare();
     const others = this.chapters.fetchOthers();
@@ -67,7 +70,15 @@ class Shell {
   private handleComplete(): object {
     useLetters(letters);
     const [seed = 1] = crypto.getRandomValues(new Uint32Array(1));
-    const game = createGame({ stage: this.stage, page: this.page, random: createRandom(seed) });
+    const game = createGame({
+      stage: this.stage,
+      page: this.page,
+      random: createRandom(seed),
+      whenDefined: (clip, show) => {
+        this.next = { clip, show };
+        this.showNext();
+      },
+    });
     this.page.connect(game);
     forwardPointer(
       this.anim_container,
@@ -75,9 +86,6 @@ class Shell {
       (x, y) => this.stagePoint(x, y),
       () => game.isCarrying,
     );
-    this.stage.on('press', () => {
-      this.pressed = true;
-    });
     game.createWelcome();
     this.game = game;
     return game;
@@ -103,14 +111,13 @@ class Shell {
       ready = this.ready();
     }
     if (ready < 1) {
-      if (this.chapters.isStuck && !this.pictures.isDecoding) loading.showFailure();
-      else loading.show(ready);
+      this.loading.show(ready);
       return;
     }
-    if (this.page.isCovered) loading.hide();
+    if (this.page.isCovered) this.loading.hide();
     else if (ticks > 0 || resized) {
       this.draw();
-      loading.hide();
+      this.loading.hide();
       this.resolutionScale.frameDrawn(ticks > Math.max(1, this.clock.speed));
     }
   }
@@ -121,10 +128,23 @@ class Shell {
     else this.pictures.add(id, file);
   }
 
-  /** How much is there of what the game needs to go on, 0 to 1. A press may lead to any clip, so it waits for all. */
+  /** Builds the screen to which a press has led, if the scripts that define its clips are there. Returns how much of them is. */
+  private showNext(): number {
+    if (!this.next) return 1;
+    const { clip, show } = this.next;
+    const defined = this.chapters.clipsReady(screens[clip]?.chapter ?? 0);
+    if (defined === 1) {
+      this.next = undefined;
+      show();
+    }
+    return defined;
+  }
+
+  /** How much is there of what the game needs to go on, 0 to 1. */
   private ready(): number {
     if (!this.game) return 0.9 * this.chapters.ready(0);
-    if (this.pressed && this.chapters.clipsDefined < 1) return this.chapters.clipsDefined;
+    const defined = this.showNext();
+    if (defined < 1) return defined;
     const shown = this.stage.root.onShow.flatMap(({ thing }) => (thing instanceof Clip ? thing.symbol.name : []));
     if (String(shown) !== this.onShow) {
       this.onShow = String(shown);
@@ -168,12 +188,18 @@ class Shell {
 }
 
 async function init(): Promise<void> {
+  const loading = new LoadingScreen();
   try {
-    await new Shell(await chooseHost()).initGame();
+    await new Shell(await chooseHost(), loading).initGame();
   } catch (error) {
     loading.showFatalError();
     throw error;
   }
 }
 
-void init();
+// In an old browser the page says so, and nothing begins. Elsewhere index.html may have asked twice for a script that is late.
+const { dataset } = document.documentElement;
+if (!dataset.game) {
+  dataset.game = 'started';
+  void init();
+}

@@ -123,7 +123,7 @@ export class DisplayList implements Pen {
   sameAs(other: DisplayList): number {
     const step = sameItems(this.steps, other.steps);
     const number = sameItems(this.numbers, other.numbers);
-    return 1 + this.ends.findLastIndex((end) => end.step <= step && end.number <= number);
+    return this.ends.filter((end) => end.step <= step && end.number <= number).length;
   }
 
   /** Draws some of the things. */

@@ -510,7 +510,7 @@ export function switching(lists: Readonly<Record<number, Layers>>): Layer {
     ...all,
     lastFrame: Math.max(all.lastFrame, keys.at(-1)?.frame ?? 0),
     list(frame) {
-      const index = keys.findLastIndex((key) => key.frame <= frame);
+      const index = keys.filter((key) => key.frame <= frame).length - 1;
       return keys[index]?.layer.list(frame, (instance) => since(instance, index)) ?? [];
     },
   };
@@ -527,7 +527,7 @@ export function masked(outline: MaskShape | Readonly<Record<number, MaskShape | 
     ...all,
     lastFrame: Math.max(all.lastFrame, ...keys.map(({ frame }) => frame)),
     list(frame, since) {
-      const masks = keys.findLast((key) => key.frame <= frame)?.masks ?? unmasked;
+      const masks = keys.filter((key) => key.frame <= frame).at(-1)?.masks ?? unmasked;
       return all
         .list(frame, since)
         .map((placed) => ({ ...placed, masks: placed.masks.length > 0 ? [...masks, ...placed.masks] : masks }));

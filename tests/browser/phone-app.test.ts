@@ -159,7 +159,6 @@ describe('with its settings', () => {
     );
     expect(pictures.length).toBeGreaterThan(0);
     for (const path of pictures) expect(await showsSkin(join(main, 'res', path)), `Rilou is in ${path}`).toBe(true);
-    expect(read('../../../variables.gradle')).toContain('minSdkVersion = 24');
     expect(existsSync(join(files, app.server.errorPath))).toBe(true);
     const plugins: { pkg: string }[] = JSON.parse(read('assets/capacitor.plugins.json'));
     expect(plugins).toHaveLength(3);

@@ -8,9 +8,6 @@ const main = 'android/app/src/main';
 export const resources = `${main}/res`;
 export const iconBackground = '#bfe8ff';
 
-/** Android 7: the WebView of Android 6 gets no update as far as `minWebViewVersion`. */
-const minSdkVersion = 24;
-
 /** Throws where a pattern isn't found, as after an update of Capacitor: a setting must not get lost unnoticed. */
 function edit(file: string, ...replacements: [RegExp, string][]): void {
   let text = readFileSync(file, 'utf8');
@@ -61,7 +58,6 @@ function editVersions(): void {
     [/versionCode \d+/, `versionCode ${major * 1_000_000 + minor * 1000 + patch}`],
     [/versionName "[^"]*"/, `versionName "${game.version}"`],
   );
-  edit('android/variables.gradle', [/minSdkVersion = \d+/, `minSdkVersion = ${minSdkVersion}`]);
 }
 
 export function configureProject(adAppId: string): void {

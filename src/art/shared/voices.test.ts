@@ -31,7 +31,10 @@ function misfits(timing: string, levels: number[]): string[] {
     if (lasts(4, (at) => !isOpen(at) && level(at) > LOUD)) faults.push(`shut on a word at ${tick}`);
   }
   // the mouth shuts for good while the last word fades, give or take a tick
-  const [fades, ends] = [LOUD, SILENT].map((least) => levels.findLastIndex((one) => one > least) + 1) as [number, number];
+  const [fades, ends] = [LOUD, SILENT].map((least) => levels.reduce((end, one, tick) => (one > least ? tick + 1 : end), 0)) as [
+    number,
+    number,
+  ];
   if (timing.length < fades - 1 || timing.length > ends + 1)
     faults.push(`lasts ${timing.length} ticks, the voice ${fades} to ${ends}`);
   return faults;

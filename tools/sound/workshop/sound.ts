@@ -103,7 +103,7 @@ export function cut(sound: Sound, from: number, to: number): Sound {
 export function trimmed(sound: Sound, { quiet = 0.01, head = 0.003, tail = 0.03 } = {}): Sound {
   const loud = quiet * Math.max(1e-9, ...sound.channels.map((c) => c.reduce((most, s) => Math.max(most, Math.abs(s)), 0)));
   const first = Math.min(...sound.channels.map((c) => c.findIndex((s) => Math.abs(s) >= loud)).filter((i) => i >= 0));
-  const last = Math.max(...sound.channels.map((c) => c.findLastIndex((s) => Math.abs(s) >= loud)));
+  const last = Math.max(...sound.channels.map((c) => c.reduce((latest, s, i) => (Math.abs(s) >= loud ? i : latest), -1)));
   if (!Number.isFinite(first)) return sound;
   const from = Math.max(0, first / sound.rate - head);
   return fade(cut(sound, from, Math.min(secondsOf(sound), last / sound.rate + tail)), Math.min(head, 0.002), tail);

@@ -66,7 +66,7 @@ function mouths({ mouth = 0, speech }: Expression): Feature[] {
   const [lips, opens] = typeof speaking === 'string' ? [mouthOf(speaking, size), { inStep: OPENING }] : [speaking, {}];
   const heard: Record<number, Keyframe> = { 0: gone };
   for (const [from, until] of sounds) {
-    const pose = stills.findLast(([frame]) => Number(frame) <= until)?.[1];
+    const pose = stills.filter(([frame]) => Number(frame) <= until).at(-1)?.[1];
     Object.assign(silent, { [from]: gone, [until]: { pose } });
     Object.assign(heard, { [from]: opens, [until]: gone });
   }

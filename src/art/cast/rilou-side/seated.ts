@@ -96,8 +96,9 @@ export function seated(poses: Track<Pose>, acting: Acting = {}): Layer[] {
       piece(cloth, SEAT),
       mapTrack(poses, (pose) => ({ ...from(SEAT, pose), skew: [-share * (pose.lean ?? 0), 0] })),
     );
+  const hands = [[near.hand, near.forearm], [far.hand]];
   return [
-    ...[[near.hand, near.forearm], [far.hand]].toSpliced(handsBefore, 0, held).flat(),
+    ...[...hands.slice(0, handsBefore), held, ...hands.slice(handsBefore)].flat(),
     ...(acting.across ? [far.forearm] : []),
     near.upperArm,
     ...headLayers,

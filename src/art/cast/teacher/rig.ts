@@ -230,11 +230,10 @@ export function rigged(frames: number, performance: Performance, body: Part, mor
   const stick = holdsStick(performance);
   const leftArm = stick ? limbs('left', 'tchr_arm2copy_1', elbows.stick) : limbs('left', parts.upperArm.left, elbows.free);
   const rightArm = limbs('right', parts.upperArm.right, held && onPalm ? elbows.toy : elbows.free, holding);
-  const leftLower = stick ? leftArm.lower.toReversed() : leftArm.lower;
+  const leftLower = stick ? [...leftArm.lower].reverse() : leftArm.lower;
+  const [rightHand, ...rightForearm] = [...rightArm.lower].reverse();
   const front = [
-    held && !onPalm
-      ? [...rightArm.lower.toReversed().toSpliced(1, 0, layer('held')), ...leftLower]
-      : [...leftLower, ...holding, ...rightArm.lower],
+    held && !onPalm ? [rightHand, layer('held'), ...rightForearm, ...leftLower] : [...leftLower, ...holding, ...rightArm.lower],
     face,
     leftArm.upper,
     rightArm.upper,

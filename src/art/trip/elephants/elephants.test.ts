@@ -113,6 +113,6 @@ test.each([
     const [mouth, [, , , , x, y]] = [boxOf(find(thing, '_493')), apple.stageMatrix];
     return x > mouth.left && x < mouth.right && y > mouth.top && y < mouth.bottom;
   });
-  expect(inMouth.findLast((seen) => seen !== undefined)).toBe(true);
+  expect(inMouth.filter((seen) => seen !== undefined).at(-1)).toBe(true);
   expect(inMouth.at(-1)).toBeUndefined();
 });

@@ -17,7 +17,7 @@ export function flight(
   return puppet(
     shown.map(({ frog }) => frog),
     (frame) => {
-      const now = shown.findLast(({ first }) => first <= frame);
+      const now = shown.filter(({ first }) => first <= frame).at(-1);
       if (!now || frame > last) return [];
       const [at, turn, scale] = place(frame);
       return [now.frog.at(...at, { turn, scale })];

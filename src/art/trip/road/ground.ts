@@ -67,7 +67,7 @@ function frayed(frame: number): string {
       });
       const beyond = jeepIsNear(frame) ? [] : [44, 50, crestAge];
       const ages = [...ends.map(({ age }) => age), ...beyond];
-      const [edge, outside] = [beyond.map((age) => at(226, age)), ages.toReversed().map((age) => at(231, age))];
+      const [edge, outside] = [beyond.map((age) => at(226, age)), [...ages].reverse().map((age) => at(231, age))];
       return `M${at(210, ages[0] as number)}${grass.join('')}L${[...edge, ...outside].join(' ')}Z`;
     })
     .join('');

@@ -123,7 +123,8 @@ export function byDepth(things: readonly Passing[]): Layer {
   return {
     instances: things.flatMap(({ layer }) => layer.instances),
     lastFrame: Math.max(...things.map(({ layer }) => layer.lastFrame)),
-    list: (frame) => things.toSorted((one, other) => one.age(frame) - other.age(frame)).flatMap(({ layer }) => layer.list(frame)),
+    list: (frame) =>
+      [...things].sort((one, other) => one.age(frame) - other.age(frame)).flatMap(({ layer }) => layer.list(frame)),
   };
 }
 

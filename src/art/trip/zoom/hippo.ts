@@ -55,7 +55,7 @@ const legs = [
 clip('Tween25', {
   frames: stride.frames,
   layers: puppet([body, ...legs.map(({ leg }) => leg)], (frame) =>
-    legs.map(({ at }) => at(frame)).toSpliced(2, 0, body.at(0, -bob(frame))),
+    legs.flatMap(({ at }, leg) => (leg === 2 ? [body.at(0, -bob(frame)), at(frame)] : at(frame))),
   ),
 });
 

@@ -37,9 +37,15 @@ const files = join(main, 'assets/public');
 const read = (path: string) => readFileSync(join(main, path), 'utf8');
 let browser: Browser;
 
-function runPhone(changes: Record<string, string | undefined> = {}) {
+/** The command needs Node 22. If the tests run on an older one, npm fetches this, once: a package without install scripts. */
+const hasOldNode = Number.parseInt(process.versions.node, 10) < 22;
+const platform = `${process.platform === 'win32' ? 'win' : process.platform}-${process.arch}`;
+const newNode = `node-${platform === 'darwin-arm64' ? 'bin-' : ''}${platform}@22.23.3`;
+const withNewNode = hasOldNode ? `npm exec --silent --yes --package=${newNode} -- ` : '';
+
+function runPhone(changes: Record<string, string | undefined> = {}, node = withNewNode) {
   const env = { ...process.env, NODE_ENV: undefined, ...settings, ...changes };
-  return spawnSync('npm run --silent phone', { cwd: project, env, shell: true, encoding: 'utf8' });
+  return spawnSync(`${node}npm run --silent phone`, { cwd: project, env, shell: true, encoding: 'utf8' });
 }
 
 function makeProject(changes?: Record<string, string>): void {
@@ -70,6 +76,11 @@ afterEach(() => expect(errors.splice(0)).toEqual([]));
 afterAll(async () => {
   await browser?.close();
   rmSync(project, { recursive: true });
+});
+
+test.runIf(hasOldNode)('an older Node is told so before anything else', () => {
+  const { status, stderr } = runPhone({ VITE_AD_APP_ID: undefined }, '');
+  expect([status, stderr]).toEqual([1, expect.stringMatching(/^The Android project is made with Node.js 22 or later.*\n$/)]);
 });
 
 test('a setting that is missing or mistyped is named, and nothing is made', () => {
@@ -159,7 +170,7 @@ describe('with its settings', () => {
     );
     expect(pictures.length).toBeGreaterThan(0);
     for (const path of pictures) expect(await showsSkin(join(main, 'res', path)), `Rilou is in ${path}`).toBe(true);
-    expect(read('../../../variables.gradle')).toContain('minSdkVersion = 24');
+    expect(read('../../../variables.gradle')).toMatch(/minSdkVersion = 24$.*targetSdkVersion = 36$/ms);
     expect(existsSync(join(files, app.server.errorPath))).toBe(true);
     const plugins: { pkg: string }[] = JSON.parse(read('assets/capacitor.plugins.json'));
     expect(plugins).toHaveLength(3);

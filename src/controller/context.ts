@@ -77,6 +77,8 @@ export interface Rules {
   setInitState(): void;
   /** 30 ticks after the start */
   decideFirstAction?(): void;
+  /** Each tick for which the game is held up: clips play on unseen, and voices unheard. */
+  heldUp?(): void;
   /** by the next action that asks for it */
   actions?: { readonly [nextAction: string]: Action | undefined };
   /** what its clips call when an animation ends */

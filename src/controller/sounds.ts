@@ -28,12 +28,16 @@ export function playClipSound({ state, page }: Context, id: SoundId, loop?: bool
   return playing;
 }
 
-/** Stops every effect and every voice, whoever started it. */
-export function stopLoopSFX(context: Context): void {
-  const { state, page } = context;
-  for (const handle of handles(state)) stop(context, handle);
+/** Stops every voice. */
+export function stopClipSounds({ state, page }: Context): void {
   for (const playing of state.clipSounds) page.stopSound(playing);
   state.clipSounds = [];
+}
+
+/** Stops every effect and every voice, whoever started it. */
+export function stopLoopSFX(context: Context): void {
+  for (const handle of handles(context.state)) stop(context, handle);
+  stopClipSounds(context);
 }
 
 export function stopOtherMusic({ state, page }: Context): void {

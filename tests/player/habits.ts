@@ -13,9 +13,7 @@ export function distracted(child: Player): PlayOptions {
       if (child.lastPress) child.press(child.lastPress);
     },
     meanwhile() {
-      child.game.callPause();
-      child.wait(20);
-      child.game.callUnpause();
+      pause(child, 20);
       child.page.lockGame = true;
       child.wait(20);
       child.page.lockGame = false;
@@ -28,14 +26,18 @@ export function pausing(child: Player): PlayOptions {
   return {
     onDone() {
       child.wait(2);
-      child.game.callPause();
-      child.wait(220);
-      child.game.callUnpause();
+      pause(child, 220);
     },
   };
 }
 
-/** Presses anywhere and at any time. */
+function pause(child: Player, ticks: number): void {
+  child.game.callPause();
+  child.wait(ticks);
+  child.game.callUnpause();
+}
+
+/** Presses anywhere and at any time; in between, short and long pauses. */
 export function pressingAnywhere(child: Player, seed: number): PlayOptions {
   const random = createRandom(seed);
   return {
@@ -44,6 +46,8 @@ export function pressingAnywhere(child: Player, seed: number): PlayOptions {
         child.press({ x: random.next() * 800, y: random.next() * 480 });
         child.wait(Math.floor(random.next() * 4));
       }
+      // from 0.1 to 3 seconds
+      if (random.next() < 0.1) pause(child, 2 + Math.floor(random.next() * 71));
     },
   };
 }

@@ -45,13 +45,16 @@ export function switchLevel(context: Context, level: LevelNumber): void {
   context.page.showMouse();
 }
 
-/** One tick of play. Pause, portrait and the level-up screen hold up the game, not the clips. */
+/** One tick of play. Pause, portrait, an ad and the level-up screen hold up the game, not the clips. */
 function update(context: Context): void {
-  const { state, page } = context;
-  const isHeldUp = page.lockGame || state.Paused || state.levelUp !== undefined;
+  const { state, page, rules } = context;
+  const isHeldUp = page.lockGame || state.Paused || page.isAdPlaying || state.levelUp !== undefined;
   if (!isHeldUp) openBubbles(context);
   runTimers(context, isHeldUp);
-  if (isHeldUp) return;
+  if (isHeldUp) {
+    rules?.heldUp?.();
+    return;
+  }
   updateMoods(context);
   if (state.dragObject) state.dragTime++;
 }

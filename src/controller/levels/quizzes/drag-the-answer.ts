@@ -9,11 +9,11 @@ import type { Rules } from '../../context.ts';
 import { drawRandom, pickRandom, type Random } from '../../random.ts';
 import { attachDragObject, doubleTap, hideBigHand, isDoubleTap, removeDragObject } from '../../rules/drag.ts';
 import { switchLevel } from '../../rules/level.ts';
-import { after, happyTicks } from '../../rules/timers.ts';
+import { after, afterFrames, happyTicks } from '../../rules/timers.ts';
 import { playEffect } from '../../sounds.ts';
 import type { QuizChild } from './children.ts';
 import { cardAt, cardsOf, highlight, labelOf } from './pointer.ts';
-import { ask, beginQuiz, clapping, losePoints, praise, type Quiz, rejoice, reply } from './quiz.ts';
+import { ask, beginQuiz, clapping, losePoints, praise, type Quiz, rejoice, reply, takeBack } from './quiz.ts';
 
 /** The labels of the five cards: the answer anywhere, and four others, each drawn from the first four of what is left. */
 function dealAround(random: Random, answer: string): string[] {
@@ -52,8 +52,10 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
       state[`cLabel${(index + 1) as 1 | 2 | 3 | 4 | 5}`] = label;
       cards[index]?.child('innerMC').goTo(label);
     });
-    after(quiz, 10, () => ask(quiz, 'msg2', state.currentQuest));
+    after(quiz, 10, askQuestion);
   }
+
+  const askQuestion = () => ask(quiz, 'msg2', state.currentQuest);
 
   function backToClass(): void {
     hideBigHand(quiz);
@@ -96,7 +98,7 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
     endDrag();
     card.visible = true;
     // the second half of a double tap doesn't pick up the card that lies there
-    after(quiz, doubleTap - 2, () => {
+    afterFrames(quiz, doubleTap - 2, () => {
       state.canPick = true;
     });
   }
@@ -164,6 +166,12 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
       state.questArray2 = questionLabels;
       putAway(quest);
       putAway(finalAns);
+    },
+    heldUp() {
+      if (!takeBack(quiz)) return;
+      putAway(quest);
+      opt.goTo(0);
+      after(quiz, 10, askQuestion);
     },
     callbacks: {
       decideTest2,

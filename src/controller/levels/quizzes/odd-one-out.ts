@@ -9,7 +9,7 @@ import { after } from '../../rules/timers.ts';
 import { playEffect } from '../../sounds.ts';
 import type { QuizChild } from './children.ts';
 import { cardAt, cardsOf, highlight, labelOf, pressCard } from './pointer.ts';
-import { ask, beginQuiz, clapping, losePoints, praise, type Quiz, rejoice, reply } from './quiz.ts';
+import { ask, beginQuiz, clapping, losePoints, praise, type Quiz, rejoice, reply, takeBack } from './quiz.ts';
 
 export function oddOneOutRules(quiz: Quiz<'Level3' | 'Level5' | 'Level7'>, child: QuizChild): Rules {
   const { state, random, children: level } = quiz;
@@ -22,6 +22,8 @@ export function oddOneOutRules(quiz: Quiz<'Level3' | 'Level5' | 'Level7'>, child
       card.child('innerMC').goTo(state.labelArray[index] as string);
     });
   }
+
+  const askQuestion = () => ask(quiz, 'msg1', `${child.name}Test1`);
 
   function showOn({ x, y }: Clip, ...marks: Pick<Clip, 'x' | 'y' | 'playFrom'>[]): void {
     for (const mark of marks) Object.assign(mark, { x, y }).playFrom(1);
@@ -62,7 +64,12 @@ export function oddOneOutRules(quiz: Quiz<'Level3' | 'Level5' | 'Level7'>, child
       decideTest1();
       level.flash1.playFrom('ani1');
     },
-    decideFirstAction: () => ask(quiz, 'msg1', `${child.name}Test1`),
+    decideFirstAction: askQuestion,
+    heldUp() {
+      if (!takeBack(quiz)) return;
+      for (const card of cards) card.visible = false;
+      after(quiz, 10, askQuestion);
+    },
     callbacks: {
       askedQuest() {
         for (const card of cards) popUp(quiz, card);

@@ -5,7 +5,7 @@ import type { Context, LevelContext } from '../../context.ts';
 import { drawRandom } from '../../random.ts';
 import { standAt } from '../../rules/characters.ts';
 import { celebrate, type HappyMoment } from '../../rules/timers.ts';
-import { playEffect } from '../../sounds.ts';
+import { playEffect, stopClipSounds } from '../../sounds.ts';
 import type { QuizChild } from './children.ts';
 
 /** The levels of one kind have the same children, but for the child who asks. */
@@ -39,6 +39,15 @@ export function ask(context: Context, bubble: 'msg1' | 'msg2', caption: string):
   child.goTo('ask_quest');
   child.child(bubble).playFrom(1);
   child.child(bubble).child('quest_text').goTo(caption);
+}
+
+/** If she is asking, she breaks off, to ask again later: a pause would cut her off. */
+export function takeBack(context: Context): boolean {
+  const child = asker(context);
+  if (child.currentLabel !== 'ask_quest') return false;
+  stopClipSounds(context);
+  child.goTo('normal');
+  return true;
 }
 
 /** She takes one of her expressions, at random. None comes again before all have been seen. */

@@ -13,7 +13,7 @@ import {
 } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
-import type { Browser } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 import sharp from 'sharp';
 import { afterAll, afterEach, beforeAll, describe, expect, test, vi } from 'vitest';
 import app from '../../capacitor.config.json' with { type: 'json' };
@@ -93,6 +93,12 @@ test('a setting that is missing or mistyped is named, and nothing is made', () =
   expect(['android', app.webDir].filter((folder) => existsSync(join(project, folder)))).toEqual([]);
 });
 
+/** The phone's notch and gesture bar cover so many pixels at its edges. */
+async function cover(tab: Page, insets: { left?: number; right?: number; bottom?: number }): Promise<void> {
+  const devTools = await tab.context().newCDPSession(tab);
+  await devTools.send('Emulation.setSafeAreaInsetsOverride', { insets });
+}
+
 /** A child with the app on a phone, at its start. */
 async function startApp(setUp: Partial<Android> = {}, viewport = { width: 844, height: 390 }) {
   const child = await visitor(browser, `${origin}/`, { viewport, hasTouch: true, userAgent: 'Android' });
@@ -156,6 +162,7 @@ describe('with its settings', () => {
   test('a second run refreshes the project: new settings, nothing twice, nothing of the owner lost', () => {
     const manifest = read('AndroidManifest.xml');
     expect(manifest.match(/screenOrientation="\w*"/g)).toEqual(['screenOrientation="sensorLandscape"']);
+    expect(manifest.match(/<application\s[^>]*appCategory="\w*"/g)).toEqual([expect.stringMatching(/"game"$/)]);
     expect(manifest.match(/ads\.APPLICATION_ID" android:value="@string\/ad_app_id"/g)).toHaveLength(1);
     expect(read('res/values/strings.xml').match(/ca-app-pub[^<]*/g)).toEqual([settings.VITE_AD_APP_ID]);
     expect(existsSync(join(project, 'android/release.keystore'))).toBe(true);
@@ -206,6 +213,21 @@ describe('with its settings', () => {
     expect(android.adCalls.slice(1)).toEqual([['prepareRewardVideoAd', { adId: settings.VITE_REWARD_UNIT }]]);
     expect(linkRequests[0]).toMatch(/\?domain_name=localhost$/);
     expect(await notices()).toEqual([]);
+  });
+
+  test('notch and gesture bar lie beside the stage, also when the phone is turned round, and presses hit what is seen', async () => {
+    const { tab, presses, sees, looksAt } = await startApp();
+    const canvas = () => tab.locator('#canvas').boundingBox();
+    await cover(tab, { left: 44, bottom: 21 });
+    await expect.poll(canvas, longWait).toEqual({ x: 44, y: 0, width: 800, height: 369 });
+    await presses('BtnSetting');
+    await presses('BtnInstruction');
+    await sees('InstructionScreen');
+    await looksAt('9-notch');
+    await cover(tab, { right: 44, bottom: 21 });
+    await expect.poll(canvas, longWait).toEqual({ x: 0, y: 0, width: 800, height: 369 });
+    await presses('BtnBack');
+    await sees('Welcome');
   });
 
   test.each([
@@ -338,8 +360,9 @@ describe('with its settings', () => {
   });
 
   test('on a small phone the longest notice covers no button of any screen', async () => {
-    const child = await startApp({ connectionType: 'none' }, { width: 568, height: 320 });
+    const child = await startApp({ connectionType: 'none' }, { width: 612, height: 320 });
     const { tab } = child;
+    await cover(tab, { left: 44 });
     await child.reachesLevelUp(1);
     await child.presses('BtnNext');
     await tab.getByText('Internet is required').waitFor();
@@ -347,10 +370,14 @@ describe('with its settings', () => {
       tab.evaluate(() => {
         const { currentScreen, levelUp } = (globalThis as GameWindow).game.state;
         const { left, right, top, bottom } = (document.getElementById('notice') as HTMLElement).getBoundingClientRect();
+        const canvas = (document.getElementById('canvas') as HTMLElement).getBoundingClientRect();
         const names = new Set<string | undefined>();
         for (let x = left; x <= right; x += 3) {
           for (let y = top; y <= bottom; y += 3) {
-            names.add((levelUp ?? currentScreen)?.parent?.pointed((x * 800) / innerWidth, (y * 480) / innerHeight, 1)?.name);
+            names.add(
+              (levelUp ?? currentScreen)?.parent?.pointed(((x - canvas.left) * 800) / canvas.width, (y * 480) / canvas.height, 1)
+                ?.name,
+            );
           }
         }
         return [...names].filter(Boolean);

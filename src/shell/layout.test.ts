@@ -5,18 +5,17 @@ import { isPhoneOrTablet } from './device.ts';
 import { layoutOf } from './layout.ts';
 
 test.each([
-  // window, pixel ratio, stretched → canvas, box, portrait
-  ['a desktop window wider than the stage', [1000, 480, 2], false, [1600, 960], [100, 0, 800, 480], false],
-  ['a large desktop', [1920, 1080, 1], false, [1800, 1080], [60, 0, 1800, 1080], false],
-  ['a phone, all of it', [640, 360, 3], true, [1920, 1080], [0, 0, 640, 360], false],
-  ['a phone with a fractional pixel ratio', [915, 412, 2.625], true, [2402, 1082], [0, 0, 915, 412], false],
-  ['a square window is landscape', [600, 600, 1], false, [600, 360], [0, 120, 600, 360], false],
-  ['a phone held upright', [390, 844, 3], true, [1170, 2532], [0, 0, 390, 844], true],
-] as const)('%s', (_, [width, height, ratio], stretch, canvas, box, portrait) => {
+  // window, pixel ratio, stretched → canvas, box
+  ['a desktop window wider than the stage', [1000, 480, 2], false, [1600, 960], [100, 0, 800, 480]],
+  ['a large desktop', [1920, 1080, 1], false, [1800, 1080], [60, 0, 1800, 1080]],
+  ['a phone, all of it', [640, 360, 3], true, [1920, 1080], [0, 0, 640, 360]],
+  ['a phone with a fractional pixel ratio', [915, 412, 2.625], true, [2402, 1082], [0, 0, 915, 412]],
+  ['a square window', [600, 600, 1], false, [600, 360], [0, 120, 600, 360]],
+  ['a phone held upright', [390, 844, 3], true, [1170, 2532], [0, 0, 390, 844]],
+] as const)('%s', (_, [width, height, ratio], stretch, canvas, box) => {
   const layout = layoutOf(width, height, ratio, stretch);
   expect([layout.canvas.width, layout.canvas.height]).toEqual(canvas);
   expect([layout.box.left, layout.box.top, layout.box.width, layout.box.height]).toEqual(box);
-  expect(layout.portrait).toBe(portrait);
 });
 
 test('a fitted canvas lies on whole pixels of the device, whatever the window', () => {

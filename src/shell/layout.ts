@@ -3,20 +3,18 @@ import { stageHeight, stageWidth } from '../stage/stage.ts';
 export interface Layout {
   /** the canvas's own size, in device pixels */
   canvas: { width: number; height: number };
-  /** where it is shown, in CSS pixels */
+  /** where in the container it is shown, in CSS pixels */
   box: { left: number; top: number; width: number; height: number };
-  portrait: boolean;
 }
 
 /**
- * Fits the stage to the window: as large as its proportions allow, or stretched over all of it. Every pixel of the
+ * Fits the stage to its container: as large as its proportions allow, or stretched over all of it. Every pixel of the
  * canvas falls on a device pixel, also at a pixel ratio such as 2.6.
  */
 export function layoutOf(width: number, height: number, pixelRatio: number, stretch: boolean): Layout {
-  const portrait = height > width;
   if (stretch) {
     const canvas = { width: Math.round(width * pixelRatio), height: Math.round(height * pixelRatio) };
-    return { canvas, box: { left: 0, top: 0, width, height }, portrait };
+    return { canvas, box: { left: 0, top: 0, width, height } };
   }
   const scale = Math.min(width / stageWidth, height / stageHeight) * pixelRatio;
   const canvas = { width: Math.floor(stageWidth * scale + 1e-6), height: Math.floor(stageHeight * scale + 1e-6) };
@@ -27,5 +25,5 @@ export function layoutOf(width: number, height: number, pixelRatio: number, stre
     width: canvas.width / pixelRatio,
     height: canvas.height / pixelRatio,
   };
-  return { canvas, box, portrait };
+  return { canvas, box };
 }

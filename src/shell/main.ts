@@ -101,7 +101,7 @@ class Shell {
 
   private frame(ticks: number): void {
     const resized = this.resizeCanvas();
-    this.page.setPortraitLock(this.layout?.portrait ?? false);
+    this.page.setPortraitLock(innerHeight > innerWidth);
     this.sounds.startWaiting();
     // a press may have brought clips on that have shown no frame yet
     if (resized) this.stage.settle();
@@ -170,8 +170,9 @@ class Shell {
     const fullScreenMode = Boolean(document.fullscreenElement);
     const stretch = this.page.isMobile || fullScreenMode;
     const deviceRatio = devicePixelRatio || 1;
-    const minRatio = Math.min(deviceRatio, stageWidth / innerWidth);
-    const layout = layoutOf(innerWidth, innerHeight, Math.max(minRatio, deviceRatio * this.resolutionScale.value), stretch);
+    const { width, height } = element('container').getBoundingClientRect();
+    const minRatio = Math.min(deviceRatio, stageWidth / width);
+    const layout = layoutOf(width, height, Math.max(minRatio, deviceRatio * this.resolutionScale.value), stretch);
     if (JSON.stringify(layout) === JSON.stringify(this.layout)) return false;
     this.layout = layout;
     Object.assign(this.canvas, layout.canvas);
@@ -182,7 +183,7 @@ class Shell {
   }
 
   private stagePoint(x: number, y: number): { x: number; y: number } {
-    const { left, top, width, height } = (this.layout as Layout).box;
+    const { left, top, width, height } = this.canvas.getBoundingClientRect();
     return { x: ((x - left) * stageWidth) / width, y: ((y - top) * stageHeight) / height };
   }
 }

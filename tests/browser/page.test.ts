@@ -96,8 +96,10 @@ test('upright, the game waits in silence and shows how to turn', async () => {
   await page.setViewportSize({ width: 400, height: 800 });
   await hint.waitFor();
   await isSilent(page);
-  await page.setViewportSize({ width: 800, height: 480 });
+  // a square window is landscape
+  await page.setViewportSize({ width: 480, height: 480 });
   await hint.waitFor({ state: 'hidden' });
+  await page.setViewportSize({ width: 800, height: 480 });
   await isHeard(page);
 });
 

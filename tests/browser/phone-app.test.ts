@@ -13,7 +13,7 @@ import {
 } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
-import type { Browser } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 import sharp from 'sharp';
 import { afterAll, afterEach, beforeAll, describe, expect, test, vi } from 'vitest';
 import app from '../../capacitor.config.json' with { type: 'json' };
@@ -37,9 +37,15 @@ const files = join(main, 'assets/public');
 const read = (path: string) => readFileSync(join(main, path), 'utf8');
 let browser: Browser;
 
-function runPhone(changes: Record<string, string | undefined> = {}) {
+/** The command needs Node 22. If the tests run on an older one, npm fetches this, once: a package without install scripts. */
+const hasOldNode = Number.parseInt(process.versions.node, 10) < 22;
+const platform = `${process.platform === 'win32' ? 'win' : process.platform}-${process.arch}`;
+const newNode = `node-${platform === 'darwin-arm64' ? 'bin-' : ''}${platform}@22.23.3`;
+const withNewNode = hasOldNode ? `npm exec --silent --yes --package=${newNode} -- ` : '';
+
+function runPhone(changes: Record<string, string | undefined> = {}, node = withNewNode) {
   const env = { ...process.env, NODE_ENV: undefined, ...settings, ...changes };
-  return spawnSync('npm run --silent phone', { cwd: project, env, shell: true, encoding: 'utf8' });
+  return spawnSync(`${node}npm run --silent phone`, { cwd: project, env, shell: true, encoding: 'utf8' });
 }
 
 function makeProject(changes?: Record<string, string>): void {
@@ -72,6 +78,11 @@ afterAll(async () => {
   rmSync(project, { recursive: true });
 });
 
+test.runIf(hasOldNode)('an older Node is told so before anything else', () => {
+  const { status, stderr } = runPhone({ VITE_AD_APP_ID: undefined }, '');
+  expect([status, stderr]).toEqual([1, expect.stringMatching(/^The Android project is made with Node.js 22 or later.*\n$/)]);
+});
+
 test('a setting that is missing or mistyped is named, and nothing is made', () => {
   const { status, stderr } = runPhone({ VITE_AD_APP_ID: settings.VITE_REWARD_UNIT, VITE_INTERSTITIAL_UNIT: undefined });
   expect(status).toBe(1);
@@ -81,6 +92,12 @@ test('a setting that is missing or mistyped is named, and nothing is made', () =
   ]);
   expect(['android', app.webDir].filter((folder) => existsSync(join(project, folder)))).toEqual([]);
 });
+
+/** The phone's notch and gesture bar cover so many pixels at its edges. */
+async function cover(tab: Page, insets: { left?: number; right?: number; bottom?: number }): Promise<void> {
+  const devTools = await tab.context().newCDPSession(tab);
+  await devTools.send('Emulation.setSafeAreaInsetsOverride', { insets });
+}
 
 /** A child with the app on a phone, at its start. */
 async function startApp(setUp: Partial<Android> = {}, viewport = { width: 844, height: 390 }) {
@@ -145,6 +162,7 @@ describe('with its settings', () => {
   test('a second run refreshes the project: new settings, nothing twice, nothing of the owner lost', () => {
     const manifest = read('AndroidManifest.xml');
     expect(manifest.match(/screenOrientation="\w*"/g)).toEqual(['screenOrientation="sensorLandscape"']);
+    expect(manifest.match(/<application\s[^>]*appCategory="\w*"/g)).toEqual([expect.stringMatching(/"game"$/)]);
     expect(manifest.match(/ads\.APPLICATION_ID" android:value="@string\/ad_app_id"/g)).toHaveLength(1);
     expect(read('res/values/strings.xml').match(/ca-app-pub[^<]*/g)).toEqual([settings.VITE_AD_APP_ID]);
     expect(existsSync(join(project, 'android/release.keystore'))).toBe(true);
@@ -159,6 +177,7 @@ describe('with its settings', () => {
     );
     expect(pictures.length).toBeGreaterThan(0);
     for (const path of pictures) expect(await showsSkin(join(main, 'res', path)), `Rilou is in ${path}`).toBe(true);
+    expect(read('../../../variables.gradle')).toMatch(/minSdkVersion = 24$.*targetSdkVersion = 36$/ms);
     expect(existsSync(join(files, app.server.errorPath))).toBe(true);
     const plugins: { pkg: string }[] = JSON.parse(read('assets/capacitor.plugins.json'));
     expect(plugins).toHaveLength(3);
@@ -194,6 +213,21 @@ describe('with its settings', () => {
     expect(android.adCalls.slice(1)).toEqual([['prepareRewardVideoAd', { adId: settings.VITE_REWARD_UNIT }]]);
     expect(linkRequests[0]).toMatch(/\?domain_name=localhost$/);
     expect(await notices()).toEqual([]);
+  });
+
+  test('notch and gesture bar lie beside the stage, also when the phone is turned round, and presses hit what is seen', async () => {
+    const { tab, presses, sees, looksAt } = await startApp();
+    const canvas = () => tab.locator('#canvas').boundingBox();
+    await cover(tab, { left: 44, bottom: 21 });
+    await expect.poll(canvas, longWait).toEqual({ x: 44, y: 0, width: 800, height: 369 });
+    await presses('BtnSetting');
+    await presses('BtnInstruction');
+    await sees('InstructionScreen');
+    await looksAt('9-notch');
+    await cover(tab, { right: 44, bottom: 21 });
+    await expect.poll(canvas, longWait).toEqual({ x: 0, y: 0, width: 800, height: 369 });
+    await presses('BtnBack');
+    await sees('Welcome');
   });
 
   test.each([
@@ -326,8 +360,9 @@ describe('with its settings', () => {
   });
 
   test('on a small phone the longest notice covers no button of any screen', async () => {
-    const child = await startApp({ connectionType: 'none' }, { width: 568, height: 320 });
+    const child = await startApp({ connectionType: 'none' }, { width: 612, height: 320 });
     const { tab } = child;
+    await cover(tab, { left: 44 });
     await child.reachesLevelUp(1);
     await child.presses('BtnNext');
     await tab.getByText('Internet is required').waitFor();
@@ -335,10 +370,14 @@ describe('with its settings', () => {
       tab.evaluate(() => {
         const { currentScreen, levelUp } = (globalThis as GameWindow).game.state;
         const { left, right, top, bottom } = (document.getElementById('notice') as HTMLElement).getBoundingClientRect();
+        const canvas = (document.getElementById('canvas') as HTMLElement).getBoundingClientRect();
         const names = new Set<string | undefined>();
         for (let x = left; x <= right; x += 3) {
           for (let y = top; y <= bottom; y += 3) {
-            names.add((levelUp ?? currentScreen)?.parent?.pointed((x * 800) / innerWidth, (y * 480) / innerHeight, 1)?.name);
+            names.add(
+              (levelUp ?? currentScreen)?.parent?.pointed(((x - canvas.left) * 800) / canvas.width, (y * 480) / canvas.height, 1)
+                ?.name,
+            );
           }
         }
         return [...names].filter(Boolean);

@@ -20,6 +20,9 @@ function capacitor(command: 'add' | 'sync'): void {
   if (status !== 0) stop(`${stdout}${stderr}\nCapacitor could not ${command} the Android project.`);
 }
 
+if (Number.parseInt(process.versions.node, 10) < 22)
+  stop(`The Android project is made with Node.js 22 or later, and this is ${process.version}. Playing and testing work with it.`);
+
 const settings = loadEnv('production', '.');
 const faults = faultsIn(settings);
 if (faults.length > 0) stop(faults.join('\n'));

@@ -1,3 +1,4 @@
+import { element } from '../element.ts';
 import type { Notice } from './host.ts';
 import './notice.css';
 
@@ -13,6 +14,6 @@ export function showNotice({ text, duration, button, pressed }: Notice): void {
     pressed?.();
   });
   notice.append(text, close);
-  document.body.append(notice);
+  element('container').append(notice);
   if (duration !== 'indefinite') setTimeout(() => notice.remove(), milliseconds[duration]);
 }

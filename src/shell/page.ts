@@ -42,7 +42,7 @@ export class GamePage implements Page {
     host.whenReady(() => this.onDeviceReady());
     document.addEventListener('visibilitychange', () => this.handleVisibilityChange());
     document.addEventListener('contextmenu', (event) => event.preventDefault());
-    // A finger that slides, or isn't alone, brings no click; a screen reader brings nothing else. Sound may start only as a finger lifts.
+    // a finger that slides or isn't alone brings no click, a screen reader only that; sound may start only as a finger lifts
     for (const kind of ['pointerup', 'click']) element('blackpatch').addEventListener(kind, () => this.onTap());
     addEventListener('keydown', ({ key }) => (key === 'Enter' || key === ' ') && this.onTap());
     void this.loadLinkSettings(pictures);

@@ -56,7 +56,12 @@ export function forwardPointer(
     if (event.pointerId === current?.id && Math.hypot(x - current.x, y - current.y) > tremble)
       Object.assign(current, { x, y, moved });
   });
-  surface.addEventListener('pointerleave', (event) => event.pointerType === 'mouse' && stage.leave());
+  surface.addEventListener('pointerleave', (event) => {
+    if (event.pointerType !== 'mouse') return;
+    // a fast mouse skips the edge: no card stays lit, and what is carried comes along
+    stage.move(point(event));
+    stage.leave();
+  });
   addEventListener('pointerup', (event) => {
     if (event.pointerId !== current?.id) return;
     current = undefined;

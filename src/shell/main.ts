@@ -9,6 +9,7 @@ import { Stage, stageHeight, stageWidth } from '../stage/stage.ts';
 import { forgetFrames } from '../stage/symbols.ts';
 import { type Bytes, Chapters } from './chapters.ts';
 import { Clock, nextFrame } from './clock.ts';
+import { drawEdges } from './edges.ts';
 import { element } from './element.ts';
 import { chooseHost } from './host/choose.ts';
 import type { Host } from './host/host.ts';
@@ -163,6 +164,7 @@ class Shell {
   private draw(): void {
     const { width, height } = this.canvas;
     this.stage.draw(this.context, [width / stageWidth, 0, 0, height / stageHeight, 0, 0]);
+    drawEdges(this.canvas);
   }
 
   /** Follows the window's size, orientation and pixel ratio. Polled every frame, as some browsers report a change late. */

@@ -80,7 +80,7 @@ afterAll(async () => {
 
 test.runIf(hasOldNode)('an older Node is told so before anything else', () => {
   const { status, stderr } = runPhone({ VITE_AD_APP_ID: undefined }, '');
-  expect([status, stderr]).toEqual([1, expect.stringMatching(/^The Android project is made with Node.js 22 or later.*\n$/)]);
+  expect([status, stderr]).toEqual([1, expect.stringMatching(/^npm run phone needs Node.js 22 or later.*\n$/)]);
 });
 
 test('a setting that is missing or mistyped is named, and nothing is made', () => {
@@ -224,6 +224,14 @@ describe('with its settings', () => {
     await presses('BtnInstruction');
     await sees('InstructionScreen');
     await looksAt('9-notch');
+    // the picture goes on beside the notch
+    const pixels = await sharp(await tab.screenshot())
+      .removeAlpha()
+      .raw()
+      .toBuffer();
+    const rows = Array.from({ length: 369 }, (_, y) => [2, 44].map((x) => pixels.readUIntBE((y * 844 + x) * 3, 3)));
+    expect(new Set(rows.map(([beside]) => beside)).size).toBeGreaterThan(50);
+    expect(rows.filter(([beside, edge]) => beside !== edge)).toEqual([]);
     await cover(tab, { right: 44, bottom: 21 });
     await expect.poll(canvas, longWait).toEqual({ x: 0, y: 0, width: 800, height: 369 });
     await presses('BtnBack');

@@ -21,7 +21,7 @@ function capacitor(command: 'add' | 'sync'): void {
 }
 
 if (Number.parseInt(process.versions.node, 10) < 22)
-  stop(`The Android project is made with Node.js 22 or later, and this is ${process.version}. Playing and testing work with it.`);
+  stop(`npm run phone needs Node.js 22 or later. This is ${process.version}, which is enough to play and test.`);
 
 const settings = loadEnv('production', '.');
 const faults = faultsIn(settings);

@@ -96,11 +96,11 @@ test.each<[string, Answer[], askedFrom: number[]]>([
   ['out of reach, then never answered', [refused, silent], [0, 0, 0]],
   ['broken off again and again', [sending(0, 9, 'breaks'), sending(9, 1, 'stalls', partFrom(9)), refused], [0, 9, 10, 10]],
   ['cut short without an error', [sending(0, 22, 'ends')], [0, 22]],
-  ['always sent whole', [sending(0, 9, 'breaks'), sending(0, 5, 'breaks'), sending(0, 99, 'ends')], [0, 9, 0]],
+  ['always sent whole', [sending(0, 9, 'breaks'), sending(0, 5, 'breaks'), sending(0, 99, 'ends')], [0, 9, 9]],
   ['refused in parts', [sending(0, 9, 'breaks'), status(416), sending(0, 12, 'breaks')], [0, 9, 0, 12]],
   ['sent in other parts', [sending(0, 9, 'breaks'), sending(12, 99, 'ends', partFrom(12))], [0, 9, 0]],
   ['compressed', [sending(0, 9, 'breaks'), sending(9, 99, 'ends', { ...partFrom(9), 'content-encoding': 'gzip' })], [0, 9, 0]],
-  ['a web page in between', [sending(0, 9, 'breaks'), webPage], [0, 9, 0]],
+  ['a web page in between', [sending(0, 9, 'breaks'), webPage], [0, 9, 9]],
 ])('a pack that is %s comes in the end; what has come is not asked for again', async (_, answers, askedFrom) => {
   expect(await load(answers)).toEqual(askedFrom);
 });

@@ -53,22 +53,24 @@ export class Chapters {
       if (chapter > 0) await this.fetchPack(this.packs[chapter] as IncomingPack);
       if (!music) continue;
       const pack = new IncomingPack(music);
-      // music that fails doesn't hold up the story
-      await this.request(pack).catch(() => late.push(pack));
+      try {
+        while (!pack.isComplete) await this.request(pack);
+      } catch {
+        // music that fails doesn't hold up the story
+        late.push(pack);
+      }
     }
     for (const pack of late) await this.fetchPack(pack);
   }
 
+  /** The connection may break again and again: as long as something comes, the next request follows at once. */
   private async fetchPack(pack: IncomingPack): Promise<void> {
-    await this.retry(pack.url, () => this.request(pack));
+    while (!pack.isComplete) await this.retry(pack.url, () => this.request(pack));
   }
 
-  /** As long as something comes, the connection may break again and again. */
   private async request(pack: IncomingPack): Promise<void> {
-    while (!pack.isComplete) {
-      const watchdog = new Watchdog(stallTimeout, this.patience.signal);
-      await pack.fetch(watchdog, this.handlers.handleFileLoad).finally(() => watchdog.end());
-    }
+    const watchdog = new Watchdog(stallTimeout, this.patience.signal);
+    await pack.fetch(watchdog, this.handlers.handleFileLoad).finally(() => watchdog.end());
   }
 
   /** Should an earlier request succeed after all, it counts. */

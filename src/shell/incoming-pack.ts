@@ -47,10 +47,11 @@ export class IncomingPack {
     const { url, loaded } = this;
     const headers: HeadersInit = this.asksForRest && loaded > 0 ? { range: `bytes=${loaded}-` } : {};
     const response = await fetch(addressOf(url, this.requests++), { signal: watchdog.signal, headers });
-    // where the rest can't be had, the whole file is asked for next
-    this.asksForRest = !('range' in headers);
     let position = startOf(response);
-    if (!response.ok || !response.body || position > loaded) throw new Error(`${url}: status ${response.status}`);
+    const isOfUse = response.ok && position <= loaded;
+    // where the rest can't be had, the whole file is asked for next
+    this.asksForRest = isOfUse || !('range' in headers);
+    if (!isOfUse || !response.body) throw new Error(`${url}: status ${response.status}`);
     try {
       const reader = response.body.getReader();
       for (let chunk = await reader.read(); !chunk.done; chunk = await reader.read()) {
@@ -63,7 +64,6 @@ export class IncomingPack {
       if (this.loaded === loaded) throw error;
     }
     if (this.loaded === loaded) throw new Error(`${url}: nothing new`);
-    this.asksForRest = true;
   }
 
   private add(chunk: Uint8Array, position: number): void {

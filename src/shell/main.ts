@@ -54,6 +54,8 @@ class Shell {
   /** The first screen comes first; everything else is loaded behind it. */
   async initGame(): Promise<void> {
     this.clock.fnStartAnimation((ticks) => this.frame(ticks));
+    // a phone that slept may have lost what was painted
+    this.canvas.addEventListener('contextrestored', () => this.draw());
     this.pictures.want(picturesOf(['Welcome']));
     await this.chapters.loadFirst();
     const game = this.handleComplete();

@@ -59,13 +59,13 @@ class Shell {
     this.pictures.want(picturesOf(['Welcome']));
     await this.chapters.loadFirst();
     const game = this.handleComplete();
+    if (import.meta.env.DEV || new URLSearchParams(location.search).has('console')) this.exposeToConsole(game);
     // until the first screen is there, nothing else takes up the processor
     while (this.loading.isOnShow) await nextFrame();
     performance.mark('first screen');
     this.sounds.prepare();
     const others = this.chapters.fetchOthers();
     await this.chapters.defineOthers();
-    if (import.meta.env.DEV || new URLSearchParams(location.search).has('console')) this.exposeToConsole(game);
     await others;
   }
 

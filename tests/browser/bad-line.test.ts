@@ -5,9 +5,9 @@ import { createServer, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join } from 'node:path';
 import type { Browser } from 'playwright-core';
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { launchBrowser } from '../../tools/browser.ts';
-import { errors, type GameWindow, isHeard, longWait, paint, visitor } from './visitor.ts';
+import { errors, type GameWindow, visitor } from './visitor.ts';
 
 vi.setConfig({ testTimeout: 300_000 });
 
@@ -18,14 +18,14 @@ const viewport = { width: 800, height: 480 };
 /** What becomes of an answer: a status without the file, none at all, so many bytes and then a broken line or silence. */
 type Fate = number | 'silence' | { breaksAfter: number } | { stallsAfter: number };
 
-interface Line {
-  /** decides over a request for a file that has been asked for so many times before; undefined is good */
-  fate(path: string, earlier: number): Fate | undefined;
-  headers: Record<string, string>;
-  ignoresRanges: boolean;
-}
+/** Decides over a request for a file that has been asked for so many times before; undefined is good. */
+type Line = (path: string, earlier: number) => Fate | undefined;
+
+/** The one that the README promises the game runs under. */
+const [, policy] = /Content-Security-Policy: (.+)/.exec(readFileSync('README.md', 'utf8')) as RegExpExecArray;
 
 let line: Line;
+let ignoresRanges: boolean;
 const requests = new Map<string, number>();
 
 function answer(url: string, asked: string | undefined, response: ServerResponse): void {
@@ -33,15 +33,15 @@ function answer(url: string, asked: string | undefined, response: ServerResponse
   const earlier = requests.get(path) ?? 0;
   requests.set(path, earlier + 1);
   const file = join(outDir, path);
-  const fate = existsSync(file) ? line.fate(path, earlier) : 404;
+  const fate = existsSync(file) ? line(path, earlier) : 404;
   if (fate === 'silence') return;
   if (typeof fate === 'number') return void response.writeHead(fate).end();
   const whole = readFileSync(file);
-  const range = line.ignoresRanges ? undefined : asked;
+  const range = ignoresRanges ? undefined : asked;
   const from = Number(/\d+/.exec(range ?? '0'));
   const body = whole.subarray(from);
   response.writeHead(range ? 206 : 200, {
-    ...line.headers,
+    'content-security-policy': policy,
     ...(range && { 'content-range': `bytes ${from}-${whole.length - 1}/${whole.length}` }),
     'content-type': types[extname(file)] ?? 'application/octet-stream',
     'content-length': body.length,
@@ -66,11 +66,12 @@ beforeAll(async () => {
 }, 600_000);
 
 beforeEach(() => {
-  line = { fate: () => undefined, headers: {}, ignoresRanges: false };
+  ignoresRanges = false;
   requests.clear();
-  // what a test wants to know of them it looks at itself: a browser tells of every failed request
-  errors.splice(0);
 });
+
+// a browser also tells of every request that failed
+afterEach(() => expect(errors.splice(0).filter((error) => !/^Failed to load/.test(error))).toEqual([]));
 
 afterAll(async () => {
   await browser?.close();
@@ -79,41 +80,46 @@ afterAll(async () => {
 });
 
 const isPack = (path: string) => path.endsWith('.pack');
+const isMain = (path: string) => /index.*js$/.test(path);
 const isScript = (path: string) => path.endsWith('.js');
 
-test('on a line that breaks all the time, everything comes in the end', async () => {
-  line.fate = (path, earlier) => (isPack(path) ? { breaksAfter: 200_000 } : isScript(path) && earlier === 0 ? 503 : undefined);
-  const { tab, opens, sees, presses } = await visitor(browser, url, { viewport });
+test('on a line that always breaks off, every scene comes in the end', async () => {
+  line = (path) => (isPack(path) ? { breaksAfter: 200_000 } : undefined);
+  const { tab, opens, sees } = await visitor(browser, url, { viewport });
   await opens('?console');
-  await presses('BtnPlay');
-  await presses('BtnStart');
-  await sees('Level1');
+  await sees('Welcome');
   await tab.evaluate(() => (globalThis as GameWindow).game.goTo(9));
   await sees('Level9');
 });
 
-test.each<[string, Line['fate'], Partial<Line>?]>([
-  ['every file is refused once', (path, earlier) => (!path.endsWith('.html') && earlier === 0 ? 503 : undefined)],
-  [
-    "the page's script breaks off",
-    (path, earlier) => (/index.*js/.test(path) && earlier === 0 ? { breaksAfter: 999 } : undefined),
-  ],
-  ['the first pack is never answered', (path, earlier) => (isPack(path) && earlier === 0 ? 'silence' : undefined)],
-  [
-    'ranges are ignored',
-    (path, earlier) => (isPack(path) && earlier === 0 ? { breaksAfter: 99_999 } : undefined),
-    { ignoresRanges: true },
-  ],
-  ['scripts of later scenes are missing', (path) => (/classroom|trip/.test(path) && isScript(path) ? 404 : undefined)],
-])('a child gets in by herself where %s', async (_, fate, others) => {
-  Object.assign(line, { fate }, others);
-  const { tab } = await visitor(browser, url, { viewport });
-  await tab.goto(url, { waitUntil: 'commit' });
-  const picture = tab.locator('#preloader_rilou');
-  await picture.waitFor({ state: 'hidden' });
-  await tab.mouse.click(106, 295);
-  await tab.waitForTimeout(3000);
-  await tab.mouse.click(753, 432);
-  await tab.waitForTimeout(3000);
-  await tab.screenshot({ path: `.cache/screens/bad-line-${fate.length}-${Math.random()}.png` });
+test.each<[string, Line, boolean?]>([
+  ['every file is refused once', (path, earlier) => (earlier === 0 && !path.endsWith('.html') ? 503 : undefined)],
+  ["the game's script breaks off", (path, earlier) => (earlier === 0 && isMain(path) ? { breaksAfter: 999 } : undefined)],
+  ['the first pack is never answered', (path, earlier) => (earlier === 0 && /welcome/.test(path) ? 'silence' : undefined)],
+  ['the first pack stalls', (path, earlier) => (earlier === 0 && /welcome/.test(path) ? { stallsAfter: 99_999 } : undefined)],
+  ['ranges are ignored', (path, earlier) => (earlier === 0 && isPack(path) ? { breaksAfter: 99_999 } : undefined), true],
+  ['the scripts of later scenes are missing', (path) => (/classroom|trip/.test(path) && isScript(path) ? 404 : undefined)],
+])('a child gets in by herself where %s', async (_, bad, withoutRanges = false) => {
+  line = bad;
+  ignoresRanges = withoutRanges;
+  const { opens, presses, sees } = await visitor(browser, url, { viewport });
+  await opens('?console');
+  await presses('BtnPlay');
+  await presses('BtnStart');
+  await sees('Level1');
+});
+
+test.each([
+  ['script', isScript],
+  ['pack', isPack],
+])('where every %s is refused for long, a tap tries again', async (_, isRefused) => {
+  line = (path) => (isRefused(path) ? 503 : undefined);
+  const { tab, sees } = await visitor(browser, url, { viewport });
+  await tab.goto(`${url}?console`, { waitUntil: 'commit' });
+  const tap = tab.getByText('Tap to try again');
+  await tap.waitFor();
+  line = () => undefined;
+  await tap.click();
+  await tab.waitForFunction(() => 'game' in globalThis);
+  await sees('Welcome');
 });

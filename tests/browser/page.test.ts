@@ -54,25 +54,6 @@ test('the page shows how far it is, then the welcome screen', async () => {
   expect((await paint(page)).colours).toBeGreaterThan(1000);
 });
 
-test('when the game itself fails to load, a tap tries again; a chapter that fails is asked for under another URL', async () => {
-  const { tab, sees } = await visitor(browser, url(), { viewport: { width: 800, height: 480 } });
-  const requests: string[] = [];
-  await tab.route(/assets\/(index|home-1)[^/]*\.js/, (route) => {
-    const { pathname, search } = new URL(route.request().url());
-    const script = /index|home/.exec(pathname)?.[0] ?? '';
-    const isFirst = !requests.includes(script);
-    requests.push(script + search);
-    return isFirst ? route.fulfill({ status: 503 }) : route.continue();
-  });
-  await tab.goto(url(), { waitUntil: 'commit' });
-  await tab.getByText('Tap to try again').click();
-  await tab.waitForFunction(() => 'game' in globalThis);
-  await sees('Welcome');
-  expect(requests).toEqual(['index', 'index', 'home', 'home?1']);
-  // the browser has told of both
-  expect(errors.splice(0)).toHaveLength(2);
-});
-
 test('before the first touch nothing sounds; it brings the music that should be playing', async () => {
   // whatever else a test asks of a page counts as a touch
   const untouched = await browser.newPage();

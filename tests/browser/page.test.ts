@@ -97,6 +97,13 @@ test('back from elsewhere, a level waits for a tap, a menu goes on at once', asy
   await hide(page, false);
   await patch.waitFor();
   await isSilent(page);
+  // a phone that slept may have lost what was painted
+  await page.evaluate(() => {
+    const canvas = document.getElementById('canvas') as HTMLCanvasElement;
+    canvas.getContext('2d')?.reset();
+    canvas.dispatchEvent(new Event('contextrestored'));
+  });
+  expect((await paint(page)).holes).toBeLessThan(0.01);
   await page.mouse.click(200, 200);
   await patch.waitFor({ state: 'hidden' });
   await isHeard(page);

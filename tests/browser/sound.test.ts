@@ -4,9 +4,10 @@ import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from 'vitest
 import type { SoundId } from '../../src/library/sounds.ts';
 import { launchBrowser } from '../../tools/browser.ts';
 import { scriptOf } from './follow.ts';
+import type * as tones from './tones.ts';
 import { errors, type GameWindow, interruptSound, longWait, newPage } from './visitor.ts';
 
-type TonesWindow = GameWindow & { tones: typeof import('./tones.ts') };
+type TonesWindow = GameWindow & { tones: typeof tones };
 
 let browser: Browser;
 let script: string;

@@ -60,8 +60,8 @@ class Shell {
     await this.chapters.loadFirst();
     const game = this.handleComplete();
     if (import.meta.env.DEV || new URLSearchParams(location.search).has('console')) this.exposeToConsole(game);
-    // until the first screen is there, nothing else takes up the processor
-    while (this.loading.isOnShow) await nextFrame();
+    // until the first screen is there, nothing else takes up the processor, unless another one is asked for already
+    while (this.loading.isOnShow && !this.next) await nextFrame();
     performance.mark('first screen');
     this.sounds.prepare();
     const others = this.chapters.fetchOthers();

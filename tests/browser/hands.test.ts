@@ -34,15 +34,6 @@ const phone = { viewport: { width: 844, height: 390 }, deviceScaleFactor: 3, has
 async function atTheBall(options: BrowserContextOptions) {
   const child = await visitor(browser, server.resolvedUrls?.local[0] ?? '', options);
   const { tab } = child;
-  // whatever plays the sounds
-  await tab.addInitScript(() => {
-    globalThis.AudioContext = class extends AudioContext {
-      constructor(wanted?: AudioContextOptions) {
-        super(wanted);
-        Object.assign(globalThis, { audio: this });
-      }
-    };
-  });
   await child.opens();
   await tab.evaluate(() => (globalThis as GameWindow).game.goTo(1));
   await child.sees('Level1');
@@ -99,10 +90,10 @@ test('any touch ends the pause, brings the sound back and presses nothing behind
     await hide(tab, false);
     const patch = tab.getByText('Tap anywhere to start');
     await patch.waitFor();
-    await tab.evaluate('audio.suspend()');
+    await tab.evaluate('ear.context.suspend()');
     await act();
     await expect.poll(() => patch.isVisible(), { ...longWait, message: name }).toBe(false);
-    await expect.poll(() => tab.evaluate('audio.state'), { ...longWait, message: name }).toBe('running');
+    await expect.poll(() => tab.evaluate('ear.context.state'), { ...longWait, message: name }).toBe('running');
     expect(await carries(), name).toBeUndefined();
     if (name === 'a finger beside a palm') await touch('touchEnd');
   }

@@ -5,9 +5,9 @@ import { Stage } from '../src/stage/stage.ts';
 import { loadPictures } from '../tools/offscreen.ts';
 import { loadScene } from './play-alone.ts';
 
-const [WIDTH, HEIGHT] = [1000, 380];
+const [width, height] = [1000, 380];
 /** so much white stays between a letter and the bubble's rim */
-const MARGIN = 6;
+const margin = 6;
 
 /** Some of their frames hold a thought, or nothing. */
 const atHome = ['texbrilou', 'texbrilou1', 'texbrilou1copy', 'texbmomcopy'];
@@ -38,15 +38,15 @@ test.each([...atHome, ...inClass, ...inQuizzes, ...onTrip])('every line of %s li
   const caption = buildSymbol(stage.world, name) as Clip;
   stage.root.add(caption);
   stage.tick();
-  const context = createCanvas(WIDTH, HEIGHT).getContext('2d');
+  const context = createCanvas(width, height).getContext('2d');
   /** The pixels of the words alone (0) or of the bubble alone (1). */
   const pixelsOf = (layer: number) => {
     for (const { thing } of caption.onShow) thing.visible = 'text' in thing === (layer === 0);
     context.reset();
     stage.draw(context as unknown as CanvasRenderingContext2D, [1, 0, 0, 1, 460, 180]);
-    return context.getImageData(0, 0, WIDTH, HEIGHT).data;
+    return context.getImageData(0, 0, width, height).data;
   };
-  const around = [-MARGIN, MARGIN, -MARGIN * WIDTH, MARGIN * WIDTH].map((pixels) => pixels * 4);
+  const around = [-margin, margin, -margin * width, margin * width].map((pixels) => pixels * 4);
   const faults: string[] = [];
   for (let frame = 0; frame < caption.symbol.length; frame++) {
     caption.goTo(frame);

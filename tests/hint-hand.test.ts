@@ -5,7 +5,7 @@ import { loadPictures, picturesIn } from '../tools/offscreen.ts';
 import { loadScene } from './play-alone.ts';
 
 /** so far a child's finger may land from the hand's */
-const SLACK = 12;
+const slack = 12;
 
 /** What takes the press that each label asks for, and the frame that it shows then, if that matters. */
 type Targets = Record<string, string | readonly [name: string, frame: string | number]>;
@@ -69,7 +69,7 @@ test.each([
     hand.goTo(label);
     stage.settle();
     const { x, y } = (hand.find('hand1') as Clip).toStage({ x: 38, y: -7.6 });
-    const presses = [-SLACK, SLACK].flatMap((off) => [
+    const presses = [-slack, slack].flatMap((off) => [
       { x: x + off, y },
       { x, y: y + off },
     ]);

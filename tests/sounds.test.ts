@@ -8,7 +8,7 @@ import { readMp3 } from '../tools/sound/workshop/mp3.ts';
 const folder = new URL('../sounds/', import.meta.url);
 
 /** Nobody gets a line out faster than this: a shorter file has lost a part of it. */
-const SECONDS_A_LETTER = 0.045;
+const secondsALetter = 0.045;
 
 const letters = new Map(lines.map(({ id, words }) => [id, words.replace(/[^a-z]/gi, '').length]));
 
@@ -31,7 +31,7 @@ test('each sound is as long and as loud as its table says, starts at once, never
       if (!right) faults.push(`${id} ${fault}: ${measured.toFixed(3)}`);
     };
     const seconds = secondsOf(sound);
-    const least = wanted.kind === 'speech' ? Math.max(0.3, (letters.get(id) ?? 0) * SECONDS_A_LETTER) : wanted.seconds * 0.3;
+    const least = wanted.kind === 'speech' ? Math.max(0.3, (letters.get(id) ?? 0) * secondsALetter) : wanted.seconds * 0.3;
     if (wanted.loops) check(Math.abs(seconds - wanted.seconds) < 0.001, `should last exactly ${wanted.seconds} s`, seconds);
     else
       check(

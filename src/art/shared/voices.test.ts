@@ -6,7 +6,7 @@ import { framesPerSecond } from '../../stage/stage.ts';
 import { voices } from './voices.ts';
 
 /** In decibels below a recording's loudest tick: a pause, and a full voice. */
-const [SILENT, LOUD] = [-24, -6];
+const [silent, loud] = [-24, -6];
 
 /** The level of each tick of a recording, in decibels below the loudest. */
 async function levelsOf(id: SoundId): Promise<number[]> {
@@ -27,11 +27,11 @@ function misfits(timing: string, levels: number[]): string[] {
   for (let tick = 0; tick < Math.max(timing.length, levels.length); tick++) {
     const lasts = (ticks: number, holds: (tick: number) => boolean) =>
       Array.from({ length: ticks }, (_, later) => tick + later).every(holds);
-    if (lasts(3, (at) => isOpen(at) && level(at) < SILENT)) faults.push(`open in a pause at ${tick}`);
-    if (lasts(4, (at) => !isOpen(at) && level(at) > LOUD)) faults.push(`shut on a word at ${tick}`);
+    if (lasts(3, (at) => isOpen(at) && level(at) < silent)) faults.push(`open in a pause at ${tick}`);
+    if (lasts(4, (at) => !isOpen(at) && level(at) > loud)) faults.push(`shut on a word at ${tick}`);
   }
   // the mouth shuts for good while the last word fades, give or take a tick
-  const [fades, ends] = [LOUD, SILENT].map((least) => levels.reduce((end, one, tick) => (one > least ? tick + 1 : end), 0)) as [
+  const [fades, ends] = [loud, silent].map((least) => levels.reduce((end, one, tick) => (one > least ? tick + 1 : end), 0)) as [
     number,
     number,
   ];

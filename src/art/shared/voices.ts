@@ -125,7 +125,7 @@ export const voices = {
 } as const satisfies Record<string, Partial<Record<SoundId, string>>>;
 
 /** The children's greeting starts at this frame of each one's clip. */
-export const GREETING_STARTS = 14;
+export const greetingStarts = 14;
 
 /** A recording, and the frame of a clip at which it starts. */
 export type Cue<Speaker extends keyof typeof voices> = readonly [voice: keyof (typeof voices)[Speaker], start: number];

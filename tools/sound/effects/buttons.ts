@@ -3,10 +3,10 @@ import { filtered, mix, renderScore, type Sound, withGain, withReverb } from '..
 import { pop, struck } from './things.ts';
 import { whistle } from './throat.ts';
 
-const GLOCKENSPIEL = 9;
-const CELESTA = 8;
-const MARIMBA = 12;
-const RECORDER = 74;
+const glockenspiel = 9;
+const celesta = 8;
+const marimba = 12;
+const recorder = 74;
 
 /** Notes on one instrument, times in seconds. */
 const notes = async (
@@ -33,13 +33,13 @@ export const buttons: Recipes = {
 
   appearSound: async () =>
     mix(whistle(0.36, { 0: 560, 0.12: 720, 0.36: 1568 }, { 0: 0, 0.03: 0.8, 0.25: 1, 0.36: 0 }, 0.12), {
-      sound: within(0.27, await notes(GLOCKENSPIEL, [0, 'G6', 0.7])),
+      sound: within(0.27, await notes(glockenspiel, [0, 'G6', 0.7])),
       at: 0.33,
       volume: 2,
     }),
 
   iconAppear1Sound: async () =>
-    mix(pop(784), { sound: within(0.25, await notes(GLOCKENSPIEL, [0, 'C6', 0.5])), at: 0.03, volume: 0.8 }),
+    mix(pop(784), { sound: within(0.25, await notes(glockenspiel, [0, 'C6', 0.5])), at: 0.03, volume: 0.8 }),
 
   iconAppear2Sound: async () =>
     withReverb(
@@ -52,22 +52,22 @@ export const buttons: Recipes = {
 
   rightAnsSound: async () => {
     const chime = await notes(
-      GLOCKENSPIEL,
+      glockenspiel,
       [0, 'C6', 0.7],
       [0.12, 'E6', 0.65],
       [0.24, 'G6', 0.65],
       [0.42, 'C7', 0.55],
       [0.5, 'E7', 0.25],
     );
-    const body = await notes(CELESTA, [0, 'C5', 0.7], [0.12, 'E5', 0.7], [0.24, 'G5', 0.7], [0.42, 'C6', 0.6]);
+    const body = await notes(celesta, [0, 'C5', 0.7], [0.12, 'E5', 0.7], [0.24, 'G5', 0.7], [0.42, 'C6', 0.6]);
     return within(1, mix(filtered(chime, 'lowpass', 3500), { sound: body, volume: 0.8 }));
   },
 
-  wrongAnsSound: async () => within(0.7, await notes(MARIMBA, [0, 'A4', 0.55], [0.22, 'G4', 0.5])),
+  wrongAnsSound: async () => within(0.7, await notes(marimba, [0, 'A4', 0.55], [0.22, 'G4', 0.5])),
 
   negativeSound: async () =>
     mix(whistle(0.45, { 0: 880, 0.08: 900, 0.45: 587 }, { 0: 0, 0.04: 1, 0.25: 0.8, 0.45: 0 }, 0.15), {
-      sound: within(0.12, await notes(RECORDER, [0, 'A5', 0.4, 0.1])),
+      sound: within(0.12, await notes(recorder, [0, 'A5', 0.4, 0.1])),
       volume: 0.3,
     }),
 };

@@ -3,7 +3,7 @@ import { cut, fade, filtered, mix, noise, renderScore, withReverb, wrapped } fro
 import { smooth } from './envelope.ts';
 import { burst, coloured, rolling, struck } from './things.ts';
 
-const DOOR_CREAKING = { instrument: 124, bank: 2 };
+const doorCreaking = { instrument: 124, bank: 2 };
 
 const knock = (seed: number) =>
   mix(
@@ -29,7 +29,7 @@ export const classroom: Recipes = {
 
   doorOpenSound: async () => {
     const creak = await renderScore(
-      { tempo: 60, parts: [{ ...DOOR_CREAKING, notes: [{ at: 0, length: 2, pitch: 60, volume: 0.7 }] }] },
+      { tempo: 60, parts: [{ ...doorCreaking, notes: [{ at: 0, length: 2, pitch: 60, volume: 0.7 }] }] },
       { font: 'gs', reverb: false, tailBeats: 0 },
     );
     return withReverb(

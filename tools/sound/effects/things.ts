@@ -4,7 +4,7 @@ import {
   formants,
   mix,
   noise,
-  RATE,
+  rate,
   type Sound,
   seededRandom,
   silence,
@@ -14,7 +14,7 @@ import {
 import { type Envelope, smooth } from './envelope.ts';
 
 /** How things ring when they are struck: partials as multiples of the pitch, each one's volume and length in cycles; and the knock. */
-const MATERIALS = {
+const materials = {
   wood: { tones: [1, 2.6, 4.7], volumes: [1, 0.45, 0.2], cycles: [45, 60, 70], knock: 0.35 },
   hollow: { tones: [1, 1.62, 2.9], volumes: [1, 0.5, 0.25], cycles: [34, 34, 32], knock: 0.3 },
   skin: { tones: [1, 2.1, 3.2], volumes: [1, 0.7, 0.3], cycles: [24, 30, 28], knock: 0.3 },
@@ -23,8 +23,8 @@ const MATERIALS = {
 };
 
 /** A thing of this material struck once; each seed strikes it a little differently. */
-export function struck(pitch: number, material: keyof typeof MATERIALS, seed = 1): Sound {
-  const { tones, volumes, cycles, knock } = MATERIALS[material];
+export function struck(pitch: number, material: keyof typeof materials, seed = 1): Sound {
+  const { tones, volumes, cycles, knock } = materials[material];
   const random = seededRandom(seed);
   return mix(
     ...tones.map((times, i) => {
@@ -69,12 +69,12 @@ export function crackle(
   const [densityAt, random] = [smooth(density), seededRandom(seed)];
   const sound = silence(seconds + decay * 6);
   const [samples] = sound.channels;
-  for (let i = 0; i < seconds * RATE; i++) {
-    if (random() * RATE > densityAt(i / RATE)) continue;
-    const angularStep = (2 * Math.PI * from * (to / from) ** random()) / RATE;
+  for (let i = 0; i < seconds * rate; i++) {
+    if (random() * rate > densityAt(i / rate)) continue;
+    const angularStep = (2 * Math.PI * from * (to / from) ** random()) / rate;
     const [volume, start] = [random() ** 2 + 0.1, random() * 6];
-    for (let k = 0; k < decay * 6 * RATE && i + k < samples.length; k++)
-      samples[i + k] += volume * Math.sin(start + angularStep * k) * Math.exp(-k / (decay * RATE)) * Math.min(1, k / 8);
+    for (let k = 0; k < decay * 6 * rate && i + k < samples.length; k++)
+      samples[i + k] += volume * Math.sin(start + angularStep * k) * Math.exp(-k / (decay * rate)) * Math.min(1, k / 8);
   }
   return sound;
 }

@@ -1,9 +1,9 @@
-import { filtered, mix, RATE, type Sound, samples, saw, seededRandom, tone, withGain, withReverb } from '../workshop/index.ts';
+import { filtered, mix, rate, type Sound, samples, saw, seededRandom, tone, withGain, withReverb } from '../workshop/index.ts';
 import { type Envelope, type Keyframes, pointsOf, smooth } from './envelope.ts';
 import { coloured } from './things.ts';
 
 /** The formants of an adult's mouth for each shape, and how far it is open. `size` makes an animal's out of them. */
-const MOUTHS = {
+const mouths = {
   mm: { resonances: [240, 1050, 2200, 3300], open: 0.12 },
   nn: { resonances: [270, 1500, 2500, 3500], open: 0.25 },
   oo: { resonances: [320, 780, 2250, 3300], open: 0.55 },
@@ -15,7 +15,7 @@ const MOUTHS = {
   ee: { resonances: [300, 2300, 3000, 3700], open: 0.7 },
 };
 
-type Mouth = keyof typeof MOUTHS;
+type Mouth = keyof typeof mouths;
 
 export type Call = {
   seconds: number;
@@ -65,8 +65,8 @@ function glottalSource({ seconds, pitch, breath = 0, rough = 0, subharmonic = 0,
   const drift = smoothNoise(7, seed + 100);
   let [phase, parity, jitter, strength, trillPhase, rattle, rattleLength, turbulence] = [0, 0, 0, 1, 0, 0, 1, 0];
   return samples(seconds, (t) => {
-    trillPhase += trillAt(t) / RATE;
-    rattle += growlAt(t) / RATE / rattleLength;
+    trillPhase += trillAt(t) / rate;
+    rattle += growlAt(t) / rate / rattleLength;
     if (rattle >= 1) {
       rattle -= 1;
       rattleLength = 0.75 + random() * 0.5;
@@ -77,7 +77,7 @@ function glottalSource({ seconds, pitch, breath = 0, rough = 0, subharmonic = 0,
     const bend = trillBend(t) * tremble + drift(t) * 0.25;
     const step = Math.min(
       0.4,
-      Math.max(1e-4, (pitchAt(t) * 2 ** (bend / 12) * (1 + jitter) * (1 + turbulence * hoarse * 0.35)) / RATE),
+      Math.max(1e-4, (pitchAt(t) * 2 ** (bend / 12) * (1 + jitter) * (1 + turbulence * hoarse * 0.35)) / rate),
     );
     phase += step;
     if (phase >= 1) {
@@ -99,9 +99,9 @@ function throughLips(source: Float32Array, openAt: (t: number) => number, bright
   let [low, lower, coefficient, volume] = [0, 0, 0, 1];
   return source.map((sample, i) => {
     if (i % 32 === 0) {
-      const open = openAt(i / RATE);
-      const hertz = Math.min(brightAt(i / RATE), 600 * size + 9000 * open * open * Math.max(1, size));
-      coefficient = 1 - Math.exp((-2 * Math.PI * hertz) / RATE);
+      const open = openAt(i / rate);
+      const hertz = Math.min(brightAt(i / rate), 600 * size + 9000 * open * open * Math.max(1, size));
+      coefficient = 1 - Math.exp((-2 * Math.PI * hertz) / rate);
       volume = open ** 0.6;
     }
     low += (sample - low) * coefficient;
@@ -115,10 +115,10 @@ function resonating(source: Float32Array, hertzAt: (t: number) => number, size: 
   let [a, b, c, last, beforeLast] = [0, 0, 0, 0, 0];
   return source.map((sample, i) => {
     if (i % 32 === 0) {
-      const hertz = Math.min(hertzAt(i / RATE), RATE * 0.45);
-      const radius = Math.exp((-Math.PI * (50 * size + hertz * 0.07)) / RATE);
+      const hertz = Math.min(hertzAt(i / rate), rate * 0.45);
+      const radius = Math.exp((-Math.PI * (50 * size + hertz * 0.07)) / rate);
       c = -radius * radius;
-      b = 2 * radius * Math.cos((2 * Math.PI * hertz) / RATE);
+      b = 2 * radius * Math.cos((2 * Math.PI * hertz) / rate);
       a = 1 - b - c;
     }
     const now = a * sample + b * last + c * beforeLast;
@@ -132,8 +132,8 @@ function resonating(source: Float32Array, hertzAt: (t: number) => number, size: 
 export function call(wanted: Call): Sound {
   const { says, size, bright = 5000, shout = 4, volume } = wanted;
   const path = pointsOf(typeof says === 'string' ? { 0: says } : says);
-  const along = (value: (mouth: (typeof MOUTHS)[Mouth]) => number) =>
-    smooth(Object.fromEntries(path.map(([at, mouth]) => [at, value(MOUTHS[mouth])])));
+  const along = (value: (mouth: (typeof mouths)[Mouth]) => number) =>
+    smooth(Object.fromEntries(path.map(([at, mouth]) => [at, value(mouths[mouth])])));
   const resonances = [0, 1, 2, 3].map((i) => along((mouth) => mouth.resonances[i] * size));
   for (let hertz = 4600 * size; hertz < 11000 && resonances.length < 9; hertz += 1050 * size) resonances.push(() => hertz);
   let signal = throughLips(
@@ -143,14 +143,14 @@ export function call(wanted: Call): Sound {
     size,
   );
   for (const hertzAt of resonances) signal = resonating(signal, hertzAt, size);
-  const voice = filtered({ rate: RATE, channels: [signal] }, 'highshelf', 850, 0.6, shout);
+  const voice = filtered({ rate: rate, channels: [signal] }, 'highshelf', 850, 0.6, shout);
   return withGain(compressed(voice), smooth(volume));
 }
 
 /** Equally loud all along, however the mouth colours it, so that a volume curve means what it says. Trembling stays. */
 function compressed(sound: Sound): Sound {
   const [signal] = filtered(sound, 'highpass', 250).channels;
-  const around = Math.round(0.11 * RATE);
+  const around = Math.round(0.11 * rate);
   const sums = new Float64Array(signal.length + 1);
   signal.forEach((sample, i) => {
     sums[i + 1] = sums[i] + sample * sample;
@@ -161,7 +161,7 @@ function compressed(sound: Sound): Sound {
   };
   let loudest = 1e-12;
   for (let i = 0; i < signal.length; i += 64) loudest = Math.max(loudest, power(i));
-  return withGain(sound, (t) => 0.2 / Math.sqrt(power(Math.round(t * RATE)) + loudest * 0.003));
+  return withGain(sound, (t) => 0.2 / Math.sqrt(power(Math.round(t * rate)) + loudest * 0.003));
 }
 
 /** An animal that stands close by. */
@@ -182,7 +182,7 @@ export function snort(seconds: number, hertz: Envelope, volume: Envelope, colour
   const random = seededRandom(seed);
   let [flap, length] = [0, 1];
   const flaps = samples(seconds, (t) => {
-    flap += hertzAt(t) / RATE / length;
+    flap += hertzAt(t) / rate / length;
     if (flap >= 1) {
       flap -= 1;
       length = 0.8 + random() * 0.4;

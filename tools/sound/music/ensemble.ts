@@ -3,7 +3,7 @@ import {
   loudnessOf,
   mix,
   type Note,
-  RATE,
+  rate,
   renderScore,
   type Sound,
   secondsOf,
@@ -11,10 +11,10 @@ import {
   withGain,
   wrapped,
 } from '../workshop/index.ts';
-import { BEATS, type Feel, humanized } from './score.ts';
+import { beats, type Feel, humanized } from './score.ts';
 
 /** MIDI programs of the sound font, with their bank. */
-const INSTRUMENTS = {
+const instruments = {
   celesta: [8],
   glockenspiel: [9],
   musicBox: [10],
@@ -38,7 +38,7 @@ const INSTRUMENTS = {
 } satisfies Record<string, [number | 'drums', number?]>;
 
 export type Track = Feel & {
-  plays: keyof typeof INSTRUMENTS;
+  plays: keyof typeof instruments;
   notes: Note[];
   /** loudness in the mix, in decibels against the others */
   level: number;
@@ -62,14 +62,14 @@ export type Piece = Feel & {
 const atLoudness = (sound: Sound, loudness: number) => withGain(sound, 10 ** ((loudness - loudnessOf(sound)) / 20));
 
 /** The reverb's delay times in seconds: no two are in a simple ratio, or it would ring. */
-const DELAYS = Array.from({ length: 16 }, (_, i) => 0.031 * 1.083 ** i);
+const delays = Array.from({ length: 16 }, (_, i) => 0.031 * 1.083 ** i);
 
 /** A feedback delay network of sixteen damped delay lines; `seconds` is the decay time. */
 function hallReverb(sound: Sound, seconds: number, damping = 0.45): Sound {
   const reverb = silence(secondsOf(sound) + seconds, 2);
-  const delayLines = DELAYS.map((delay) => new Float32Array(Math.round(delay * RATE)));
-  const feedback = DELAYS.map((delay) => 10 ** ((-3 * delay) / seconds));
-  const outputs = new Float32Array(DELAYS.length);
+  const delayLines = delays.map((delay) => new Float32Array(Math.round(delay * rate)));
+  const feedback = delays.map((delay) => 10 ** ((-3 * delay) / seconds));
+  const outputs = new Float32Array(delays.length);
   for (let i = 0; i < reverb.channels[0].length; i++) {
     let sum = 0;
     delayLines.forEach((delayLine, index) => {
@@ -78,9 +78,9 @@ function hallReverb(sound: Sound, seconds: number, damping = 0.45): Sound {
     });
     delayLines.forEach((delayLine, index) => {
       const source = sound.channels[index % 2];
-      delayLine[i % delayLine.length] = (source[i] ?? 0) + (outputs[index] - (2 * sum) / DELAYS.length) * feedback[index];
+      delayLine[i % delayLine.length] = (source[i] ?? 0) + (outputs[index] - (2 * sum) / delays.length) * feedback[index];
     });
-    for (let index = 0; index < DELAYS.length; index++)
+    for (let index = 0; index < delays.length; index++)
       reverb.channels[index % 2][i] += index % 4 < 2 ? outputs[index] : -outputs[index];
   }
   return filtered(reverb, 'highpass', 220);
@@ -90,7 +90,7 @@ function hallReverb(sound: Sound, seconds: number, damping = 0.45): Sound {
 export async function mixdown({ tempo, hall = [1.1, -15], ...feel }: Piece, band: Track[], others: Sound[] = []): Promise<Sound> {
   const tracks = await Promise.all(
     band.map(async ({ plays, notes, level, pan, shelfHertz, shelfDecibels = -9, reverbSend = 1, ...own }, seed) => {
-      const [instrument, bank] = INSTRUMENTS[plays] as [number | 'drums', number?];
+      const [instrument, bank] = instruments[plays] as [number | 'drums', number?];
       const part = { instrument, bank, pan, notes: humanized(notes, { ...feel, ...own }, seed) };
       const sound = await renderScore({ tempo, parts: [part] }, { reverb: false });
       return {
@@ -107,4 +107,4 @@ export async function mixdown({ tempo, hall = [1.1, -15], ...feel }: Piece, band
 
 /** A seamless loop: the tail at its end is mixed into the beginning. */
 export const loopOf = async (bars: number, piece: Piece, band: Track[], others: Sound[] = []): Promise<Sound> =>
-  wrapped(await mixdown(piece, band, others), (bars * BEATS * 60) / piece.tempo);
+  wrapped(await mixdown(piece, band, others), (bars * beats * 60) / piece.tempo);

@@ -5,16 +5,16 @@ import { type Curve, interpolator, keyOf, type Note, seededRandom } from '../wor
 
 type Token = { at: number; length: number; token: string };
 
-export const BEATS = 4;
+export const beats = 4;
 
 function tokens(line: string): Token[] {
   const found: Token[] = [];
   line.split('|').forEach((bar, number) => {
     const inBar = bar.trim().split(/\s+/);
-    const length = BEATS / inBar.length;
+    const length = beats / inBar.length;
     inBar.forEach((token, i) => {
       if (token === '-') found[found.length - 1].length += length;
-      else found.push({ at: number * BEATS + i * length, length, token });
+      else found.push({ at: number * beats + i * length, length, token });
     });
   });
   return found.filter(({ token }) => token !== '.');
@@ -38,22 +38,22 @@ export const tune = (line: string): Note[] =>
     }),
   );
 
-const DRUMS = { clap: 39, tambourine: 54, bongo: 61, slap: 63, conga: 64, shaker: 70, woodBlock: 76, lowBlock: 77, splash: 55 };
+const drums = { clap: 39, tambourine: 54, bongo: 61, slap: 63, conga: 64, shaker: 70, woodBlock: 76, lowBlock: 77, splash: 55 };
 
 /** A drum's line, repeated until `bars` are full: x is a stroke, x! a strong one, x? a soft one. */
-export const drumPattern = (drum: keyof typeof DRUMS, line: string, bars: number): Note[] =>
+export const drumPattern = (drum: keyof typeof drums, line: string, bars: number): Note[] =>
   repeated(
-    tokens(line).map(({ at, token }) => ({ at, length: 0.25, pitch: DRUMS[drum], volume: withAccent(token).volume })),
+    tokens(line).map(({ at, token }) => ({ at, length: 0.25, pitch: drums[drum], volume: withAccent(token).volume })),
     barsOf(line),
     bars,
   );
 
 function repeated(notes: Note[], every: number, bars: number): Note[] {
   const repeats = Array.from({ length: Math.ceil(bars / every) }, (_, repeat) => shifted(notes, repeat * every));
-  return repeats.flat().filter(({ at }) => at < bars * BEATS);
+  return repeats.flat().filter(({ at }) => at < bars * beats);
 }
 
-const shifted = (notes: Note[], bars: number): Note[] => notes.map((note) => ({ ...note, at: note.at + bars * BEATS }));
+const shifted = (notes: Note[], bars: number): Note[] => notes.map((note) => ({ ...note, at: note.at + bars * beats }));
 
 export const transposed = (notes: Note[], semitones: number): Note[] =>
   notes.map((note) => ({ ...note, pitch: keyOf(note.pitch) + semitones }));
@@ -63,7 +63,7 @@ export const form = (...phrases: Note[][]): Note[] => phrases.flatMap((notes, ph
 
 export type Chord = { at: number; length: number; name: string; bass: number; steps: number[] };
 
-const CHORDS: Record<string, number[]> = {
+const chordSteps: Record<string, number[]> = {
   '': [0, 4, 7],
   m: [0, 3, 7],
   6: [0, 4, 7, 9],
@@ -82,13 +82,13 @@ const pitchClassOf = (letter: string) => keyOf(`${letter}4`) % 12;
 export const chords = (line: string): Chord[] =>
   tokens(line).map(({ at, length, token }) => {
     const [, root, kind, bass = root] = /^([A-G][#b]?)([^/]*)(?:\/([A-G][#b]?))?$/.exec(token) ?? [];
-    if (!CHORDS[kind]) throw new Error(`no such chord: ${token}`);
+    if (!chordSteps[kind]) throw new Error(`no such chord: ${token}`);
     return {
       at,
       length,
       name: token,
       bass: pitchClassOf(bass),
-      steps: CHORDS[kind].map((step) => (pitchClassOf(root) + step) % 12),
+      steps: chordSteps[kind].map((step) => (pitchClassOf(root) + step) % 12),
     };
   });
 
@@ -104,14 +104,14 @@ const voicing = (chord: Chord, lowest: number): number[] =>
  */
 export function accompanied(harmony: Chord[], pattern: string, lowest: number): Note[] {
   const end = harmony.at(-1);
-  const bars = end ? (end.at + end.length) / BEATS : 0;
+  const bars = end ? (end.at + end.length) / beats : 0;
   const strokes = tokens(pattern).flatMap(({ at, length, token }) => token.split('+').map((one) => ({ at, length, token: one })));
   const every = barsOf(pattern);
   const notes: Note[] = [];
   for (let bar = 0; bar < bars; bar += every) {
     for (const { at, length, token } of strokes) {
       const { name, volume } = withAccent(token);
-      const now = bar * BEATS + at;
+      const now = bar * beats + at;
       const chord = harmony.find((one) => now >= one.at && now < one.at + one.length - 0.001);
       if (!chord) continue;
       const tones = voicing(chord, lowest);
@@ -142,7 +142,7 @@ export type Feel = {
 
 /** Loudness of each phrase of four bars; it glides from one to the next and at the end back to the first. */
 export const swells = (...phrases: number[]): Curve =>
-  [...phrases, phrases[0]].map((loudness, i): [number, number] => [i * 4 * BEATS, loudness]);
+  [...phrases, phrases[0]].map((loudness, i): [number, number] => [i * 4 * beats, loudness]);
 
 /** Makes a written line sound played: swing, small random changes of timing and velocity, and dynamics. */
 export function humanized(notes: Note[], feel: Feel, seed: number): Note[] {
@@ -156,7 +156,7 @@ export function humanized(notes: Note[], feel: Feel, seed: number): Note[] {
   return [...notes]
     .sort((a, b) => a.at - b.at)
     .map((note) => {
-      const stress = note.at % BEATS === 0 ? 1.08 : note.at % 2 === 0 ? 1.03 : note.at % 1 === 0 ? 0.98 : 0.92;
+      const stress = note.at % beats === 0 ? 1.08 : note.at % 2 === 0 ? 1.03 : note.at % 1 === 0 ? 0.98 : 0.92;
       const start = swung(note.at);
       const velocity = (note.volume ?? 0.65) * stress * loudness(note.at) * evenness(keyOf(note.pitch));
       return {

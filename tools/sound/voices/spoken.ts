@@ -1,7 +1,7 @@
 import type { SoundId } from '../../../src/library/sounds.ts';
 import type { Line } from '../tables.ts';
 import { filtered, mix, type Sound, secondsOf, trimmed, withReverb } from '../workshop/index.ts';
-import { say, VOICES, type Voice } from './speaker.ts';
+import { say, type Voice, voices } from './speaker.ts';
 
 /** Lines respelled for the speaker, where that makes them clearer. */
 const readings: Partial<Record<SoundId, string>> = {
@@ -38,7 +38,7 @@ export function warmed(sound: Sound): Sound {
 const withFullMouth = (sound: Sound) =>
   filtered(sound, 'lowpass', (t) => 1900 + 1100 * Math.sin(2 * Math.PI * (3.1 * t + 0.15 * Math.sin(5 * t))), 1.1);
 
-const CHILDREN: [voice: Voice, late: number, volume: number][] = [
+const children: [voice: Voice, late: number, volume: number][] = [
   ['rilou', 0, 1],
   ['jas', 0.018, 0.85],
   ['liam', 0.035, 0.8],
@@ -46,7 +46,7 @@ const CHILDREN: [voice: Voice, late: number, volume: number][] = [
 
 /** What is long in its tone is drawn out, and what would last too long is said faster. */
 async function atItsPace(voice: Voice, words: string, { tone, seconds }: Line): Promise<Sound> {
-  const speed = VOICES[voice].speed * (tone.includes('long') ? 0.6 : 1);
+  const speed = voices[voice].speed * (tone.includes('long') ? 0.6 : 1);
   const said = await say(voice, words, { speed });
   const haste = secondsOf(trimmed(said)) / seconds;
   return haste > 1 ? say(voice, words, { speed: speed * haste }) : said;
@@ -59,7 +59,7 @@ export async function spoken(line: Line): Promise<Sound> {
   const { speaker, tone } = line;
   const words = readings[line.id] ?? line.words;
   if (speaker === 'all children') {
-    const voices = CHILDREN.map(async ([voice, at, volume]) => ({ sound: await say(voice, words, { speed: 0.86 }), at, volume }));
+    const voices = children.map(async ([voice, at, volume]) => ({ sound: await say(voice, words, { speed: 0.86 }), at, volume }));
     return warmed(mix(...(await Promise.all(voices))));
   }
   const voice = withoutMurmur(warmed(await atItsPace(speaker.toLowerCase() as Voice, words, line)), words);

@@ -18,16 +18,16 @@ import {
   withGain,
 } from '../workshop/index.ts';
 import { onMelody } from '../workshop/melody.ts';
-import { say, VOICES, type Voice } from './speaker.ts';
+import { say, type Voice, voices } from './speaker.ts';
 
 /** Sounds that can be held: the word that has them, from which to which part of it, and the vowel of their breath. */
-const HELD = {
+const heldSounds = {
   ah: ['Ah', 0.2, 0.75, 'ah'],
   ee: ['Hee', 0.45, 0.85, 'ee'],
   oh: ['Oh', 0.15, 0.6, 'oh'],
   hm: ['Mmm', 0.5, 0.85, 'oo'],
 } as const;
-export type Held = keyof typeof HELD;
+export type Held = keyof typeof heldSounds;
 
 /** Small, irregular changes of pitch: a living voice is never steady, and a regular wobble would sound like a ghost. */
 function unsteady(pitch: Curve, depth: number, seed: number): (seconds: number) => number {
@@ -39,7 +39,7 @@ function unsteady(pitch: Curve, depth: number, seed: number): (seconds: number) 
 
 /** One sound held on a melody in hertz. It comes softly and dies away. */
 export async function sung(voice: Voice, held: Held, seconds: number, pitch: Curve, tremble = 0.008, seed = 1): Promise<Sound> {
-  const [word, from, to] = HELD[held];
+  const [word, from, to] = heldSounds[held];
   const spoken = trimmed(await say(voice, word));
   const part = cut(spoken, from * secondsOf(spoken), to * secondsOf(spoken));
   const steady = onMelody(part, unsteady(pitch, tremble, seed), seconds / secondsOf(part));
@@ -52,7 +52,7 @@ export const muffled = (air: Sound) => filtered(air, 'lowpass', 3200);
 
 /** Air let out through the mouth. */
 export const breathed = (voice: Voice, held: Held, seconds: number, volume: Curve, seed = 1) =>
-  withGain(muffled(vowel(noise(seconds, 1, 'pink', seed), HELD[held][3], VOICES[voice].size)), volume);
+  withGain(muffled(vowel(noise(seconds, 1, 'pink', seed), heldSounds[held][3], voices[voice].size)), volume);
 
 /** One ha of a laugh: it starts on a puff of air, jumps up and falls, and no two alike. */
 export async function laughed(voice: Voice, held: Held, seconds: number, pitch: number, seed: number): Promise<Sound> {
@@ -66,7 +66,7 @@ export async function laughed(voice: Voice, held: Held, seconds: number, pitch: 
 
 /** Air drawn in through a wet little nose. */
 export function sniffed(voice: Voice, seconds: number, seed: number): Sound {
-  const size = VOICES[voice].size;
+  const size = voices[voice].size;
   const air = formants(noise(seconds, 1, 'pink', seed), [
     [spread(seconds, 1000 * size, 1700 * size), 500, 1],
     [3000 * size, 1200, 0.35],

@@ -67,7 +67,7 @@ export function formants(sound: Sound, resonances: Formant[]): Sound {
 }
 
 /** An adult's formant frequencies; times 1.2 to 1.5 for a child, less than 1 for a big animal. */
-export const VOWELS = {
+export const vowels = {
   ah: [800, 1200, 2500],
   eh: [550, 1800, 2550],
   ee: [300, 2250, 3000],
@@ -75,8 +75,8 @@ export const VOWELS = {
   oo: [330, 750, 2300],
 } as const;
 
-export function vowel(sound: Sound, name: keyof typeof VOWELS, size = 1): Sound {
-  const [first, second, third] = VOWELS[name];
+export function vowel(sound: Sound, name: keyof typeof vowels, size = 1): Sound {
+  const [first, second, third] = vowels[name];
   return formants(sound, [
     [first * size, 90 * size, 1],
     [second * size, 110 * size, 0.6],

@@ -4,7 +4,7 @@ import { eachChannel, type Sound } from './sound.ts';
 import { writeWav } from './wav.ts';
 
 /** Samples of the loop's other end that a loop carries on both sides, so that the encoder knows what it joins to. */
-const LOOP_PADDING = 2304;
+const loopPadding = 2304;
 
 /**
  * Mono or stereo, as the sound is. The LAME header stays in the file: it tells the exact length, and the browser's
@@ -12,12 +12,12 @@ const LOOP_PADDING = 2304;
  */
 export async function encodeMp3(sound: Sound, { kilobits = 64, loops = false } = {}): Promise<Buffer> {
   const whole = loops
-    ? eachChannel(sound, (channel) => joined(channel.slice(-LOOP_PADDING), channel, channel.slice(0, LOOP_PADDING)))
+    ? eachChannel(sound, (channel) => joined(channel.slice(-loopPadding), channel, channel.slice(0, loopPadding)))
     : sound;
   const options = ['--quiet', '-q', '2', '-b', `${kilobits}`, '--resample', '44.1', '--noreplaygain'];
   const mode = sound.channels.length === 1 ? 'm' : 'j';
   const mp3 = await outputOf('lame', ({ from, to }) => [...options, '-m', mode, from, to], writeWav(whole));
-  if (loops) addPaddingToHeader(mp3, LOOP_PADDING);
+  if (loops) addPaddingToHeader(mp3, loopPadding);
   return mp3;
 }
 

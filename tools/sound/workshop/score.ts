@@ -21,21 +21,21 @@ type Part = {
 
 export type Score = { /** beats a minute */ tempo: number; parts: Part[] };
 
-const STEPS = { C: 0, D: 2, E: 4, F: 5, G: 7, A: 9, B: 11 };
-const TICKS = 480;
+const steps = { C: 0, D: 2, E: 4, F: 5, G: 7, A: 9, B: 11 };
+const ticks = 480;
 
 export function keyOf(pitch: string | number): number {
   if (typeof pitch === 'number') return pitch;
   const [, letter, sign, octave] = /^([A-G])([#b]?)(-?\d)$/.exec(pitch) ?? [];
   if (!letter) throw new Error(`no such note: ${pitch}`);
-  return STEPS[letter as keyof typeof STEPS] + { '#': 1, b: -1, '': 0 }[sign as '#'] + (Number(octave) + 1) * 12;
+  return steps[letter as keyof typeof steps] + { '#': 1, b: -1, '': 0 }[sign as '#'] + (Number(octave) + 1) * 12;
 }
 
 /** The bytes of a MIDI file. Up to 15 parts with instruments, any number with drums. */
 function midi({ tempo, parts }: Score, tailBeats = 8): Buffer {
   const events: { tick: number; order: number; bytes: number[] }[] = [];
   const add = (beat: number, order: number, ...bytes: number[]) =>
-    events.push({ tick: Math.max(0, Math.round(beat * TICKS)), order, bytes });
+    events.push({ tick: Math.max(0, Math.round(beat * ticks)), order, bytes });
   const sevenBit = (part: number) => Math.max(0, Math.min(127, Math.round(part * 127)));
   const beat = Math.round(60_000_000 / tempo);
   add(0, 0, 0xff, 0x51, 3, (beat >> 16) & 255, (beat >> 8) & 255, beat & 255);
@@ -72,22 +72,22 @@ function midi({ tempo, parts }: Score, tailBeats = 8): Buffer {
     return [...deltaTime, ...bytes];
   });
   const head = Buffer.from('MThd\0\0\0\x06\0\0\0\x01\0\0MTrk\0\0\0\0', 'latin1');
-  head.writeUInt16BE(TICKS, 12);
+  head.writeUInt16BE(ticks, 12);
   head.writeUInt32BE(track.length, 18);
   return Buffer.concat([head, Buffer.from(track)]);
 }
 
-const FONTS = { gm: '/usr/share/sounds/sf2/FluidR3_GM.sf2', gs: '/usr/share/sounds/sf2/FluidR3_GS.sf2' };
+const fonts = { gm: '/usr/share/sounds/sf2/FluidR3_GM.sf2', gs: '/usr/share/sounds/sf2/FluidR3_GS.sf2' };
 
 /** Renders a score with fluidsynth and a sound font; stereo, including the last notes' release. */
 export async function renderScore(
   score: Score,
-  { font = 'gm' as keyof typeof FONTS, reverb = true, tailBeats = 8 } = {},
+  { font = 'gm' as keyof typeof fonts, reverb = true, tailBeats = 8 } = {},
 ): Promise<Sound> {
   // fluidsynth would go on without it, with other instruments or none
-  if (!existsSync(FONTS[font])) throw new Error(`the sound font ${FONTS[font]} is not installed (fluid-soundfont-${font})`);
+  if (!existsSync(fonts[font])) throw new Error(`the sound font ${fonts[font]} is not installed (fluid-soundfont-${font})`);
   const options = ['-n', '-i', '-q', '-r', '44100', '-g', '0.5', '-R', reverb ? '1' : '0', '-C', '0', '-O', 'float', '-T', 'wav'];
   return readWav(
-    await outputOf('fluidsynth', ({ from, to }) => [...options, '-F', to, FONTS[font], from], midi(score, tailBeats)),
+    await outputOf('fluidsynth', ({ from, to }) => [...options, '-F', to, fonts[font], from], midi(score, tailBeats)),
   );
 }

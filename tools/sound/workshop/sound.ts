@@ -2,7 +2,7 @@
 export type Sound = { rate: number; channels: Float32Array[] };
 
 /** The sample rate that everything is made at. */
-export const RATE = 44100;
+export const rate = 44100;
 
 /** A value over time: a constant, points [seconds, value] with linear interpolation, or a function of the seconds. */
 export type Curve = number | [seconds: number, value: number][] | ((seconds: number) => number);
@@ -29,13 +29,13 @@ export const spread = (seconds: number, ...values: number[]): Curve =>
 export const secondsOf = (sound: Sound) => sound.channels[0].length / sound.rate;
 
 export const silence = (seconds: number, channels = 1): Sound => ({
-  rate: RATE,
-  channels: Array.from({ length: channels }, () => new Float32Array(Math.round(seconds * RATE))),
+  rate: rate,
+  channels: Array.from({ length: channels }, () => new Float32Array(Math.round(seconds * rate))),
 });
 
 /** A sound whose samples are a function of time. */
 export function samples(seconds: number, at: (seconds: number, index: number) => number): Sound {
-  return { rate: RATE, channels: [Float32Array.from({ length: Math.round(seconds * RATE) }, (_, i) => at(i / RATE, i))] };
+  return { rate: rate, channels: [Float32Array.from({ length: Math.round(seconds * rate) }, (_, i) => at(i / rate, i))] };
 }
 
 /** Maps each channel through a function. */
@@ -64,9 +64,9 @@ export function mix(...layers: (Sound | Layer)[]): Sound {
   const placed = layers.map((layer): Layer => ('sound' in layer ? layer : { sound: layer }));
   const stereo = placed.some(({ sound, pan }) => sound.channels.length > 1 || pan !== undefined);
   const length = Math.max(0, ...placed.map(({ sound, at = 0 }) => at + secondsOf(sound)));
-  const whole = silence(length + 1 / RATE, stereo ? 2 : 1);
+  const whole = silence(length + 1 / rate, stereo ? 2 : 1);
   for (const { sound, at = 0, volume = 1, pan = 0 } of placed) {
-    const start = Math.round(at * RATE);
+    const start = Math.round(at * rate);
     whole.channels.forEach((channel, side) => {
       const source = sound.channels[side] ?? sound.channels[0];
       const part = volume * (stereo ? Math.min(1, 1 + (side === 0 ? -pan : pan)) : 1);
@@ -114,10 +114,10 @@ export function resampled(sound: Sound, speed: Curve): Sound {
   const at = interpolator(speed);
   const positions: number[] = [];
   const length = sound.channels[0].length;
-  for (let position = 0; position < length - 1; position += Math.max(0.01, at(positions.length / RATE)) * (sound.rate / RATE))
+  for (let position = 0; position < length - 1; position += Math.max(0.01, at(positions.length / rate)) * (sound.rate / rate))
     positions.push(position);
   return {
-    rate: RATE,
+    rate: rate,
     channels: sound.channels.map((channel) => {
       const read = (i: number) => channel[Math.min(length - 1, Math.max(0, i))];
       return Float32Array.from(positions, (position) => {

@@ -1,4 +1,4 @@
-import { type Curve, interpolator, RATE, type Sound, samples } from './sound.ts';
+import { type Curve, interpolator, rate, type Sound, samples } from './sound.ts';
 
 /** A seeded generator of random numbers from 0 to 1. */
 export function seededRandom(seed: number): () => number {
@@ -20,7 +20,7 @@ function polyBlep(phase: number, step: number): number {
 
 export const saw = (phase: number, step: number) => 2 * phase - 1 - polyBlep(phase, step);
 
-const SHAPES = {
+const shapes = {
   sine: (phase: number) => Math.sin(2 * Math.PI * phase),
   triangle: (phase: number) => 1 - 4 * Math.abs(phase - 0.5),
   saw,
@@ -33,7 +33,7 @@ export type Tone = {
   pitch: Curve;
   volume?: Curve;
   /** saw and square are the raw material for voices: pass them through formants() */
-  shape?: keyof typeof SHAPES;
+  shape?: keyof typeof shapes;
   vibrato?: { hertz: number /** in semitones */; depth: Curve };
   /** jitter and shimmer, as of a real voice, 0 to 1 */
   rough?: Curve;
@@ -48,14 +48,14 @@ export function tone({ seconds, pitch, volume = 1, shape = 'sine', vibrato, roug
   let strength = 1;
   return samples(seconds, (t) => {
     const bend = vibrato ? depthAt(t) * Math.sin(2 * Math.PI * vibrato.hertz * t) : 0;
-    const step = (pitchAt(t) * 2 ** (bend / 12) * (1 + wobble)) / RATE;
+    const step = (pitchAt(t) * 2 ** (bend / 12) * (1 + wobble)) / rate;
     phase += step;
     if (phase >= 1) {
       phase -= Math.floor(phase);
       wobble = (random() - 0.5) * 0.25 * roughAt(t);
       strength = 1 - random() * 0.8 * roughAt(t);
     }
-    return SHAPES[shape](phase, step) * strength * volumeAt(t);
+    return shapes[shape](phase, step) * strength * volumeAt(t);
   });
 }
 

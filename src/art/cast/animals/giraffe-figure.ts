@@ -6,7 +6,7 @@ import { contactShadow } from '../../shared/parts/shadow.ts';
 import { type Curves, mountedOn, puppet } from '../../shared/puppet.ts';
 import { neckBetween } from './giraffe-neck.ts';
 
-export const GROUND = 235;
+export const ground = 235;
 
 export const upright = {
   /** how far she has walked to the right */
@@ -34,16 +34,16 @@ export type Stance = typeof upright;
 
 /** Where each leg hangs and stands, and which way its knee bends. */
 const legs = {
-  nearFront: { upper: 'giraf_frint_leg_01', top: -38, foot: -34, ground: GROUND, bends: -1, far: false },
-  nearHind: { upper: 'giraf_back_leg_01', top: 55, foot: 66, ground: GROUND, bends: 1, far: false },
-  farFront: { upper: 'giraf_frint_leg_02', top: -44, foot: -62, ground: GROUND - 7, bends: -1, far: true },
-  farHind: { upper: 'giraf_back_leg_02', top: 44, foot: 36, ground: GROUND - 7, bends: 1, far: true },
+  nearFront: { upper: 'giraf_frint_leg_01', top: -38, foot: -34, ground: ground, bends: -1, far: false },
+  nearHind: { upper: 'giraf_back_leg_01', top: 55, foot: 66, ground: ground, bends: 1, far: false },
+  farFront: { upper: 'giraf_frint_leg_02', top: -44, foot: -62, ground: ground - 7, bends: -1, far: true },
+  farHind: { upper: 'giraf_back_leg_02', top: 44, foot: 36, ground: ground - 7, bends: 1, far: true },
 } as const;
 export type Leg = keyof typeof legs;
 export type Feet = Readonly<Record<Leg, (frame: number) => Foot>>;
 
-const [UPPER, LOWER, HOOF] = [76, 68, 19];
-const HEAD_SIZE = 1.3;
+const [upperLeg, lowerLeg, hoofHeight] = [76, 68, 19];
+const headSize = 1.3;
 /** Her far legs. */
 export const inShade = { multiply: [0.92, 0.82, 0.76] } as const;
 
@@ -66,13 +66,13 @@ function jointedLeg(name: Leg) {
   const place = ({ x, facing, dip }: Stance, { at: [footX, ground], lift }: Foot): Part[] => {
     const socket = x + turned(top, far, facing);
     const topX = lerp(socket, footX, 0.1);
-    const straight = UPPER + LOWER - (bends > 0 ? 1.6 : 0.15);
-    const topY = Math.min(84, Math.max(64 + dip, ground - HOOF - Math.sqrt(straight ** 2 - (footX - topX) ** 2)));
-    const ankleY = ground - HOOF - lift * 20;
+    const straight = upperLeg + lowerLeg - (bends > 0 ? 1.6 : 0.15);
+    const topY = Math.min(84, Math.max(64 + dip, ground - hoofHeight - Math.sqrt(straight ** 2 - (footX - topX) ** 2)));
+    const ankleY = ground - hoofHeight - lift * 20;
     const [across, down] = [footX - topX, ankleY - topY];
     const reach = Math.hypot(across, down);
-    const aside = (Math.sqrt(Math.max(0, ((UPPER + LOWER) ** 2 - reach ** 2) / 4)) * bends * facing) / reach;
-    const share = UPPER / (UPPER + LOWER);
+    const aside = (Math.sqrt(Math.max(0, ((upperLeg + lowerLeg) ** 2 - reach ** 2) / 4)) * bends * facing) / reach;
+    const share = upperLeg / (upperLeg + lowerLeg);
     const knee: Pair = [topX + across * share + down * aside, topY + down * share - across * aside];
     const flip = facing < 0;
     const limb = (own: Part, [fromX, fromY]: Pair, [toX, toY]: Pair, length: number) => {
@@ -82,8 +82,8 @@ function jointedLeg(name: Leg) {
     };
     return [
       hoof.at(footX, ankleY, { flip, turn: -lift * 38 * facing }),
-      limb(shank, knee, [footX, ankleY], LOWER),
-      limb(thigh, [topX, topY], knee, UPPER),
+      limb(shank, knee, [footX, ankleY], lowerLeg),
+      limb(thigh, [topX, topY], knee, upperLeg),
     ];
   };
   return { name, far, parts: [hoof, shank, thigh], place };
@@ -100,7 +100,7 @@ function headParts(hat: Part | undefined) {
   const place = ([x, y]: Pair, { gaze, nod, ears, mouth: opening, eyesShut }: Stance): Part[] => {
     const head = (eyesShut > 0.5 ? shut : eyesShut < 0 ? wide : open).at(x, y, {
       about: [14, 6],
-      scale: [HEAD_SIZE * (0.82 + 0.18 * Math.abs(gaze)), HEAD_SIZE],
+      scale: [headSize * (0.82 + 0.18 * Math.abs(gaze)), headSize],
       turn: nod * gaze,
       flip: gaze < 0,
     });
@@ -141,7 +141,7 @@ export function giraffe(stanceAt: (frame: number) => Stance, { feet, hat }: { fe
       body,
       mountedOn(body, tail.by(0, 0, { turn: stance.tail })),
       ...legsOn(true),
-      shadow.at(x, GROUND - 4, { scale: [0.62 * length, 0.56] }),
+      shadow.at(x, ground - 4, { scale: [0.62 * length, 0.56] }),
     ];
   });
 }

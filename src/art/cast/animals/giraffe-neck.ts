@@ -2,10 +2,10 @@
 import { clip, type Layers, type Pair, type Part, part, shape } from '../../../library/index.ts';
 import { angleOf, lerp, radians, shareOf } from '../../shared/geometry.ts';
 
-const LENGTH = 204;
-const STEPS = 14;
+const length = 204;
+const steps = 14;
 /** From leaning back to bowing low. */
-const [LEAST, MOST] = [-16, 48];
+const [least, most] = [-16, 48];
 
 /**
  * Its middle line, up from the shoulders, and its angle from upright at each point. It bends most near the head; in a low bow,
@@ -15,16 +15,16 @@ function spine(arch: number): { at: Pair; angle: number }[] {
   const bow = shareOf(arch, 8, 28);
   const angleAt = (along: number) => radians(arch * lerp(0.9 - 2.7 * along * along, 1.2 - 2.4 * along, bow));
   let [x, y] = [0, 0];
-  return Array.from({ length: STEPS + 1 }, (_, step) => {
-    const point = { at: [x, y] as Pair, angle: angleAt(step / STEPS) };
-    x += (Math.sin(angleAt((step + 0.5) / STEPS)) * LENGTH) / STEPS;
-    y -= (Math.cos(angleAt((step + 0.5) / STEPS)) * LENGTH) / STEPS;
+  return Array.from({ length: steps + 1 }, (_, step) => {
+    const point = { at: [x, y] as Pair, angle: angleAt(step / steps) };
+    x += (Math.sin(angleAt((step + 0.5) / steps)) * length) / steps;
+    y -= (Math.cos(angleAt((step + 0.5) / steps)) * length) / steps;
     return point;
   });
 }
 
-const spines = Array.from({ length: MOST - LEAST + 1 }, (_, pose) => spine(LEAST + pose));
-const halfWidth = (step: number) => 15.5 + 21 * (1 - step / STEPS) ** 2.2;
+const spines = Array.from({ length: most - least + 1 }, (_, pose) => spine(least + pose));
+const halfWidth = (step: number) => 15.5 + 21 * (1 - step / steps) ** 2.2;
 
 /** Each patch by its step up the neck, how far it lies towards the mane, and its size. */
 const patches = (
@@ -79,8 +79,8 @@ clip('giraffeNeck', { pages: spines.map((points) => ['', neck(points)] as const)
 
 /** Places a neck from the shoulders to the head. `side` is −1 for a giraffe that faces right. */
 export function neckBetween(own: Part, [x, y]: Pair, [headX, headY]: Pair, arch: number, side: number): Part {
-  const pose = Math.round(Math.min(MOST, Math.max(LEAST, arch))) - LEAST;
-  const [endX, endY] = spines[pose]?.[STEPS]?.at ?? [0, -LENGTH];
+  const pose = Math.round(Math.min(most, Math.max(least, arch))) - least;
+  const [endX, endY] = spines[pose]?.[steps]?.at ?? [0, -length];
   const stretch = Math.hypot(headX - x, headY - y) / Math.hypot(endX, endY);
   const turn = angleOf(headX - x, headY - y) - angleOf(endX * side, endY * stretch);
   return own.at(x, y, { pose, turn, flip: side < 0, scale: [1, stretch] });

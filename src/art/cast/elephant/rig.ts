@@ -16,7 +16,7 @@ import type { Foot } from '../../shared/gait.ts';
 import { angleOf, lerp, pointIn, radians, scaleAndSkew } from '../../shared/geometry.ts';
 import { contactShadow } from '../../shared/parts/shadow.ts';
 import type { Acting, Pose } from './pose.ts';
-import { bentTo, joints, SECTIONS, type Trunk } from './trunk.ts';
+import { bentTo, joints, sectionCount, type Trunk } from './trunk.ts';
 
 /** What tells one elephant from another. Heads are all of one size: the baby is placed smaller. */
 export interface Build {
@@ -45,13 +45,13 @@ export interface Performance {
 
 type Matrix = Part['transform']['matrix'];
 
-const LEG_SECTIONS = 3;
+const legSections = 3;
 /** So many sections of the trunk lie behind the eyes; the rest may pass in front of them. */
-const BETWEEN_EYES = 4;
+const betweenEyes = 4;
 /** She is seen a little from the front: by so many degrees. */
-const VIEW = 27;
+const view = 27;
 /** What lies over legs on her far side. */
-export const FAR_SHADE = [0.84, 0.84, 0.92] as const;
+export const farShade = [0.84, 0.84, 0.92] as const;
 
 function placing(x: number, y: number, turn = 0, width = 1, height = Math.abs(width)): Matrix {
   const [cos, sin] = [Math.cos(radians(turn)), Math.sin(radians(turn))];
@@ -67,7 +67,7 @@ function put(thing: Part, space: Matrix, ...place: Parameters<typeof placing>): 
 /** The turn of a part that points down from one point to another. */
 const pointing = ([fromX, fromY]: Pair, [toX, toY]: Pair) => angleOf(toY - fromY, fromX - toX);
 
-const yawOf = ({ turned }: Pose) => radians(lerp(VIEW, 180 - VIEW, turned));
+const yawOf = ({ turned }: Pose) => radians(lerp(view, 180 - view, turned));
 
 /** Where a foot stands under her: on the ground, what is nearer lies lower. */
 export function footprintUnder({ legs }: Build, pose: Pose, leg: number): Pair {
@@ -79,7 +79,7 @@ export function footprintUnder({ legs }: Build, pose: Pose, leg: number): Pair {
 /** The spaces of ground, body and head. Once she has turned past facing us they are mirror images. */
 function spacesOf(build: Build, pose: Pose) {
   /** 1 from the side, 0 from the front */
-  const profile = Math.abs(Math.cos(yawOf(pose))) / Math.cos(radians(VIEW));
+  const profile = Math.abs(Math.cos(yawOf(pose))) / Math.cos(radians(view));
   const ground = placing(pose.x, pose.y, 0, pose.turned > 0.5 ? -1 : 1);
   const body = multiply(ground, placing(pose.lean, build.body.y + pose.sink, pose.pitch * profile));
   const neck = placing(
@@ -141,8 +141,8 @@ function legOf(build: Build, pose: Pose, leg: number, { at, lift, swing }: Foot)
     const mixed = (axis: 0 | 1) => (1 - t) ** 2 * hip[axis] + 2 * t * (1 - t) * knee[axis] + t ** 2 * ankle[axis];
     return [mixed(0), mixed(1)];
   };
-  const sections = Array.from({ length: LEG_SECTIONS }, (_, index): Parameters<typeof placing> => {
-    const t = 0.36 + (0.6 * index) / (LEG_SECTIONS - 1);
+  const sections = Array.from({ length: legSections }, (_, index): Parameters<typeof placing> => {
+    const t = 0.36 + (0.6 * index) / (legSections - 1);
     return [...along(t), pointing(along(t - 0.2), along(t)), size * (1.1 - 0.1 * t), size];
   });
   return [[...hip, pointing(hip, along(0.4)), size], ...sections, [...ankle, lift * (34 - 52 * swing), size]];
@@ -176,10 +176,10 @@ export function elephantLayers(build: Build, { pose: poseAt, feet }: Performance
   const boned = (name: string, ...rest: Parameters<typeof layer>) => bone(name, layer(...rest));
 
   const skin = (name: SymbolName, options: PartOptions = {}) => part(name, 0, 0, { tint: build.skin?.near, ...options });
-  const shaded = build.skin?.far ?? { multiply: FAR_SHADE };
+  const shaded = build.skin?.far ?? { multiply: farShade };
 
   const leg = (index: number): Layer[] => {
-    const pieces = ['elephantleg5', ...Array<ClipName>(LEG_SECTIONS).fill('elephantleg2'), 'elephantleg1'] as const;
+    const pieces = ['elephantleg5', ...Array<ClipName>(legSections).fill('elephantleg2'), 'elephantleg1'] as const;
     return pieces
       .map((name, piece) =>
         boned(
@@ -195,10 +195,10 @@ export function elephantLayers(build: Build, { pose: poseAt, feet }: Performance
   const trunkPiece = (thing: Part, joint: number) =>
     boned(`trunk ${joint} ${thing.instance.title}`, thing, (one, { trunk, joints }) => {
       const [from, to] = [joints[joint - 1], joints[joint]] as [Pair, Pair];
-      const width = lerp(tipWidth, rootWidth, (1 - joint / SECTIONS) ** 1.25);
+      const width = lerp(tipWidth, rootWidth, (1 - joint / sectionCount) ** 1.25);
       return put(one, trunk, ...to, pointing(from, to), width / 100);
     });
-  const sections = Array.from({ length: SECTIONS }, (_, index) =>
+  const sections = Array.from({ length: sectionCount }, (_, index) =>
     trunkPiece(skin('elephantnose', { pose: index % 2 === 1 && index < 12 ? 1 : 0 }), index + 1),
   );
 
@@ -226,10 +226,10 @@ export function elephantLayers(build: Build, { pose: poseAt, feet }: Performance
 
   return [
     ...(held ? [held] : []),
-    trunkPiece(skin('_502', { about: [65, 50] }), SECTIONS),
-    ...sections.slice(BETWEEN_EYES).reverse(),
+    trunkPiece(skin('_502', { about: [65, 50] }), sectionCount),
+    ...sections.slice(betweenEyes).reverse(),
     eyes,
-    ...sections.slice(0, BETWEEN_EYES).reverse(),
+    ...sections.slice(0, betweenEyes).reverse(),
     boned('trunk root', skin('_492', { about: [70, 116] }), (thing, { trunk }) =>
       put(thing, trunk, 0, 0, -6, rootWidth / 100, 0.3),
     ),

@@ -18,7 +18,7 @@ export const trunks = {
   curled: [1, 36, 4, -66, -140, -190],
 } as const satisfies Record<string, Trunk>;
 
-export const SECTIONS = 16;
+export const sectionCount = 16;
 
 /** The direction at a share of the way to the tip: a Catmull-Rom spline through the five. */
 function direction(trunk: Trunk, share: number): number {
@@ -33,9 +33,9 @@ function direction(trunk: Trunk, share: number): number {
 export function joints(trunk: Trunk, length: number, grip: number): Pair[] {
   const points: Pair[] = [[0, 0]];
   let [x, y] = [0, 0];
-  for (let section = 0; section <= SECTIONS; section++) {
-    const angle = radians(direction(trunk, Math.min(section + 0.5, SECTIONS) / SECTIONS));
-    const step = section < SECTIONS ? ((trunk[0] ?? 1) * length) / SECTIONS : grip;
+  for (let section = 0; section <= sectionCount; section++) {
+    const angle = radians(direction(trunk, Math.min(section + 0.5, sectionCount) / sectionCount));
+    const step = section < sectionCount ? ((trunk[0] ?? 1) * length) / sectionCount : grip;
     x += step * Math.sin(angle);
     y += step * Math.cos(angle);
     points.push([x, y]);

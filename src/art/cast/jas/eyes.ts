@@ -29,17 +29,17 @@ const pieces = {
 } as const;
 type Piece = keyof typeof pieces;
 
-const SMALL = { scale: 0.2 } as const;
+const small = { scale: 0.2 } as const;
 const drawings: Record<Piece, Layers> = {
   brow: part('_408_', -10.5, -4.9, { scale: 0.37, turn: 1.8 }),
   corner: part('j__3', 4.5, -2.8, { scale: 0.055, flip: true }),
   iris: part('_409_', -7.7, -7.7, { scale: 0.312 }),
-  openLashes: [part('j____10', -40.1, -4.2, SMALL), part('j______9', 5.3, -12.5, SMALL)],
-  halfLashes: [part('j____12', -40.1, -4.7, SMALL), part('j_____11', 5.4, -8.3, SMALL)],
-  shutLashes: [part('j____14', -39.6, 0.2, SMALL), part('j___13', 5.1, -7.2, SMALL)],
-  openLids: [part('j___5', -33.2, -6.1, SMALL), part('j___4', 5.8, -9.1, SMALL)],
-  halfLids: [part('j__6', -33.2, -7.4, SMALL), part('j__5', 5.8, -10.4, SMALL)],
-  shutLids: [part('j__8', -32.9, -9.4, SMALL), part('j___7', 6.1, -12.4, SMALL)],
+  openLashes: [part('j____10', -40.1, -4.2, small), part('j______9', 5.3, -12.5, small)],
+  halfLashes: [part('j____12', -40.1, -4.7, small), part('j_____11', 5.4, -8.3, small)],
+  shutLashes: [part('j____14', -39.6, 0.2, small), part('j___13', 5.1, -7.2, small)],
+  openLids: [part('j___5', -33.2, -6.1, small), part('j___4', 5.8, -9.1, small)],
+  halfLids: [part('j__6', -33.2, -7.4, small), part('j__5', 5.8, -10.4, small)],
+  shutLids: [part('j__8', -32.9, -9.4, small), part('j___7', 6.1, -12.4, small)],
 };
 for (const [piece, names] of Object.entries(pieces)) {
   for (const name of names) clip(name, { layers: drawings[piece as Piece] });
@@ -69,13 +69,13 @@ interface Look {
 }
 
 /** Her eyes' loop: its length, and when her lids fall, are shut, rise and are open. In class she is the last to blink. */
-const BLINKS = {
+const blinks = {
   inClass: { frames: 74, falls: 44, shuts: 45, rises: 47, opens: 48 },
   onTrip: { frames: 77, falls: 31, shuts: 32, rises: 34, opens: 35 },
 } as const;
 
 /** A frame at which her eyes are shut in class. */
-export const SHUT = BLINKS.inClass.shuts;
+export const shut = blinks.inClass.shuts;
 
 const calmBrows = (brow: ClipName) => [
   part(brow, 13.2, -15.5),
@@ -95,7 +95,7 @@ export function eyes(name: ClipName, looking: Layers, { worried, tears = [], onT
   const open = [brows, piece('openLashes', -1.3, 4.6), piece('openLids', -1.4, 2.1), eyeballs, shade];
   const half = [lowered(0.6), piece('halfLashes', -1.1, 6.7), piece('halfLids', -1.4, 3.4), masked(slits, eyeballs)];
   const shut = [lowered(1.9), piece('shutLashes', -1, 13.5), piece('shutLids', -1.7, 5.4)];
-  const { frames, falls, shuts, rises, opens } = BLINKS[onTrip ? 'onTrip' : 'inClass'];
+  const { frames, falls, shuts, rises, opens } = blinks[onTrip ? 'onTrip' : 'inClass'];
   clip(name, { frames, layers: [tears, switching({ 0: open, [falls]: half, [shuts]: shut, [rises]: half, [opens]: open })] });
 }
 

@@ -41,11 +41,15 @@ clip('j_lip_diloge_1', {
 });
 
 /** The stills of her talking mouth: nearly shut, wide open, round. */
-export const MOUTH = { shut: 13, open: 6, round: 27 } as const;
+export const mouthStills = { shut: 13, open: 6, round: 27 } as const;
 
 /** The keyframes of her talking mouth for a line. */
 export const saying = ([voice, start]: Cue<'jas'>): Keys =>
-  lipSync(voices.jas[voice], start, { '.': { pose: MOUTH.shut }, a: { pose: MOUTH.open }, o: { pose: MOUTH.round } });
+  lipSync(voices.jas[voice], start, {
+    '.': { pose: mouthStills.shut },
+    a: { pose: mouthStills.open },
+    o: { pose: mouthStills.round },
+  });
 
 /** Which eyes she has, and which mouth; with a `pose` one of them is held still. */
 export interface Expression {

@@ -3,7 +3,7 @@ import { bone, type Change, type Keys, type Part, part, pictures } from '../../.
 import { angleOf } from '../../shared/geometry.ts';
 import { mapTrack, type Track } from '../../shared/motions.ts';
 import { looseNose, smiling } from './head.ts';
-import { type Drawings, HAND, jointed, redrawn } from './rig.ts';
+import { type Drawings, hand, jointed, redrawn } from './rig.ts';
 import { standing } from './standing.ts';
 
 /** A limb's picture, by its joint. */
@@ -24,10 +24,10 @@ for (const set of ['', '_1'] as const) {
   });
 }
 
-export const [MIDDLE, SOLES] = [-4.7, 150.1];
-const [WAIST, HIPS, ANKLES] = [46, 80, 143];
+export const [middle, soles] = [-4.7, 150.1];
+const [waistHeight, hipHeight, ankleHeight] = [46, 80, 143];
 /** From her middle to that of a leg. */
-const STRIDE = 11.1;
+const strideTicks = 11.1;
 
 /** How she stands; whatever isn't given is as at rest. */
 export interface Stance {
@@ -47,7 +47,7 @@ export interface Stance {
   farKick?: number;
 }
 
-const waist = ({ sway = 0, dip = 0, hop = 0 }: Stance) => ({ x: MIDDLE + sway, y: WAIST + dip - hop });
+const waist = ({ sway = 0, dip = 0, hop = 0 }: Stance) => ({ x: middle + sway, y: waistHeight + dip - hop });
 
 function skirt(stance: Stance): Change {
   const { swing = 0, flare = 0 } = stance;
@@ -58,34 +58,34 @@ function skirt(stance: Stance): Change {
 function leg(side: 1 | -1, stance: Stance): Change {
   const { sway = 0, dip = 0, hop = 0 } = stance;
   const turn = -side * ((side > 0 ? stance.nearKick : stance.farKick) ?? 0);
-  const length = ANKLES - HIPS - dip;
+  const length = ankleHeight - hipHeight - dip;
   return {
-    x: MIDDLE + side * STRIDE + sway,
-    y: HIPS + dip - hop,
+    x: middle + side * strideTicks + sway,
+    y: hipHeight + dip - hop,
     skew: [turn + angleOf(length, sway), turn],
-    scale: [0.297, (0.297 * Math.hypot(sway, length)) / (ANKLES - HIPS)],
+    scale: [0.297, (0.297 * Math.hypot(sway, length)) / (ankleHeight - hipHeight)],
   };
 }
 
-const legAt = (side: 1 | -1) => part('jasLeg', MIDDLE + side * STRIDE, HIPS, { scale: 0.297, about: [45, 27] });
+const legAt = (side: 1 | -1) => part('jasLeg', middle + side * strideTicks, hipHeight, { scale: 0.297, about: [45, 27] });
 
 /** Her head: tilted in degrees, turned to her near side, and nodding. */
 export type Head = readonly [tilt: number, turn?: number, nod?: number];
 
 /** A hand: where its wrist is, how far it is turned outwards from hanging down, its shape from then on, and its size. */
-export type Hand = readonly [outwards: number, y: number, turn: number, shape?: keyof typeof HAND, size?: number];
+export type Hand = readonly [outwards: number, y: number, turn: number, shape?: keyof typeof hand, size?: number];
 
 /** Where it hangs. */
-export const DOWN: Hand = [33.2, 57.2, 6, 'resting'];
+export const down: Hand = [33.2, 57.2, 6, 'resting'];
 
 /** A hand that does something is a little larger, so that it can be read. */
 const handKeys = (side: 1 | -1, track: Track<Hand>): Keys =>
   mapTrack(track, ([outwards, y, turn, shape, size]) => ({
-    x: MIDDLE + side * outwards,
+    x: middle + side * outwards,
     y,
     turn: -side * turn,
     scale: size ?? (y > 45 ? 0.88 : 1.05),
-    ...(shape && { pose: HAND[shape] }),
+    ...(shape && { pose: hand[shape] }),
   }));
 
 const her = () => standing(smiling).with({ nose: looseNose() }, { nose: 'face' });
@@ -100,7 +100,7 @@ export interface Posture {
   drawings?: Drawings<ReturnType<typeof her>['parts']>;
 }
 
-const TALKING = {
+const talking = {
   body: 'Symbol55_1',
   face: 'jface01copy',
   nearUpperArm: 'juhand_1',
@@ -110,10 +110,10 @@ const TALKING = {
 
 /** Her layers by name, and her parts at rest. */
 export function posing({ body, head, near, far, shoulders = {}, drawings }: Posture) {
-  const upper = redrawn(her(), { ...TALKING, ...drawings });
+  const upper = redrawn(her(), { ...talking, ...drawings });
   const whole = upper.with({
-    body: upper.parts.body.at(MIDDLE, WAIST, { about: [0, WAIST - SOLES] }),
-    skirt: part('jasSkirt', MIDDLE, WAIST, { scale: 0.297, about: [145, 20] }),
+    body: upper.parts.body.at(middle, waistHeight, { about: [0, waistHeight - soles] }),
+    skirt: part('jasSkirt', middle, waistHeight, { scale: 0.297, about: [145, 20] }),
     nearLeg: legAt(1),
     farLeg: legAt(-1),
   });

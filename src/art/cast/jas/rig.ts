@@ -15,7 +15,7 @@ import {
 import { Arm } from '../../shared/arm.ts';
 import { onFace } from './head.ts';
 
-export const PIXEL = { scale: 0.3 } as const;
+export const pixel = { scale: 0.3 } as const;
 
 // Each has its joint at the origin, and points down.
 pictures({
@@ -23,19 +23,19 @@ pictures({
   zorvahandcopy: ['_138', -18.5, -10.3, { scale: 0.34 }],
   zorvahand: ['_143', -18.5, -10, { scale: 0.45 }],
   // forearms: the usual one, lifted, praying, clapping
-  zorvahand1: ['_142', -14.6, -9, PIXEL],
-  zorvahand1copy: ['_150', -15.3, -9, PIXEL],
-  zorvahand1copy2: ['_144', -13.4, -9, PIXEL],
-  girlhandcopy: ['_137', -7.5, -7, PIXEL],
+  zorvahand1: ['_142', -14.6, -9, pixel],
+  zorvahand1copy: ['_150', -15.3, -9, pixel],
+  zorvahand1copy2: ['_144', -13.4, -9, pixel],
+  girlhandcopy: ['_137', -7.5, -7, pixel],
 });
 
-const CREASE = { colour: '#E39A82', width: 0.8, caps: 'round' } as const;
-const SPREAD = { scale: 0.25, about: [49, 107], turn: 180, flip: true } as const;
+const crease = { colour: '#E39A82', width: 0.8, caps: 'round' } as const;
+const spreadPlacement = { scale: 0.25, about: [49, 107], turn: 180, flip: true } as const;
 /** An edge for the open hand, which is held up before the pale shelf. */
-const SPREAD_EDGE =
+const spreadEdge =
   'M21 98C17 88 17 80 10 68 4 58 0 46 8 42c7-3 13 4 17 12C20 36 15 18 24 14c9-3 13 14 16 26C39 24 40 4 50 4c10 0 9 20 8 36 5-12 10-26 19-22 9 5 1 26-3 42-2 12-3 24-6 38';
 const fist = [
-  shape('M-3.4 14.6V11M.6 15.4V11.4M4.4 14.6V11M-7.6 8.4C-5 9.6-2.4 8.6-1.6 6.4', { stroke: CREASE }),
+  shape('M-3.4 14.6V11M.6 15.4V11.4M4.4 14.6V11M-7.6 8.4C-5 9.6-2.4 8.6-1.6 6.4', { stroke: crease }),
   shape('M-4.4-1C-5 2-8.4 3.4-8 8c-.4 5 1.6 7.4 4.6 6.8 1 1.4 3 1.4 4 .6 1.2.8 3 .6 3.8-.6C8 15 8.8 11 8 7 7.4 3.6 4.8 2 4.4-1', {
     fill: {
       linear: [-9, 0, 12, 0],
@@ -44,31 +44,31 @@ const fist = [
         [1, '#F4B39B'],
       ],
     },
-    stroke: CREASE,
+    stroke: crease,
   }),
 ];
 
 /** A hand is never mirrored by its keys, or it could not blend: `tapping` and `offering` are `pointing` and `open` from their other side. */
-export const HAND = { resting: 0, open: 1, cupped: 2, pointing: 3, tapping: 4, fist: 5, praying: 6, offering: 7 } as const;
+export const hand = { resting: 0, open: 1, cupped: 2, pointing: 3, tapping: 4, fist: 5, praying: 6, offering: 7 } as const;
 const spread = (placement: Placement) => [
   part('_140', 0, 0, placement),
-  shape(SPREAD_EDGE, { stroke: { ...CREASE, width: 6 } }, 0, 0, placement),
+  shape(spreadEdge, { stroke: { ...crease, width: 6 } }, 0, 0, placement),
 ];
 poses('zorvapam', 8, {
-  [HAND.resting]: part('_141', -12, -2.5, PIXEL),
-  [HAND.open]: spread(SPREAD),
-  [HAND.cupped]: part('_136', -13, -2.5, PIXEL),
-  [HAND.pointing]: part('_149', -12, -2.5, PIXEL),
-  [HAND.tapping]: part('_149', 12, -2.5, { ...PIXEL, flip: true }),
-  [HAND.fist]: fist,
-  [HAND.praying]: part('_145', -10.5, -2.5, PIXEL),
-  [HAND.offering]: spread({ ...SPREAD, flip: false }),
+  [hand.resting]: part('_141', -12, -2.5, pixel),
+  [hand.open]: spread(spreadPlacement),
+  [hand.cupped]: part('_136', -13, -2.5, pixel),
+  [hand.pointing]: part('_149', -12, -2.5, pixel),
+  [hand.tapping]: part('_149', 12, -2.5, { ...pixel, flip: true }),
+  [hand.fist]: fist,
+  [hand.praying]: part('_145', -10.5, -2.5, pixel),
+  [hand.offering]: spread({ ...spreadPlacement, flip: false }),
 });
 
 type Figure<Parts extends Rig> = ReturnType<typeof figure<Parts>>;
 
-const LIMBS = ['nearHand', 'farHand', 'nearForearm', 'farForearm', 'nearUpperArm', 'farUpperArm'] as const;
-export type Rig = Record<(typeof LIMBS)[number] | keyof typeof onFace | 'face' | 'body', Part>;
+const limbs = ['nearHand', 'farHand', 'nearForearm', 'farForearm', 'nearUpperArm', 'farUpperArm'] as const;
+export type Rig = Record<(typeof limbs)[number] | keyof typeof onFace | 'face' | 'body', Part>;
 
 export const glue = {
   ...onFace,
@@ -85,7 +85,7 @@ export const glue = {
  */
 export function jointed<Parts extends Rig>(her: Figure<Parts>, changes: FigureChanges<Parts>, elbows = 1) {
   const { parts } = her;
-  for (const name of ['body', ...LIMBS] as const) (name.endsWith('Hand') ? endBone : bone)(name, parts[name]);
+  for (const name of ['body', ...limbs] as const) (name.endsWith('Hand') ? endBone : bone)(name, parts[name]);
   bone('head', parts.face, parts.fringe, parts.eyes, parts.mouth, parts.backHair);
   const layers = her.smooth(changes);
   const arm = (side: 'near' | 'far', right: number) =>
@@ -119,6 +119,6 @@ export function redrawn<Parts extends Rig>(her: Figure<Parts>, drawings: Drawing
 
 /** With a body whose picture has the resting arms in it. The jointed ones go along unseen, for the next pose to blend from. */
 export function armsDrawnIn<Parts extends Rig>(her: Figure<Parts>, body: Part): Figure<Parts> {
-  const unseen = LIMBS.map((name) => [name, her.parts[name].by(0, 0, { alpha: 0 })]);
+  const unseen = limbs.map((name) => [name, her.parts[name].by(0, 0, { alpha: 0 })]);
   return her.with({ ...Object.fromEntries(unseen), body }) as Figure<Parts>;
 }

@@ -23,7 +23,7 @@ export interface Sightseeing extends Omit<Posture, 'head'> {
 /** One of her mouths, in its place. */
 export const lips = (name: ClipName, pose?: number) => part(name, -13.5, -22.7, { pose });
 
-const ARMS = { nearUpperArm: 'jhand01', farUpperArm: 'jhand01', nearForearm: 'jlhand', farForearm: 'jhand02' } as const;
+const arms = { nearUpperArm: 'jhand01', farUpperArm: 'jhand01', nearForearm: 'jlhand', farForearm: 'jhand02' } as const;
 
 /** Her layers, front to back. */
 export function sightseeing({
@@ -40,7 +40,7 @@ export function sightseeing({
   const { layers, atRest } = posing({
     ...posture,
     head: mapTrack(looks, ([tilt, , nod = 0]) => [tilt, 0, 4 * nod]),
-    drawings: { ...ARMS, ...drawings },
+    drawings: { ...arms, ...drawings },
   });
 
   // Her hair hangs from her crown, and follows her head a little late.

@@ -1,7 +1,7 @@
 /** Jas standing without her camera, as in class and in the quizzes. */
 import { clip, figure, part, rest } from '../../../library/index.ts';
 import { type Expression, head, smiling } from './head.ts';
-import { glue, HAND, jointed } from './rig.ts';
+import { glue, hand, jointed } from './rig.ts';
 
 /** Her standing body is drawn a little smaller than her seated one. */
 const scale = 0.88;
@@ -10,8 +10,8 @@ const scale = 0.88;
 export const standing = (expression: Expression) =>
   figure(
     {
-      nearHand: part('zorvapam', 28.5, 57.2, { scale, turn: -6, pose: HAND.resting }),
-      farHand: part('zorvapam', -37.9, 57.2, { scale, turn: 6, flip: true, pose: HAND.resting }),
+      nearHand: part('zorvapam', 28.5, 57.2, { scale, turn: -6, pose: hand.resting }),
+      farHand: part('zorvapam', -37.9, 57.2, { scale, turn: 6, flip: true, pose: hand.resting }),
       nearForearm: part('zorvahand1', 25.6, 33.2, { scale, turn: -7 }),
       farForearm: part('zorvahand1', -35, 33.2, { scale, turn: 7 }),
       ...head(0, 0, expression),

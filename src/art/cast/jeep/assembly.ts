@@ -2,8 +2,8 @@
 import { type Part, type PictureId, part, pictureSizes, type SymbolName } from '../../../library/index.ts';
 
 /** The jeep's middle line, and the ground under its tyres. */
-export const MIDDLE = -11;
-const GROUND = 160;
+export const middle = -11;
+const ground = 160;
 
 interface Place {
   readonly x: number;
@@ -23,9 +23,9 @@ export const seats = {
 } as const satisfies Record<string, Place>;
 
 /** A picture that is as wide on either side of the middle line. */
-const piece = (id: PictureId, top: number) => part(id, MIDDLE - pictureSizes[id][0] / 4, top, { scale: 0.5 });
+const piece = (id: PictureId, top: number) => part(id, middle - pictureSizes[id][0] / 4, top, { scale: 0.5 });
 
-export const bag = () => part('paperbag', MIDDLE - 1, -20);
+export const bag = () => part('paperbag', middle - 1, -20);
 
 /** Bonnet and windscreen, front to back: what hides the front row's laps. */
 export const front = () => [piece('_412', 22), piece('Bitmap47_1', 2), piece('_413', -18), piece('Bitmap33', 2)];
@@ -50,8 +50,8 @@ export function body<Thing>(
 /** Its two front wheels and what lies under it, front to back. The wheels are clean and at rest, unless other ones are given. */
 export function chassis(otherWheel?: SymbolName): Part[] {
   const wheel = (x: number, flip: boolean) =>
-    otherWheel ? part(otherWheel, x, GROUND - 52, { flip }) : part('cartani', x, GROUND - 52, { flip, pose: 0 });
-  return [wheel(MIDDLE - 130, false), wheel(MIDDLE + 130, true), part('Tween19', MIDDLE, GROUND, { cached: true })];
+    otherWheel ? part(otherWheel, x, ground - 52, { flip }) : part('cartani', x, ground - 52, { flip, pose: 0 });
+  return [wheel(middle - 130, false), wheel(middle + 130, true), part('Tween19', middle, ground, { cached: true })];
 }
 
 /** For a driver who doesn't bring her own. */

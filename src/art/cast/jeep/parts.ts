@@ -7,9 +7,9 @@ pictures({
 });
 
 /** The tread's outline: it stands out a little from the tyre's sides. */
-const OUTLINE = 'M-35-32a20 20 0 0 1 20-20h30a20 20 0 0 1 20 20v64a20 20 0 0 1-20 20h-30a20 20 0 0 1-20-20Z';
+const outline = 'M-35-32a20 20 0 0 1 20-20h30a20 20 0 0 1 20 20v64a20 20 0 0 1-20 20h-30a20 20 0 0 1-20-20Z';
 /** From one block of the tread to the next. */
-const PITCH = 21;
+const pitch = 21;
 
 /** A wheel turns: the tread slides down over the tyre. */
 clip('cartani', {
@@ -17,7 +17,7 @@ clip('cartani', {
   layers: [
     // it curves away into the shade, above and below
     part('tyreShade', -35, -52, { cached: true }),
-    masked(maskShape(OUTLINE), moving({ tread: part('gcartbbag') }, { tread: { 2: { y: (PITCH * 2) / 3 } } })),
+    masked(maskShape(outline), moving({ tread: part('gcartbbag') }, { tread: { 2: { y: (pitch * 2) / 3 } } })),
     part('_410', -34, -52, { scale: 0.5, cached: true }),
   ],
 });

@@ -42,10 +42,10 @@ poses('Boy_pam_L', 12, {
 /** His hand as it hangs or lies. */
 export const relaxedHand = () => part('Boy_pam_R', 0, 0, { pose: 0 });
 
-const PALMS = { spread: 1, edgeOn: 2, open: 8, praying: 10 };
+const palms = { spread: 1, edgeOn: 2, open: 8, praying: 10 };
 
 /** His hand when it does something; `praying` shows both, palm to palm. */
-export const palm = (still: keyof typeof PALMS) => part('Boy_pam_L', 0, 0, { pose: PALMS[still] });
+export const palm = (still: keyof typeof palms) => part('Boy_pam_L', 0, 0, { pose: palms[still] });
 
 poses('Boy_pam_Lcopy2', 10, {
   1: open,
@@ -58,10 +58,10 @@ pictures({
   liamThumbUp: ['liamRaisedThumb', -10, -17, { scale: 0.2 }],
 });
 
-const LEFT_PALMS = { open: 1, cupped: 5, pointing: 6 };
+const leftPalms = { open: 1, cupped: 5, pointing: 6 };
 
 /** The hand with which he talks, carries and points. */
-export const leftPalm = (still: keyof typeof LEFT_PALMS) => part('Boy_pam_Lcopy2', 0, 0, { pose: LEFT_PALMS[still] });
+export const leftPalm = (still: keyof typeof leftPalms) => part('Boy_pam_Lcopy2', 0, 0, { pose: leftPalms[still] });
 
 /** A hand that shows another drawing from a frame on, once it has left its rest, and until another, if it goes back. */
 export const lifted = (drawing: Part, from: number, until?: number): Record<number, Part> => ({

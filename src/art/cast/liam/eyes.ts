@@ -27,11 +27,13 @@ for (const set of ['', 'copy', '_1'] as const) {
   });
 }
 
-const OPEN = 'M-35.1 7a10.6 10.8 0 1 0 21.2 0a10.6 10.8 0 1 0 -21.2 0M11.7 6.2a11.9 12.1 0 1 0 23.8 0a11.9 12.1 0 1 0 -23.8 0';
-const HALF = 'M-35.3 7C-34 21-15 21-13.7 7C-18.5 1.2-30.5 1.2-35.3 7zM11.6 6.2C13 21.8 34.2 21.8 35.6 6.2C30.2 0 17 0 11.6 6.2z';
+const openOutline =
+  'M-35.1 7a10.6 10.8 0 1 0 21.2 0a10.6 10.8 0 1 0 -21.2 0M11.7 6.2a11.9 12.1 0 1 0 23.8 0a11.9 12.1 0 1 0 -23.8 0';
+const halfOutline =
+  'M-35.3 7C-34 21-15 21-13.7 7C-18.5 1.2-30.5 1.2-35.3 7zM11.6 6.2C13 21.8 34.2 21.8 35.6 6.2C30.2 0 17 0 11.6 6.2z';
 
 /** Where his left and his right brow stand, and how. */
-const BROWS = {
+const browPlaces = {
   calm: [
     [-26.9, -12.5, {}],
     [21.5, -15.1, { flip: true }],
@@ -51,8 +53,8 @@ const BROWS = {
 } as const;
 
 /** The frame at which he starts to blink in class, where everybody has another one: half shut, shut, shut, half shut. */
-export const BLINKS = 33;
-const BLINKS_ON_TRIP = 46;
+export const blinksInClass = 33;
+const blinksOnTrip = 46;
 
 interface Look {
   frames?: number;
@@ -60,7 +62,7 @@ interface Look {
   at?: Pair;
   /** how far it has moved sideways from each frame on */
   glances?: Readonly<Record<number, number>>;
-  brows?: keyof typeof BROWS;
+  brows?: keyof typeof browPlaces;
   /** the clip of the tear on each lid */
   tears?: ClipName;
   /** the set of parts that they are made of */
@@ -70,9 +72,9 @@ interface Look {
 /** A pair of eyes, which blink once a pass. */
 export function eyes(name: ClipName, look: Look = {}): void {
   const { at: [x, y] = [-22.9, 10.5], glances = {}, tears, set = '' } = look;
-  const [blinks, frames] = set ? [BLINKS, look.frames ?? 74] : [BLINKS_ON_TRIP, look.frames ?? 71];
+  const [blinks, frames] = set ? [blinksInClass, look.frames ?? 74] : [blinksOnTrip, look.frames ?? 71];
   const [shuts, opens, isOpen] = [blinks + 1, blinks + 3, blinks + 4];
-  const brows = BROWS[look.brows ?? 'calm'].map(([x, y, placement]) => {
+  const brows = browPlaces[look.brows ?? 'calm'].map(([x, y, placement]) => {
     const dip = (by: number) => ({ y: y + by, jump: true });
     const keys = { [blinks]: dip(1.4), [shuts]: dip(3.4), [opens]: dip(1.4), [isOpen]: dip(0) };
     return moving({ brow: part(`Symbol61${set}`, x, y, placement) }, { brow: keys });
@@ -91,7 +93,7 @@ export function eyes(name: ClipName, look: Look = {}): void {
         : [],
       brows,
       masked(
-        { 0: maskShape(OPEN), [blinks]: maskShape(HALF), [isOpen]: maskShape(OPEN) },
+        { 0: maskShape(openOutline), [blinks]: maskShape(halfOutline), [isOpen]: maskShape(openOutline) },
         moving(
           {
             left: part(`Symbol60${set}`, x - 2, y, { scale: [1.28, 1.5] }),

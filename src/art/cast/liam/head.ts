@@ -27,7 +27,7 @@ export const lips = {
 };
 
 /** The stills of his mouth in class. */
-const MOUTHS = { calm: 0, open: 2, laughing: 3, sobbing: 4, tense: 5, round: 8 };
+const mouths = { calm: 0, open: 2, laughing: 3, sobbing: 4, tense: 5, round: 8 };
 
 const inEveryScene = { 0: lips.calm, 2: lips.open, 3: lips.laughing, 4: lips.sobbing, 5: lips.tense };
 poses('Mc_boy1lip', 10, { ...inEveryScene, 7: lips.startled });
@@ -43,7 +43,7 @@ export const eyes = (look: Extract<ClipName, `Boy_eye${string}` | `liam${string}
   part(look, 5.1, -50.3, { scale: [0.808, 0.87], ...options });
 
 /** One of his mouths, in its place. */
-export const mouth = (still: keyof typeof MOUTHS) => part('Mc_boy1lip_1', 2.9, -26.8, { scale: 0.808, pose: MOUTHS[still] });
+export const mouth = (still: keyof typeof mouths) => part('Mc_boy1lip_1', 2.9, -26.8, { scale: 0.808, pose: mouths[still] });
 
 /** His mouth through a line. */
 export function saying([voice, start]: Cue<'liam'>): Track<Part> {
@@ -53,14 +53,14 @@ export function saying([voice, start]: Cue<'liam'>): Track<Part> {
 }
 
 /** Where his head turns. */
-export const NECK = { x: 5, y: -18 };
+export const neck = { x: 5, y: -18 };
 
 /** His head at rest, front to back. */
 export const head = figure(
   {
     eyes: eyes('Boy_eyenfront'),
     mouth: mouth('calm'),
-    face: part('Boy_face', NECK.x, NECK.y, { scale: 0.808, about: [-6.9, 59] }),
+    face: part('Boy_face', neck.x, neck.y, { scale: 0.808, about: [-6.9, 59] }),
   },
   { eyes: 'face', mouth: 'face' },
 );

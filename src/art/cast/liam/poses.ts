@@ -18,7 +18,7 @@ import { Arm } from '../../shared/arm.ts';
 import { driven, transformAt } from '../../shared/driven.ts';
 import { mapTrack } from '../../shared/motions.ts';
 import { relaxedHand } from './arms.ts';
-import { head, NECK } from './head.ts';
+import { head, neck } from './head.ts';
 
 const seatedPicture = [-56.4, -121.8, { scale: 0.297 }] as const;
 pictures({
@@ -93,14 +93,14 @@ export function slidingOn(track: Layer, drawing: Part, by: Offsets): Layer {
   return drawnOn(track, drawing, (frame) => transformAt(slide, frame) ?? origin.transform);
 }
 
-const SIDES = {
+const sides = {
   left: { x: -16.5, outwards: -1, pictures: ['Boy_arm1copy2', 'Boy_handcopy3'] },
   right: { x: 24.5, outwards: 1, pictures: ['Boy_armlcopy2', 'Boy_handlcopy2'] },
 } as const;
-type Side = keyof typeof SIDES;
+type Side = keyof typeof sides;
 
 /** How high his shoulders, elbows and wrists are when his arms hang straight down. */
-const [SHOULDER, ELBOW, WRIST] = [-3, 22, 45];
+const [shoulderHeight, elbowHeight, wristHeight] = [-3, 22, 45];
 
 /** A body with the hands that rest beside it. */
 class RestPose {
@@ -133,8 +133,8 @@ class RestPose {
     const moved = head.smooth({ face, eyes: offsets(head.parts.eyes, gaze), mouth: offsets(head.parts.mouth, gaze) });
     const withNeck: Shift = (frame) => {
       const now = transformAt(body, frame) ?? this.body.transform;
-      const { x, y } = transformed(multiply(now.matrix, inverse(this.body.transform.matrix)), NECK);
-      return { x: x - NECK.x, y: y - NECK.y };
+      const { x, y } = transformed(multiply(now.matrix, inverse(this.body.transform.matrix)), neck);
+      return { x: x - neck.x, y: y - neck.y };
     };
     const features = { eyes: drawnOn(moved.eyes, eyes, withNeck), mouth: drawnOn(moved.mouth, mouth, withNeck) };
     const carried = handsRide ? withNeck : undefined;
@@ -153,8 +153,8 @@ class RestPose {
   }
 
   private arm(side: Side, body: Layer, hand: Hand = {}, shift?: Shift) {
-    const { keys = {}, shoulder = {}, tucked, shows, arm = SIDES[side].pictures } = hand;
-    const { x, outwards } = SIDES[side];
+    const { keys = {}, shoulder = {}, tucked, shows, arm = sides[side].pictures } = hand;
+    const { x, outwards } = sides[side];
     // An arm that is drawn in still has its bones, unseen, so that the next pose can start from them.
     const alpha = this.drawnIn.includes(side) ? 0 : 1;
     const atRest = this.hands[side];
@@ -162,9 +162,9 @@ class RestPose {
     // His elbows point outwards, down and a little towards us.
     const { upperArm, forearm } = new Arm({
       body: this.body,
-      upperArm: part(arm[0], x, SHOULDER, { alpha }),
-      forearm: part(arm[1], x, ELBOW, { alpha }),
-      hand: part('Boy_pam_R', x, WRIST),
+      upperArm: part(arm[0], x, shoulderHeight, { alpha }),
+      forearm: part(arm[1], x, elbowHeight, { alpha }),
+      hand: part('Boy_pam_R', x, wristHeight),
       elbow: tucked ? [outwards * 0.15, 1, 0.5] : [outwards, 1, 0.5],
     }).following(wrist, slidingOn(body, this.body, shoulder));
     return {

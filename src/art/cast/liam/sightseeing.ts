@@ -3,7 +3,7 @@ import { bone, type ClipName, clip, type Layers, type Part, part } from '../../.
 import { carriedBy, motionOf, transformAt } from '../../shared/driven.ts';
 import { mapTrack, type Track } from '../../shared/motions.ts';
 import { blinkingOn, type Look, turningHead } from '../../shared/turning-head.ts';
-import { eyes as eyesInPlace, head as headAtRest, NECK } from './head.ts';
+import { eyes as eyesInPlace, head as headAtRest, neck } from './head.ts';
 import { type Acting, standing } from './poses.ts';
 import { straddles } from './standing.ts';
 
@@ -21,11 +21,11 @@ export interface Sightseeing extends Pick<Acting, 'body' | 'left' | 'right'> {
   offered?: Layers;
 }
 
-const MOUTHS = { calm: 0, open: 2, laughing: 3, sobbing: 4, tense: 5, startled: 7 };
+const mouths = { calm: 0, open: 2, laughing: 3, sobbing: 4, tense: 5, startled: 7 };
 
 /** A still of a mouth clip, in its place. */
 export const mouthAt = (name: ClipName, pose: number) => part(name, 2.9, -27.4, { scale: 0.84, pose });
-export const lips = (still: keyof typeof MOUTHS) => mouthAt('Mc_boy1lip', MOUTHS[still]);
+export const lips = (still: keyof typeof mouths) => mouthAt('Mc_boy1lip', mouths[still]);
 
 const trunk = part('Symbol43___', 4, 109.8);
 
@@ -52,7 +52,7 @@ export function sightseeing({
   const acting: Acting = {
     handsRide: !steady,
     body: keys,
-    face: mapTrack(looks, ([turn, , nod = 0]) => ({ turn, y: NECK.y + Math.max(-0.5, 2.5 * nod) })),
+    face: mapTrack(looks, ([turn, , nod = 0]) => ({ turn, y: neck.y + Math.max(-0.5, 2.5 * nod) })),
     left: { arm: ['Boy_arm1', 'Boy_hand_1'], shows: part('Boy_pam_R_1', 0, 0, { pose: 0 }), ...left },
     right: { arm: ['Boy_arml', 'Boy_handl_1'], shows: part('Boy_pam_R_1', 0, 0, { pose: 0 }), ...right },
   };
@@ -67,11 +67,11 @@ export function sightseeing({
 
   // The binoculars dangle from his neck, and bob a little later than he does.
   const moved = motionOf(body, trunk);
-  const neckAt = (frame: number) => transformAt(face, Math.max(0, frame)) ?? NECK;
+  const neckAt = (frame: number) => transformAt(face, Math.max(0, frame)) ?? neck;
   const dangling = carriedBy(part('binoa', 6.4, 11), (frame) => {
     const [, , lean, stretch, x, y] = moved(frame);
     const swing = (neckAt(frame - 2).x - neckAt(frame).x) / 40;
-    return [1, 0, swing, 1, x + (lean - swing) * NECK.y, y + (stretch - 1) * NECK.y];
+    return [1, 0, swing, 1, x + (lean - swing) * neck.y, y + (stretch - 1) * neck.y];
   });
   const { leftForearm, leftHand, leftUpperArm, rightForearm, rightHand, rightUpperArm } = limbs;
   return [

@@ -6,11 +6,11 @@ import { type Acting, standing } from './poses.ts';
 /** His layers. Whatever his body does, his hands go along. */
 export const acts = (acting: Acting) => standing.acting({ handsRide: true, ...acting });
 
-const SOLES = 109.8;
+const soles = 109.8;
 
 /** A keyframe of his body: how far it leans to our right, in degrees; how tall it is stretched; how high it is off the ground. */
 export const stance = (lean: number, stretch = 1, height = 0): Change => ({
-  y: SOLES - height,
+  y: soles - height,
   skew: [lean, 0],
   scale: stretchedTo(stretch),
 });
@@ -19,7 +19,7 @@ pictures({ liamTrunk: ['liamJumper', -32.7, -140.8, { scale: 0.297 }] });
 
 /** The same with legs of their own, which swing outwards from his hips by so many degrees. */
 export function straddles(acting: Acting, spread: Track<number>) {
-  const trunk = part('liamTrunk', 4, SOLES);
+  const trunk = part('liamTrunk', 4, soles);
   const leg = (id: 'liamLeftLeg' | 'liamRightLeg', x: number, turn: number) =>
     part(id, x, 43.8, { scale: 0.297, about: [50.5, 45.5], turn });
   const { left, right } = figure(

@@ -11,7 +11,7 @@ import {
   part,
 } from '../../../library/index.ts';
 import type { Track } from '../../shared/motions.ts';
-import { type EyeName, QUICK_BLINK } from './features.ts';
+import { type EyeName, quickBlink } from './features.ts';
 import { eyes } from './head.ts';
 
 export type Eyes = readonly [far: EyeName, near: EyeName];
@@ -32,9 +32,9 @@ export interface Expression {
 export const idleEyes: Eyes = ['Eyebkink001_1', 'Eyeblink002_1'];
 
 /** The frames of her eye clips on which the lids stand so. */
-const [open, half, shut] = [{ pose: 0 }, { pose: QUICK_BLINK.half }, { pose: QUICK_BLINK.shut }];
+const [open, half, shut] = [{ pose: 0 }, { pose: quickBlink.half }, { pose: quickBlink.shut }];
 /** The frame on which her speaking mouths open. */
-const OPENING = 4;
+const opening = 4;
 
 const isPair = (looks: Expression['eyes']): looks is Eyes => Array.isArray(looks);
 
@@ -63,7 +63,7 @@ function mouths({ mouth = 0, speech }: Expression): Feature[] {
   const silent: Record<number, Keyframe> = Object.fromEntries(stills.map(([frame, pose]) => [frame, { pose }]));
   if (!speech) return [[mouthOf('leaps34_1'), silent]];
   const [speaking, sounds, size] = speech;
-  const [lips, opens] = typeof speaking === 'string' ? [mouthOf(speaking, size), { inStep: OPENING }] : [speaking, {}];
+  const [lips, opens] = typeof speaking === 'string' ? [mouthOf(speaking, size), { inStep: opening }] : [speaking, {}];
   const heard: Record<number, Keyframe> = { 0: gone };
   for (const [from, until] of sounds) {
     const pose = stills.filter(([frame]) => Number(frame) <= until).at(-1)?.[1];

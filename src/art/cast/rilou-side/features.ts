@@ -36,7 +36,7 @@ export interface Look {
   frames?: number;
   /** from this frame on her eye is shut; half shut from 4, open again from 10 */
   shut?: 6 | 7;
-  /** in place of that slow blink, the one of `QUICK_BLINK` */
+  /** in place of that slow blink, the one of `quickBlink` */
   quick?: boolean;
   /** the pupil's offset from where it is when she looks ahead; negative: in the direction that she faces */
   pupil?: Pair;
@@ -52,7 +52,7 @@ export interface Look {
 }
 
 /** The frames of her blink in class. */
-export const QUICK_BLINK = { half: 12, shut: 13, opening: 15, open: 16 };
+export const quickBlink = { half: 12, shut: 13, opening: 15, open: 16 };
 
 /** She looks about: first in the direction that she faces, then behind her. */
 export const aboutTheRoom: Look = {
@@ -123,7 +123,7 @@ const oval = ([x, y]: Pair): string =>
 const lowerHalf = ([x, y]: Pair): string =>
   `M${-x} 0C${-x * 0.92} ${y * 1.33} ${x * 0.92} ${y * 1.33} ${x} 0 ${x * 0.6}${-y * 0.6} ${-x * 0.6}${-y * 0.6} ${-x} 0Z`;
 
-const BROW_OFFSETS = [
+const usualBrowOffsets = [
   [0, 2.6],
   [0, 3.8],
 ] as const;
@@ -137,7 +137,7 @@ export function eye(
   look: Look = {},
 ): void {
   const { quick = false, frames = quick ? 75 : 40, shut = 7, pupil: gaze = [0, 0], afterBlink = gaze, glances = {} } = look;
-  const { dip = 0, browOffsets = BROW_OFFSETS, worried = false, tears = false } = look;
+  const { dip = 0, browOffsets = usualBrowOffsets, worried = false, tears = false } = look;
   const { x, y } = pupil.transform;
   const looking = ([aside, down]: Pair): { x: number; y: number; jump: true } => ({
     x: x + direction * aside,
@@ -148,10 +148,10 @@ export function eye(
     quick
       ? {
           0: before,
-          [QUICK_BLINK.half]: halfShut,
-          [QUICK_BLINK.shut]: whenShut,
-          [QUICK_BLINK.opening]: halfShut,
-          [QUICK_BLINK.open]: after,
+          [quickBlink.half]: halfShut,
+          [quickBlink.shut]: whenShut,
+          [quickBlink.opening]: halfShut,
+          [quickBlink.open]: after,
         }
       : { 0: before, 4: halfShut, [shut]: whenShut, 10: after };
   const pupilKeys: Keys = {

@@ -10,13 +10,13 @@ export const pieces = {
   standingBody: ['_25', -82.5, -256.5, { scale: 0.5 }],
 } as const;
 
-const BREATH = 24;
-const sway = (from: number, to: number) => toAndFro(BREATH, (amount) => ({ turn: lerp(from, to, amount) }));
+const breath = 24;
+const sway = (from: number, to: number) => toAndFro(breath, (amount) => ({ turn: lerp(from, to, amount) }));
 
 /** Her hair. The buns follow her breath a little late. */
 export function hair(name: ClipName): void {
   clip(name, {
-    frames: BREATH,
+    frames: breath,
     layers: moving(
       {
         nearBun: part('rilou_near_bun', -70.1, -33.7, { scale: [0.668, 0.672], about: [84, 58] }),

@@ -15,7 +15,7 @@ import { Arm } from '../../shared/arm.ts';
 import { type Expression, type Feature, features } from './expression.ts';
 
 /** Stills of her hands and of her mouth. */
-export const HAND = {
+export const handStills = {
   gripping: 3,
   fist: 4,
   resting: 7,
@@ -28,7 +28,7 @@ export const HAND = {
   spread: 20,
   thumbUp: 21,
 };
-export const MOUTH = { resting: 0, laughing: 1, unhappy: 3, halfOpen: 4, overjoyed: 5, eager: 9, pouting: 13 };
+export const mouthStills = { resting: 0, laughing: 1, unhappy: 3, halfOpen: 4, overjoyed: 5, eager: 9, pouting: 13 };
 
 /** A hand: where its wrist is, how it is turned (fingers down at 0, forward at 90, up at 180), and which of its stills it shows. */
 export type Hand = readonly [x: number, y: number, turn: number, still?: number];
@@ -56,27 +56,27 @@ export interface Face extends Expression {
 }
 
 /** Her head turns about the foot of her neck. */
-export const NECK: Pair = [0, 30];
+export const neckAt: Pair = [0, 30];
 /** In the clip of her hands. */
-const WRIST: Pair = [-2.5, -10.4];
-export const HAND_SIZE = 1.85;
+const wrist: Pair = [-2.5, -10.4];
+export const handSize = 1.85;
 
 /** A piece of her body, as it is drawn, that turns about a point. */
 export const piece = (name: ClipName, pivot: Pair): Part => part(name, ...pivot, { about: pivot });
 
 export const hand = ([x, y, turn]: Hand, flip = true): Part =>
-  part('bpaw', x, y, { about: WRIST, scale: HAND_SIZE, turn, flip, pose: HAND.resting });
+  part('bpaw', x, y, { about: wrist, scale: handSize, turn, flip, pose: handStills.resting });
 
 export const smooth = (one: Part, keys: Keys): Layer => figure({ one }).smooth({ one: keys }).one;
 
 /** The length of her upper arms, and of her forearms. */
-const BONE = 41;
+const boneLength = 41;
 /** She is seen small, so her arms are plumper than at home. */
-const PLUMP: Pair = [1.5, 1.35];
+const plump: Pair = [1.5, 1.35];
 
 const upperArms = {
-  near: part('barmcopy', 32, 42, { about: [1.8, -13.1], scale: PLUMP }),
-  far: part('barmcopy4', -34, 42, { about: [-0.2, -13.7], scale: PLUMP }),
+  near: part('barmcopy', 32, 42, { about: [1.8, -13.1], scale: plump }),
+  far: part('barmcopy4', -34, 42, { about: [-0.2, -13.7], scale: plump }),
 };
 
 export type Side = keyof typeof upperArms;
@@ -95,8 +95,8 @@ export function armBetween(
   const { upperArm, forearm } = new Arm({
     body: part('Symbol21_1'),
     upperArm: upperArms[side],
-    forearm: part('bhand', x, y + BONE, { about: [0.1, -16.2], scale: PLUMP, pose: 1 }),
-    hand: hand([x, y + 2 * BONE, 0]),
+    forearm: part('bhand', x, y + boneLength, { about: [0.1, -16.2], scale: plump, pose: 1 }),
+    hand: hand([x, y + 2 * boneLength, 0]),
     elbow: elbows[side],
   }).following(wrist, chest);
   return {
@@ -119,7 +119,7 @@ export function head(
   const parts = {
     ...each(([feature]) => feature),
     gaze: part(skin),
-    face: part(skin, ...NECK, { about: [4.68, 81.8], scale: [1.56, 1.52] }),
+    face: part(skin, ...neckAt, { about: [4.68, 81.8], scale: [1.56, 1.52] }),
     neck: shape('M-22 4h42v20a21 21 0 0 1-42 0Z', '#EFA08A'),
   };
   const glue = { ...each(([feature]) => (feature === hair ? 'face' : 'gaze')), gaze: 'face', neck: 'face' };

@@ -15,7 +15,7 @@ import {
   transformed,
 } from '../../../library/index.ts';
 import { mapTrack, type Track } from '../../shared/motions.ts';
-import { armBetween, type Elbows, type Face, HAND, hand, head, NECK, type Posture, piece, smooth } from './rig.ts';
+import { armBetween, type Elbows, type Face, hand, handStills, head, neckAt, type Posture, piece, smooth } from './rig.ts';
 
 pictures({
   /** all of her below the head: without arms, with her hands in her lap, and holding her clay turtle */
@@ -49,8 +49,8 @@ export interface Acting extends Face {
   thingKeys?: Keys;
 }
 
-const HIP: Pair = [5, 128];
-const SEAT: Pair = [5, 160];
+const hip: Pair = [5, 128];
+const seat: Pair = [5, 160];
 const inHerLap = { near: [20, 110, 66], far: [-62, 104, 26] } as const;
 const elbows: Elbows = { near: [0.7, 1, 0.9], far: [-0.25, 1, 0.7] };
 
@@ -58,7 +58,7 @@ const elbows: Elbows = { near: [0.7, 1, 0.9], far: [-0.25, 1, 0.7] };
 export function seated(poses: Track<Pose>, acting: Acting = {}): Layer[] {
   const { body: name = 'Symbol21_1', thing, handsBefore = 1 } = acting;
   const bends = name === 'ID';
-  const pivot = bends ? HIP : SEAT;
+  const pivot = bends ? hip : seat;
   const body = piece(name, pivot);
   const from = ([x, y]: Pair, { shuffle: [right, down] = [0, 0] }: Pose) => ({ x: x + right, y: y + down });
   // in one piece she leans by a shear, so that her legs stay on the rug
@@ -68,13 +68,13 @@ export function seated(poses: Track<Pose>, acting: Acting = {}): Layer[] {
     return body.at(x, y, { scale: [1, stretch], skew: [-lean, bends ? -lean : 0] });
   };
   const onHerNeck = (pose: Pose): Change => {
-    const { x, y } = transformed(bent(pose).transform.matrix, { x: NECK[0], y: NECK[1] });
+    const { x, y } = transformed(bent(pose).transform.matrix, { x: neckAt[0], y: neckAt[1] });
     // bent over, she draws her head in, so that her chin stays before her chest
     const drawnIn = bends ? Math.max(0, pose.lean ?? 0) : 0;
     return { x: x + 0.3 * drawnIn, y: y + 0.16 * drawnIn + (pose.duck ?? 0), turn: pose.chin ?? 0 };
   };
   const reach = (side: 'near' | 'far') => (pose: Pose) => {
-    const [x, y, turn, still = HAND.resting] = pose[side] ?? inHerLap[side];
+    const [x, y, turn, still = handStills.resting] = pose[side] ?? inHerLap[side];
     return { ...(pose[side] ? { x, y } : from([x, y], pose)), turn, pose: still };
   };
 
@@ -93,8 +93,8 @@ export function seated(poses: Track<Pose>, acting: Acting = {}): Layer[] {
   /** A piece of her skirt, which takes on some of her lean. */
   const skirt = (cloth: ClipName, share: number) =>
     smooth(
-      piece(cloth, SEAT),
-      mapTrack(poses, (pose) => ({ ...from(SEAT, pose), skew: [-share * (pose.lean ?? 0), 0] })),
+      piece(cloth, seat),
+      mapTrack(poses, (pose) => ({ ...from(seat, pose), skew: [-share * (pose.lean ?? 0), 0] })),
     );
   const hands = [[near.hand, near.forearm], [far.hand]];
   return [

@@ -2,7 +2,7 @@
 import { gone, type Keys, Part, part } from '../../../library/index.ts';
 import { lipSync } from '../../shared/lip-sync.ts';
 import type { Track } from '../../shared/motions.ts';
-import { BLINK } from './eyes.ts';
+import { blinkFrames } from './eyes.ts';
 import type { Eyes } from './figure.ts';
 
 /** Her eyes: a look by its name, which is held open, or a part that shows or does something else. */
@@ -16,12 +16,12 @@ export interface Expression {
 /** A look that blinks and glances by itself, or is held at one of its frames. */
 export const eyesOf = (look: Eyes, pose?: number): Part => part(look, 4.3, -56.9, { scale: 1.387, pose });
 
-export const AHEAD = 'Rilou1Eyefrontblink';
-const half = eyesOf(AHEAD, BLINK.half);
+export const ahead = 'Rilou1Eyefrontblink';
+const half = eyesOf(ahead, blinkFrames.half);
 /** Softly. */
-export const shut = eyesOf(AHEAD, BLINK.shut);
+export const shut = eyesOf(ahead, blinkFrames.shut);
 /** With delight. */
-export const squeezed = eyesOf('rilouLaughingEyes', BLINK.shut);
+export const squeezed = eyesOf('rilouLaughingEyes', blinkFrames.shut);
 
 /** A blink from a frame on, and the look after it. */
 export const blink = (frame: number, after: Look): Track<Look> => ({
@@ -34,7 +34,7 @@ export const blink = (frame: number, after: Look): Track<Look> => ({
 const lips = (pose: number, width: number, height: number, y = -4.3) =>
   part('Babymouth01_1', -1, y, { scale: [width, height], pose });
 
-export const MOUTH = {
+export const mouth = {
   smiling: lips(1, 1.1, 1.1),
   unhappy: lips(0, 1, 1, -1),
   pursed: lips(1, 0.5, 0.8, 0),
@@ -45,14 +45,14 @@ export const MOUTH = {
   round: lips(8, 1, 0.95, -3),
 };
 
-const shapes = { '.': MOUTH.smiling, h: MOUTH.parted, e: MOUTH.eager, a: MOUTH.wide, o: MOUTH.round };
+const shapes = { '.': mouth.smiling, h: mouth.parted, e: mouth.eager, a: mouth.wide, o: mouth.round };
 /** The sounds that her mouth goes through while she babbles. */
-const BABBLE = 'haaeeooh';
+const babble = 'haaeeooh';
 
 /** Her mouth for a row of `voices` that starts at a frame. */
 export const saying = (timing: string, start: number): Track<Part> =>
   lipSync(
-    timing.replace(/x/g, (_, tick: number) => BABBLE.charAt(tick % BABBLE.length)),
+    timing.replace(/x/g, (_, tick: number) => babble.charAt(tick % babble.length)),
     start,
     shapes,
   );

@@ -52,7 +52,7 @@ const openings = (sunk: number): string =>
         `M${left} 0.1c0-11 6.3${sunk - 15.5} 14.5${sunk - 15.5}s14.5 4.5 14.5 ${15.5 - sunk}c0 9-6.1 16.2-14.5 16.2s-14.5-7.2-14.5-16.2z`,
     )
     .join('');
-const HALF = 'M-40.9-5.7c1.4 23 27.6 23 29 0-4-9.5-25-9.5-29 0zM12-5.9c1.4 23 27.6 23 29 0-4-9.5-25-9.5-29 0z';
+const halfOutline = 'M-40.9-5.7c1.4 23 27.6 23 29 0-4-9.5-25-9.5-29 0zM12-5.9c1.4 23 27.6 23 29 0-4-9.5-25-9.5-29 0z';
 
 interface Look {
   /** she blinks once in so many */
@@ -67,24 +67,24 @@ interface Look {
   shutBrows?: number;
   worried?: boolean;
   tears?: boolean;
-  /** in place of the blink of `BLINK`, one of four frames from this one on */
+  /** in place of the blink of `blinkFrames`, one of four frames from this one on */
   blinksAt?: number;
 }
 
 /** The frames of a blink, the same in every set: clips hold her eyes on one of them, or let them open from there. */
-export const BLINK = { half: 6, shut: 7, open: 10 };
+export const blinkFrames = { half: 6, shut: 7, open: 10 };
 /** With tears in them her lids are heavy, and begin to fall sooner. */
-const HEAVY = 4;
+const heavy = 4;
 
 /** Both eyes with their brows. */
 export function eyes(name: ClipName, look: Look = {}, parts = usual): void {
   const { frames = 80, pupils = [-28.1, 21.6, 9], glances = {}, sunk = 0, shutBrows = -20.2, worried, tears, blinksAt } = look;
   const [left, right, y] = pupils;
-  const falling = tears ? HEAVY : BLINK.half;
+  const falling = tears ? heavy : blinkFrames.half;
   const blinking = <Lid>(open: Lid, half: Lid, shut: Lid): Record<number, Lid> =>
     blinksAt
       ? { 0: open, [blinksAt]: half, [blinksAt + 1]: shut, [blinksAt + 3]: half, [blinksAt + 4]: open }
-      : { 0: open, [falling]: half, [BLINK.shut]: shut, [BLINK.open]: open };
+      : { 0: open, [falling]: half, [blinkFrames.shut]: shut, [blinkFrames.open]: open };
   const heights = (open: number, half: number, shut: number): Keys =>
     blinking({ y: open, jump: true }, { y: half, jump: true }, { y: shut, jump: true });
   const brows = worried
@@ -116,7 +116,11 @@ export function eyes(name: ClipName, look: Look = {}, parts = usual): void {
       tears ? [part(parts.tear, -27.2, 20.5, { scale: 0.57 }), part(parts.tear, 21.1, 20.4, { scale: 0.57, flip: true })] : [],
       brows,
       masked(
-        blinking(maskShape(openings(sunk), -3.2, 6.2), tears ? maskShape(HALF, -3.4, 11.5) : maskShape(HALF, -3.2, 11.6), null),
+        blinking(
+          maskShape(openings(sunk), -3.2, 6.2),
+          tears ? maskShape(halfOutline, -3.4, 11.5) : maskShape(halfOutline, -3.2, 11.6),
+          null,
+        ),
         moving(
           { left: part(parts.pupil, left, y, { scale: size }), right: part(parts.pupil, right, y, { scale: size }) },
           { left: looking(left), right: looking(right) },

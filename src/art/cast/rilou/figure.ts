@@ -30,7 +30,7 @@ const head = {
 const onTheFace = { eyes: 'face', mouth: 'face' } as const;
 
 /** The weights of her head's latest transforms, newest first, in that of her buns: they lag and overshoot. */
-const SWING = [0.1, 0.4, 0.5, 0.25, -0.05, -0.2];
+const swing = [0.1, 0.4, 0.5, 0.25, -0.05, -0.2];
 
 /** A layer as it stood so many frames earlier: in a loop that may be in the pass before, otherwise it has been still. */
 export function earlier(layer: Layer, frame: number, age: number, loops: boolean): Transform | undefined {
@@ -42,9 +42,9 @@ export function earlier(layer: Layer, frame: number, age: number, loops: boolean
 export function trailing(face: Layer, loops = true): Layer {
   const buns = part('rilouBuns');
   return driven(buns, [face], (frame) => {
-    const heads = SWING.map((_, age) => earlier(face, frame, age, loops));
+    const heads = swing.map((_, age) => earlier(face, frame, age, loops));
     const mean = (name: Exclude<keyof Transform, 'matrix'>) =>
-      SWING.reduce((sum, weight, age) => sum + weight * (heads[age]?.[name] ?? 0), 0);
+      swing.reduce((sum, weight, age) => sum + weight * (heads[age]?.[name] ?? 0), 0);
     return buns.at(mean('x'), mean('y'), {
       scale: [mean('scaleX'), mean('scaleY')],
       skew: [mean('skewX'), mean('skewY')],
@@ -62,11 +62,11 @@ export function standing(changes: FigureChanges<typeof armsDown.parts>, look: Pa
 }
 
 /** In the clip of her hands. */
-export const WRIST: Pair = [6.2, -14.2];
+export const wrist: Pair = [6.2, -14.2];
 
 /** A hand by the place of its wrist. */
 export function hand(x: number, y: number, pose: number, placement: Placement = {}): Part {
-  return part('c_finger', x, y, { about: WRIST, pose, ...placement });
+  return part('c_finger', x, y, { about: wrist, pose, ...placement });
 }
 
 /** Her hands, hanging. */

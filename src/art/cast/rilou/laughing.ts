@@ -1,13 +1,13 @@
 import { clip } from '../../../library/index.ts';
-import { eyesOf, MOUTH } from './expression.ts';
-import { acting, both, HAND, type Pose } from './rig.ts';
+import { eyesOf, mouth } from './expression.ts';
+import { acting, both, handStills, type Pose } from './rig.ts';
 
 const shaken = (up: number, side: number): Pose => ({
   stretch: 0.975 + 0.04 * up,
   tilt: 1 + 4 * side,
   duck: 4 - 4 * up,
   chin: 0.4 + 0.5 * up,
-  ...both([62, 104 - 5 * up, 50, HAND.open]),
+  ...both([62, 104 - 5 * up, 50, handStills.open]),
 });
 
 /** Rilou laughs, her camera round her neck: she holds her tummy, and shakes. */
@@ -17,6 +17,6 @@ clip('Babylaugh', {
     loops: true,
     poses: { 0: shaken(0, 0), 3: shaken(1, 0.6), 5: shaken(0.3, 1), 7: shaken(0.9, 0.6), 10: shaken(0, 0) },
     eyes: { 0: eyesOf('rilouLaughingEyes') },
-    mouth: { 0: MOUTH.laughing },
+    mouth: { 0: mouth.laughing },
   }),
 });

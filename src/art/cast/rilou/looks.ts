@@ -1,7 +1,7 @@
 /** Where Rilou looks from the front, and her eyes in each mood. */
 
 import { clip, part, shape, switching } from '../../../library/index.ts';
-import { BLINK, eyes } from './eyes.ts';
+import { blinkFrames, eyes } from './eyes.ts';
 
 /** She glances to one side, then to the other. */
 export const aboutTheRoom = { 16: -1.9, 19: -3.4, 29: -1.5, 32: 0, 42: 1.8, 46: 3.6, 57: 1.2, 60: -0.3 };
@@ -28,7 +28,7 @@ eyes('Rilou4st4tense', { frames: 73, glances: aboutTheRoom, worried: true });
 eyes('Rilou5crysobing', { frames: 25, worried: true, tears: true });
 
 const awake = part('Rilou1Eyefrontblink', 0, 0, { pose: 0 });
-const closing = awake.by(0, 0, { pose: BLINK.half });
+const closing = awake.by(0, 0, { pose: blinkFrames.half });
 const squeezed = [-29.9, 23.5].map((x) =>
   shape('M-15 5C-11-11 11-11 15 5', { stroke: { colour: '#4A241A', width: 4.2, caps: 'round' } }, x, 6),
 );

@@ -23,7 +23,7 @@ import { type Expression, takingTurns } from './expression.ts';
 import { earlier, hand, trailing } from './figure.ts';
 
 /** Stills of her hands. */
-export const HAND = { closed: 0, waggling: 2, cupped: 3, flat: 11, open: 13, pointing: 14, spread: 19 };
+export const handStills = { closed: 0, waggling: 2, cupped: 3, flat: 11, open: 13, pointing: 14, spread: 19 };
 
 /** A hand: where its wrist is, how it is turned (fingers down at 0, left at 90, right at −90), and which still it shows. */
 export type Hand = readonly [x: number, y: number, turn: number, still?: number];
@@ -54,48 +54,48 @@ export const mirrored = ([x, y, turn, still]: Hand): Hand => [-x, y, -turn, stil
 /** Both hands alike, given by the right one. */
 export const both = (right: Hand): Record<Side, Hand> => ({ left: mirrored(right), right });
 
-const SOLES: Pair = [0, 255.4];
-const NECK: Pair = [0, 14];
+const soles: Pair = [0, 255.4];
+const neck: Pair = [0, 14];
 const hanging = both([60, 120, -8]);
 /** She is seen small, so her arms are a little stronger than at home, and her hands larger. */
-const [ARM_SIZE, HAND_SIZE] = [1.13, 1.25];
+const [armSize, handSize] = [1.13, 1.25];
 
-const body = part('Symbol28', ...SOLES);
+const body = part('Symbol28', ...soles);
 
 /** She leans by a shear, so that her feet stay flat on the ground. */
 const stance = ({ lean = 0, stretch = 1, height = 0 }: Pose) =>
   body.by(0, -height, { scale: stretchedTo(stretch), skew: [lean, 0] });
 
 /** Where a point of her body is in a pose. */
-const onHer = (pose: Pose, x: number, y: number) => transformed(stance(pose).transform.matrix, { x, y: y - SOLES[1] });
+const onHer = (pose: Pose, x: number, y: number) => transformed(stance(pose).transform.matrix, { x, y: y - soles[1] });
 
 /** A hand that is at a point of her clip, however she leans. */
 export function reaching(pose: Pose, [x, y, turn, still]: Hand): Hand {
   const wrist = transformed(inverse(stance(pose).transform.matrix), { x, y });
-  return [wrist.x, wrist.y + SOLES[1], turn, still];
+  return [wrist.x, wrist.y + soles[1], turn, still];
 }
 
 const smooth = (one: Part, keys: Keys): Layer => figure({ one }).smooth({ one: keys }).one;
 
 /** A hand in a pose. */
 function handIn(pose: Pose, side: Side): Part {
-  const [x, y, turn, still = HAND.closed] = pose[side] ?? hanging[side];
+  const [x, y, turn, still = handStills.closed] = pose[side] ?? hanging[side];
   const wrist = onHer(pose, x, y);
-  return hand(wrist.x, wrist.y, still, { turn, flip: side === 'left', scale: HAND_SIZE });
+  return hand(wrist.x, wrist.y, still, { turn, flip: side === 'left', scale: handSize });
 }
 
 function arm(side: Side, poses: Track<Pose>, trunk: Layer) {
   const [outwards, flip] = side === 'left' ? [-1, true] : [1, false];
-  const joint = (x: number, y: number): Pair => [outwards * (35 + x * ARM_SIZE), 36 + y * ARM_SIZE];
+  const joint = (x: number, y: number): Pair => [outwards * (35 + x * armSize), 36 + y * armSize];
   const wrist = smooth(
     handIn({}, side),
     mapTrack(poses, (pose) => handIn(pose, side)),
   );
   const { upperArm, forearm } = new Arm({
     body,
-    upperArm: part('Babyhand01copy', ...joint(0, 0), { about: [-8, -25.7], scale: ARM_SIZE, flip }),
-    forearm: part('handwww', ...joint(13.2, 44.8), { about: [1.1, -16.8], scale: ARM_SIZE, pose: 1, flip: !flip }),
-    hand: hand(...joint(3.1, 77.8), HAND.closed),
+    upperArm: part('Babyhand01copy', ...joint(0, 0), { about: [-8, -25.7], scale: armSize, flip }),
+    forearm: part('handwww', ...joint(13.2, 44.8), { about: [1.1, -16.8], scale: armSize, pose: 1, flip: !flip }),
+    hand: hand(...joint(3.1, 77.8), handStills.closed),
     elbow: [outwards, 1.2, 0.6],
   }).following(wrist, trunk);
   return {
@@ -129,7 +129,7 @@ function head(poses: Track<Pose>, { eyes, mouth }: Expression, loops: boolean) {
   const parts = {
     ...each(([one]) => one),
     ...pieces,
-    skull: part('rilou_bare_head', ...NECK, { about: [122, 252], scale: 0.8 }),
+    skull: part('rilou_bare_head', ...neck, { about: [122, 252], scale: 0.8 }),
   };
   const glue = { ...each(() => 'gaze'), ...Object.fromEntries(Object.keys(pieces).map((name) => [name, 'skull'])) };
   const moved = figure<Record<string, Part>>(parts, glue).smooth({
@@ -140,7 +140,7 @@ function head(poses: Track<Pose>, { eyes, mouth }: Expression, loops: boolean) {
     ears: turning(pieces.ears, -7, 0.03),
     crown: turning(pieces.crown, -7, 0.03),
     skull: mapTrack(poses, (pose) => ({
-      ...onHer(pose, NECK[0] + 4 * (pose.facing ?? 0), NECK[1] + (pose.duck ?? 0)),
+      ...onHer(pose, neck[0] + 4 * (pose.facing ?? 0), neck[1] + (pose.duck ?? 0)),
       turn: pose.tilt ?? 0,
     })),
   }) as Record<keyof typeof pieces | 'skull', Layer>;
@@ -158,7 +158,7 @@ function swinging(symbol: ClipName, trunk: Layer, loops: boolean): Layer {
   return driven(camera, [trunk], (frame) => {
     const [now, before] = [0, 4].map((age) => {
       const { matrix } = earlier(trunk, frame, age, loops) ?? body.transform;
-      return transformed(matrix, { x: 0, y: 16 - SOLES[1] });
+      return transformed(matrix, { x: 0, y: 16 - soles[1] });
     });
     return now && before && camera.at(now.x, now.y, { turn: clamp((now.x - before.x) * 0.9, -14, 14) });
   });
@@ -185,7 +185,7 @@ export function acting({
   wears = (camera) => camera('he_cam'),
   ...expression
 }: Acting): Layer[] {
-  const trunk = bone('body', smooth(part(torso, ...SOLES), mapTrack(poses, stance)));
+  const trunk = bone('body', smooth(part(torso, ...soles), mapTrack(poses, stance)));
   const [left, right] = [arm('left', poses, trunk), arm('right', poses, trunk)];
   const hands = { left: left.hand, right: right.hand };
   return [

@@ -1,6 +1,6 @@
 /** The teacher's eyes from afar. */
 import { type ClipName, clip, masked, maskShape, type PartOptions, part, pictures, switching } from '../../../library/index.ts';
-import { BLINK_AT, BLINK_EVERY } from './looks.ts';
+import { blinkAt, blinkEvery } from './looks.ts';
 
 pictures({
   TeacherEyeBall: ['_384', 9, -9.3, { scale: [0.346, 0.361], flip: true }],
@@ -19,18 +19,18 @@ export function eyes(name: ClipName, left: number, right: number, y: number, ten
   const open = part('Symbol38', 0, 1.2, { inStep: 0 });
   const half = part('Symbol39', 0, 1.2, { inStep: 0 });
   clip(name, {
-    frames: BLINK_EVERY,
+    frames: blinkEvery,
     layers: [
       switching({
         0: open,
-        [BLINK_AT]: half,
-        [BLINK_AT + 1]: part('Symbol41', -0.2, 1.3, { inStep: 0 }),
-        [BLINK_AT + 3]: half,
-        [BLINK_AT + 4]: open,
+        [blinkAt]: half,
+        [blinkAt + 1]: part('Symbol41', -0.2, 1.3, { inStep: 0 }),
+        [blinkAt + 3]: half,
+        [blinkAt + 4]: open,
       }),
       masked(
         openings,
-        [right, left].map((x) => part('TeacherEyeBall', x, y, ball).on([0, BLINK_AT], [BLINK_AT + 3, BLINK_EVERY - 1])),
+        [right, left].map((x) => part('TeacherEyeBall', x, y, ball).on([0, blinkAt], [blinkAt + 3, blinkEvery - 1])),
       ),
       tense ? part('Symbol43', -0.5, -1, { inStep: 0 }) : part('Symbol37', 0, -1, { inStep: 0 }),
     ],

@@ -26,8 +26,8 @@ export function headOf(face: ClipName, fringe: ClipName, hair: ClipName) {
 }
 
 export const head = headOf('tulkaface_1', 'tulkaface_haircopy', 'hair01_1');
-export const EYES = [0, -98] as const;
-export const MOUTH = [0, -74] as const;
+export const eyesAt = [0, -98] as const;
+export const mouthAt = [0, -74] as const;
 
 const mouth = { scale: 0.33 };
 const closed = part('_160', -14.4, -7.8, mouth);
@@ -60,9 +60,9 @@ for (const twin of ['', '_1'] as const)
   clip(`lipsf${twin}`, { frames: 6, layers: part(`liptchr${twin}`, 0, 0, { inStep: 0, once: true }) });
 
 export const mouths = {
-  closed: () => part('lipstulkanewcopy', ...MOUTH, { pose: 0 }),
-  smiling: () => part('lipstulkanewcopy', ...MOUTH, { pose: 5 }),
-  laughing: () => part('lipsf_1', ...MOUTH, { scale: 1.15, pose: 1 }),
-  round: () => part('liptchr', ...MOUTH, { pose: 2, scale: 1.2 }),
-  pursed: () => part('teacherPursedMouth', MOUTH[0] - 10, MOUTH[1] - 5, mouth),
+  closed: () => part('lipstulkanewcopy', ...mouthAt, { pose: 0 }),
+  smiling: () => part('lipstulkanewcopy', ...mouthAt, { pose: 5 }),
+  laughing: () => part('lipsf_1', ...mouthAt, { scale: 1.15, pose: 1 }),
+  round: () => part('liptchr', ...mouthAt, { pose: 2, scale: 1.2 }),
+  pursed: () => part('teacherPursedMouth', mouthAt[0] - 10, mouthAt[1] - 5, mouth),
 };

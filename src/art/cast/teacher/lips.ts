@@ -3,7 +3,7 @@ import { named, type Part, part } from '../../../library/index.ts';
 import { linesInARow, lipSync } from '../../shared/lip-sync.ts';
 import type { Track } from '../../shared/motions.ts';
 import { voices } from '../../shared/voices.ts';
-import { MOUTH, mouths } from './head.ts';
+import { mouthAt, mouths } from './head.ts';
 
 /** Her recordings, and lines that have none. */
 const lines = {
@@ -21,7 +21,7 @@ const shape = (pose: number) => lips.at(0, 0, { pose });
 const shapes = { '.': shape(0), e: shape(1), o: shape(2), h: shape(3), a: shape(4) };
 /** She says "no, no" with round lips, and no smile in between. */
 const [small, round] = [0.85, 1.2].map((scale) => lips.at(0, 0, { pose: 2, scale })) as [Part, Part];
-const earnestShapes = { '.': mouths.pursed().by(-MOUTH[0], -MOUTH[1]), e: small, h: small, o: round, a: round };
+const earnestShapes = { '.': mouths.pursed().by(-mouthAt[0], -mouthAt[1]), e: small, h: small, o: round, a: round };
 const smile = part('lipstulkanewcopy', 0, 0, { pose: 5 });
 
 /** Closed at first; then all her lines in a row, each from its label to a smile. */
@@ -32,12 +32,12 @@ const starts = linesInARow('teacherSpeech', lines, {
 });
 
 /** Her mouth as the child `lips`, for a clip whose script chooses the line. */
-export const scriptedLips = (): Track<Part> => ({ 0: named({ lips: part('teacherSpeech', ...MOUTH) }).lips });
+export const scriptedLips = (): Track<Part> => ({ 0: named({ lips: part('teacherSpeech', ...mouthAt) }).lips });
 
 export const lengthOf = (voice: Words): number => lines[voice].length;
 
 /** Her mouth in step with a recording, from a tick of it. */
-export const saying = (voice: Words, from = 0): Part => part('teacherSpeech', ...MOUTH, { inStep: starts[voice] + from });
+export const saying = (voice: Words, from = 0): Part => part('teacherSpeech', ...mouthAt, { inStep: starts[voice] + from });
 
 /** Her mouth for a "no, no" that starts at a frame: she smiles only when it has sunk in. */
 export const sayingNo = (at: number, kindAgain: number): Track<Part> => ({

@@ -2,23 +2,23 @@
 import { type ClipName, clip, masked, maskShape, type Part, part, pictures, switching } from '../../../library/index.ts';
 
 /** From the middle of her face to that of an eye. */
-const APART = 18.5;
+const apart = 18.5;
 
-const both = (outline: string) => maskShape(`M${-APART - 10.5} 1${outline}M${APART - 10.5} 1${outline}`);
+const both = (outline: string) => maskShape(`M${-apart - 10.5} 1${outline}M${apart - 10.5} 1${outline}`);
 const lowerLid = 'c0 5-4.5 8-10.5 8s-10.5-3-10.5-8Z';
 const betweenOpen = (sunk: number) =>
   both(`c0-7 4.5 ${sunk - 11} 10.5 ${sunk - 11}s10.5 ${4 - sunk} 10.5 ${11 - sunk}${lowerLid}`);
 const betweenHalf = both(`c1.3-10.4 19.7-10.4 21 0${lowerLid}`);
 
 /** She shuts her eyes from this frame of theirs on, every three seconds. */
-export const [BLINK_AT, BLINK_EVERY] = [22, 72];
+export const [blinkAt, blinkEvery] = [22, 72];
 
 /** Defines her two tense brows under a scene's names. Their inner ends are raised by so many degrees. */
 export function tenseBrows(left: ClipName, right: ClipName) {
   pictures({ [left]: ['_193', -12, -3.7, { scale: 0.12 }], [right]: ['_192', -12, -3.7, { scale: 0.158 }] });
   return (raised: number, y: number) => [
-    part(left, -APART + 1, y, { turn: -raised }),
-    part(right, APART - 1, y, { turn: raised }),
+    part(left, -apart + 1, y, { turn: -raised }),
+    part(right, apart - 1, y, { turn: raised }),
   ];
 }
 
@@ -33,17 +33,17 @@ export function eyesWith(twin: '' | 'copy' | '_1', ball: ClipName) {
   ] as const) {
     const [leftEye, rightEye] = [`TeacherLeftEye${stage}${twin}`, `TeacherRightEye${stage}${twin}`] as const;
     pictures({ [leftEye]: [left, -14, -15.5, lid], [rightEye]: [right, -18, -15.5, lid] });
-    clip(`TeacherEyes${stage}${twin}`, { layers: [part(leftEye, APART, 0), part(rightEye, -APART, 0)] });
+    clip(`TeacherEyes${stage}${twin}`, { layers: [part(leftEye, apart, 0), part(rightEye, -apart, 0)] });
   }
   pictures({
     [`TeacherEyebro${twin}`]: ['_383', -11, -4, { scale: 0.33 }],
     [`TeacherEyebro2${twin}`]: ['_553', -11, -4, { scale: 0.25 }],
   });
-  const calm = (y = -18) => [part(`TeacherEyebro${twin}`, -APART, y), part(`TeacherEyebro2${twin}`, APART, y)];
+  const calm = (y = -18) => [part(`TeacherEyebro${twin}`, -apart, y), part(`TeacherEyebro2${twin}`, apart, y)];
 
   /** Both eyes with their brows, looking so far to the right and down. */
   function eyes(name: ClipName, right: number, down: number, brows: Part[] = calm()): void {
-    const balls = [part(ball, right - APART + 1, down - 0.8), part(ball, right + APART - 1, down - 0.8)];
+    const balls = [part(ball, right - apart + 1, down - 0.8), part(ball, right + apart - 1, down - 0.8)];
     const lowered = (by: number) => brows.map((brow) => brow.by(0, by));
     // her upper lids follow her eyes down
     const sunk = Math.max(0, down - 1);
@@ -51,13 +51,13 @@ export function eyesWith(twin: '' | 'copy' | '_1', ball: ClipName) {
     const open = [brows, masked(betweenOpen(sunk), balls), lids];
     const half = [lowered(0.7), masked(betweenHalf, balls), part(`TeacherEyes2${twin}`)];
     clip(name, {
-      frames: BLINK_EVERY,
+      frames: blinkEvery,
       layers: switching({
         0: open,
-        [BLINK_AT]: half,
-        [BLINK_AT + 1]: [lowered(1.5), part(`TeacherEyes3${twin}`)],
-        [BLINK_AT + 3]: half,
-        [BLINK_AT + 4]: open,
+        [blinkAt]: half,
+        [blinkAt + 1]: [lowered(1.5), part(`TeacherEyes3${twin}`)],
+        [blinkAt + 3]: half,
+        [blinkAt + 4]: open,
       }),
     });
   }
@@ -81,7 +81,7 @@ eyes('teacherEyesStern', -3.2, 2, tense(-1, -16.5));
 /** Screwed up with laughter. */
 clip('teacherEyesLaughing', { layers: [calm(-18.5), part('teacherLaughingLids', -36, -9, { scale: 0.4 })] });
 
-clip('teacherEyesShut', { layers: part('maincharactereye', 0, 0, { pose: BLINK_AT + 1 }) });
+clip('teacherEyesShut', { layers: part('maincharactereye', 0, 0, { pose: blinkAt + 1 }) });
 
 /** Where she looks, and how. */
 export const looks = {

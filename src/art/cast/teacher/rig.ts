@@ -13,8 +13,8 @@ import {
 import { Arm } from '../../shared/arm.ts';
 import { mapTrack, type Track } from '../../shared/motions.ts';
 import { hands } from './arms.ts';
-import { EYES, head, mouths } from './head.ts';
-import { BLINK_AT, BLINK_EVERY, looks } from './looks.ts';
+import { eyesAt, head, mouths } from './head.ts';
+import { blinkAt, blinkEvery, looks } from './looks.ts';
 
 /** How she holds her head and body. What is left out is as at rest. */
 export interface Bearing {
@@ -92,15 +92,15 @@ const outwards = { left: -1, right: 1 };
 const keysOf = <Key>(track: Track<Key>) => Object.entries(track).map(([frame, key]) => [Number(frame), key] as const);
 
 /** Her arms are measured as they hang: this far from her middle, with the wrist at this height. */
-const [SHOULDER, WRIST] = [31, 57];
-export const hanging = (side: Side, hand: ClipName) => part(hand, outwards[side] * SHOULDER, WRIST, { flip: side === 'right' });
+const [shoulder, wrist] = [31, 57];
+export const hanging = (side: Side, hand: ClipName) => part(hand, outwards[side] * shoulder, wrist, { flip: side === 'right' });
 
 /** Her elbows point down, outwards, and a little away from us; with something in her hand they stand clear of her cardigan. */
 const elbows = { free: [0.3, 1, 0.42], toy: [0.8, 1, 0.35], stick: [0.3, 1, 0.85] } as const;
 type Elbow = readonly [out: number, down: number, near: number];
 
 function arm(side: Side, body: Part, upperArm: ClipName, [out, down, near]: Elbow, parts: RigParts): Arm {
-  const x = outwards[side] * SHOULDER;
+  const x = outwards[side] * shoulder;
   return new Arm({
     body,
     upperArm: part(upperArm, x, -35),
@@ -151,8 +151,8 @@ function eyesOf({ head: track, blink, parts = inClass }: Performance): (readonly
     const before = keys[index - 1];
     if (before && (before[1].look ?? 'ahead') === look) return [];
     const from = before ? Math.max(before[0] + 1, frame - 4) : 0;
-    const timing = blink === undefined ? {} : { inStep: (from + BLINK_AT + 2 * BLINK_EVERY - blink) % BLINK_EVERY };
-    return [[from, part(parts.looks[look] ?? (look as ClipName), ...EYES, timing)] as const];
+    const timing = blink === undefined ? {} : { inStep: (from + blinkAt + 2 * blinkEvery - blink) % blinkEvery };
+    return [[from, part(parts.looks[look] ?? (look as ClipName), ...eyesAt, timing)] as const];
   });
 }
 
@@ -212,9 +212,9 @@ export function rigged(frames: number, performance: Performance, body: Part, mor
     left: [hanging('left', parts.hand), moves('left'), carrier('left')],
     right: [hanging('right', parts.hand), moves('right'), carrier('right')],
     ...(held && {
-      held: [held.by(SHOULDER, WRIST), {}, 'right'],
-      thumb: [part('rhandpalm_0001', SHOULDER, WRIST, { flip: true }), {}, 'right'],
-      shade: [shade.by(SHOULDER, WRIST), {}, 'right'],
+      held: [held.by(shoulder, wrist), {}, 'right'],
+      thumb: [part('rhandpalm_0001', shoulder, wrist, { flip: true }), {}, 'right'],
+      shade: [shade.by(shoulder, wrist), {}, 'right'],
     }),
   });
   const limbs = (side: Side, symbol: ClipName, elbow: Elbow, holding: Layer[] = []): { lower: Layer[]; upper: Layer[] } => {

@@ -14,7 +14,7 @@ pictures({
 });
 
 /** She leans about this height. */
-export const HIPS = 45;
+export const hips = 45;
 
 const lap = part('teacherLap', -75, 30, { scale: 0.3 });
 
@@ -27,7 +27,7 @@ function torsoFor(performance: Performance) {
 
 /** She sits and performs, front to back. Arms without a track are drawn in and can't blend: they must have been at rest before. */
 export function sittingQuietly(frames: number, performance: Performance): Layer[] {
-  const { front, layer } = rigged(frames, performance, part(torsoFor(performance), 0, HIPS));
+  const { front, layer } = rigged(frames, performance, part(torsoFor(performance), 0, hips));
   return [...front, layer('body'), lap, layer('hair')];
 }
 

@@ -1,8 +1,8 @@
-/** The teacher on her feet. She is built as when she sits, with the floor at `FEET`. */
+/** The teacher on her feet. She is built as when she sits, with the floor at `feet`. */
 import { bone, type ClipName, type Keys, type Layer, type Part, part, pictures } from '../../../library/index.ts';
 import { type Hand, type Performance, rigged } from './rig.ts';
 
-export const FEET = 232;
+export const feet = 232;
 
 // her body without arms and legs
 for (const name of ['Symbol35___', 'Symbol35____1', 'Symbol46'] as const)
@@ -14,11 +14,11 @@ pictures({
 export const atHerSide: Hand = [45.6, 55.6, 2, 'resting'];
 
 /** A leg hangs from this height, under her skirt. */
-const KNEE = 128;
-const leg = (x: number) => part('teacherLeg', x, KNEE, { scale: 0.4, about: [40, 25], flip: x > 0 });
+const knee = 128;
+const leg = (x: number) => part('teacherLeg', x, knee, { scale: 0.4, about: [40, 25], flip: x > 0 });
 
 /** The keyframes of a leg that is lifted into her skirt, and swung clockwise. */
-export const legAt = (lifted: number, turn = 0) => ({ y: KNEE - lifted, turn });
+export const legAt = (lifted: number, turn = 0) => ({ y: knee - lifted, turn });
 
 interface OnHerFeet extends Performance {
   legs?: readonly [left: Keys, right: Keys];
@@ -36,6 +36,6 @@ export function limbsRound(body: Part, frames: number, { legs = [{}, {}], ...per
 
 /** She stands and performs, front to back. */
 export function standing(frames: number, performance: OnHerFeet, body: ClipName = 'Symbol35____1'): Layer[] {
-  const { front, layer, legs } = limbsRound(part(body, 0, FEET), frames, performance);
+  const { front, layer, legs } = limbsRound(part(body, 0, feet), frames, performance);
   return [...front, layer('body'), ...legs, layer('hair')];
 }

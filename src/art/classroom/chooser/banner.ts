@@ -3,7 +3,7 @@ import { centred, clip, figure, named, type Part, part, pictureSizes, poses, sti
 import { standingAnimal } from '../../cast/toys/lesson-animals.ts';
 import { finish } from '../../shared/scripts.ts';
 
-const GROUND = 31;
+const ground = 31;
 
 const title = (kind: string, ...animals: Part[]) => [
   animals,
@@ -13,15 +13,15 @@ const title = (kind: string, ...animals: Part[]) => [
 
 function pet(id: '_126' | '_155' | '_191', x: number, height: number, flip = false): Part {
   const [across, down] = pictureSizes[id];
-  return part(id, x, GROUND, { scale: height / down, about: [across / 2, down], flip });
+  return part(id, x, ground, { scale: height / down, about: [across / 2, down], flip });
 }
 
 clip('Symbol172', {
   layers: title(
     'wild',
-    standingAnimal('tigerpuzz', 9, GROUND, 62, true),
-    standingAnimal('loinpuzz', 143, GROUND, 62),
-    standingAnimal('Elephantpuzz', 76, GROUND - 2, 76, true),
+    standingAnimal('tigerpuzz', 9, ground, 62, true),
+    standingAnimal('loinpuzz', 143, ground, 62),
+    standingAnimal('Elephantpuzz', 76, ground - 2, 76, true),
   ),
 });
 clip('Symbol166', { layers: title('pet', pet('_126', 14, 62, true), pet('_155', 80, 52), pet('_191', 140, 65)) });
@@ -30,28 +30,28 @@ clip('Symbol166', { layers: title('pet', pet('_126', 14, 62, true), pet('_155', 
 poses('dfw', 3, {
   0: title(
     'farm',
-    standingAnimal('sheepcopy', 12, GROUND, 62, true),
-    standingAnimal('pigacopy', 74, GROUND, 58),
-    standingAnimal('cow1', 138, GROUND, 67),
+    standingAnimal('sheepcopy', 12, ground, 62, true),
+    standingAnimal('pigacopy', 74, ground, 58),
+    standingAnimal('cow1', 138, ground, 67),
   ),
   1: part('Symbol172'),
   2: part('Symbol166'),
 });
 
 /** Open, it fills the wall between the buttons and the logo. This undoes the scale that the level gives it. */
-const OPEN = 1 / 0.795;
+const open = 1 / 0.795;
 
 for (const [pose, name] of (['fsdf', 'fsdfwild', 'fsdfwildcopy'] as const).entries()) {
   clip(name, {
     frames: 45,
-    layers: figure({ title: part('dfw', 21, -245, { pose, scale: 0.3 * OPEN, alpha: 0 }) }).smooth({
+    layers: figure({ title: part('dfw', 21, -245, { pose, scale: 0.3 * open, alpha: 0 }) }).smooth({
       title: {
-        2: { scale: 0.6 * OPEN, alpha: 1 },
-        6: { scale: 1.04 * OPEN },
-        10: { scale: 0.98 * OPEN },
-        14: { scale: OPEN },
+        2: { scale: 0.6 * open, alpha: 1 },
+        6: { scale: 1.04 * open },
+        10: { scale: 0.98 * open },
+        14: { scale: open },
         39: still,
-        44: { scale: 0.9 * OPEN, alpha: 0 },
+        44: { scale: 0.9 * open, alpha: 0 },
       },
     }),
     scripts: {

@@ -1,6 +1,6 @@
 /** Jas's and Liam's thought bubbles. */
 import { toyAnimal } from '../../cast/toys/lesson-animals.ts';
-import { hintPicture, OPEN, sky } from '../../shared/bubbles/cloud.ts';
+import { hintPicture, open, sky } from '../../shared/bubbles/cloud.ts';
 import { hintBubble } from '../../shared/bubbles/thought.ts';
 import { portraitOf, testPaper } from './cloud.ts';
 
@@ -12,7 +12,7 @@ const jas = hintPicture('hint02thinkingjasmines02', [
   ['j_Dtiger', toyAnimal('tigerpuzz', -2, 0, 106, true)],
   ['j_testPaper', testPaper],
 ]);
-hintBubble('hintjasmineste02', jas, OPEN, 'actHintJ');
+hintBubble('hintjasmineste02', jas, open, 'actHintJ');
 
 // His is always mirrored, so what is in it is turned back.
 const hisPaper = testPaper.by(0, 0, { flip: true });
@@ -28,4 +28,4 @@ const liam = hintPicture(
   { atDoor: ['liamThoughtAtDoor', 22, -50] },
 );
 // it begins beside his ear, and stays below the faces of the sticks
-hintBubble('hintliamstep02', liam.by(-36, 42), OPEN, 'actHintL');
+hintBubble('hintliamstep02', liam.by(-36, 42), open, 'actHintL');

@@ -4,7 +4,7 @@
  */
 import { centred, clip, moving, part, rectangle, shape } from '../../../library/index.ts';
 import { toyAnimal } from '../../cast/toys/lesson-animals.ts';
-import { hintPicture, OPEN, sky } from '../../shared/bubbles/cloud.ts';
+import { hintPicture, open, sky } from '../../shared/bubbles/cloud.ts';
 import { hintBubble } from '../../shared/bubbles/thought.ts';
 import { lerp } from '../../shared/geometry.ts';
 import { toAndFro } from '../../shared/motions.ts';
@@ -63,4 +63,4 @@ const hint = hintPicture(
   // at the door it rises on the side away from Liam
   { atDoor: ['rilouThoughtAtDoor', 8, 16, { flip: true }] },
 );
-hintBubble('hintrilouste02', hint, OPEN, 'actHintH');
+hintBubble('hintrilouste02', hint, open, 'actHintH');

@@ -10,7 +10,7 @@ import {
   pictureSizes,
 } from '../../../library/index.ts';
 import { toyAnimal } from '../../cast/toys/lesson-animals.ts';
-import { hintPicture, OPEN, sky } from '../../shared/bubbles/cloud.ts';
+import { hintPicture, open, sky } from '../../shared/bubbles/cloud.ts';
 import { hintBubble } from '../../shared/bubbles/thought.ts';
 import { portraitOf } from './cloud.ts';
 
@@ -71,4 +71,4 @@ const hint = hintPicture('hint02thinkingteachers02', [
   ...all(mouse, 't_Dmouse', 't_mouse'),
 ]);
 // it begins beside her hair, and stays below the buttons
-hintBubble('hintteacherstep02', hint.by(-7, 14), OPEN, 'actHintT');
+hintBubble('hintteacherstep02', hint.by(-7, 14), open, 'actHintT');

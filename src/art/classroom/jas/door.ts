@@ -12,8 +12,8 @@ const [worried, sad] = [standing(tense), standing(sobbing)];
 clip('J_tencecopy', { frames: 26, layers: jointed(worried, fretting(worried.parts), 0.6) });
 clip('J_sobbingcopy', { frames: 20, layers: jointed(sad, weeping(sad.parts), 0.6) });
 
-const SIZE = 1.17;
-const there = (name: ClipName) => part(name, 14, 10, { scale: SIZE });
+const size = 1.17;
+const there = (name: ClipName) => part(name, 14, 10, { scale: size });
 const idle = there('J_normal04');
 
 clip('Jasmine', {

@@ -1,6 +1,6 @@
 /** What Jas's body does when she is worried or sad, seated or standing. Places are measured from her neck. */
 import type { FigureChanges, Keys, Part } from '../../../library/index.ts';
-import { HAND, type Rig } from '../../cast/jas/rig.ts';
+import { hand, type Rig } from '../../cast/jas/rig.ts';
 import { mapTrack, type Track, thereAndBack } from '../../shared/motions.ts';
 
 export type Feeling = (her: Rig) => FigureChanges<Rig>;
@@ -25,8 +25,8 @@ export const fretting: Feeling = (her) => {
   const wringing = thereAndBack(0, 12, 24);
   return {
     ...shrugging(her, wringing(3, 4.5), (height) => 2 * height - 8),
-    nearHand: wringing({ ...fromNeck(her, 8, 40), turn: 128, pose: HAND.cupped }, { ...fromNeck(her, 6, 37), turn: 108 }),
-    farHand: wringing({ ...fromNeck(her, -13, 38), turn: -135, pose: HAND.fist }, { ...fromNeck(her, -12, 40), turn: -150 }),
+    nearHand: wringing({ ...fromNeck(her, 8, 40), turn: 128, pose: hand.cupped }, { ...fromNeck(her, 6, 37), turn: 108 }),
+    farHand: wringing({ ...fromNeck(her, -13, 38), turn: -135, pose: hand.fist }, { ...fromNeck(her, -12, 40), turn: -150 }),
   };
 };
 
@@ -36,9 +36,9 @@ export const weeping: Feeling = (her) => {
   return {
     ...shrugging(her, { 0: 0.5, 2: 4, 5: 2, 7: 5.5, 19: 0.5 }, (height) => 0.7 * height - 2),
     nearHand: rubbing(
-      { ...fromNeck(her, 28, -13), turn: 150, scale: 1.15, pose: HAND.fist },
+      { ...fromNeck(her, 28, -13), turn: 150, scale: 1.15, pose: hand.fist },
       { ...fromNeck(her, 26, -12), turn: 172 },
     ),
-    farHand: { 0: { ...fromNeck(her, -13, 42), turn: -125, pose: HAND.fist } },
+    farHand: { 0: { ...fromNeck(her, -13, 42), turn: -125, pose: hand.fist } },
   };
 };

@@ -1,8 +1,8 @@
 /** What Jas does with her hands, on and on until the story moves on. */
 import { type Change, clip, type Keys, moving, part } from '../../../library/index.ts';
-import { SHUT } from '../../cast/jas/eyes.ts';
-import { MOUTH, saying } from '../../cast/jas/head.ts';
-import { HAND } from '../../cast/jas/rig.ts';
+import { shut } from '../../cast/jas/eyes.ts';
+import { mouthStills, saying } from '../../cast/jas/head.ts';
+import { hand } from '../../cast/jas/rig.ts';
 import { acting } from '../../cast/jas/seated.ts';
 import { playedOnce } from '../../shared/gestures.ts';
 import { thereAndBack } from '../../shared/motions.ts';
@@ -13,10 +13,10 @@ const tap = thereAndBack(0, 7, 14);
 clip('zorvathinks', {
   frames: 15,
   layers: acting(
-    { ...eager, mouthPose: MOUTH.round },
+    { ...eager, mouthPose: mouthStills.round },
     {
       face: tap({ turn: 5 }, { turn: 7.2 }),
-      nearHand: tap({ x: 17, y: 9, turn: 152, pose: HAND.tapping }, { x: 17, y: 8, turn: 140 }),
+      nearHand: tap({ x: 17, y: 9, turn: 152, pose: hand.tapping }, { x: 17, y: 8, turn: 140 }),
       farHand: { 0: { x: 2, y: 51, turn: -84 } },
     },
     { nearForearm: 'zorvahand1copy' },
@@ -27,15 +27,15 @@ clip('zorvathinks', {
 playedOnce(
   'jasPrayingMouth',
   188,
-  moving({ mouth: part('j_lip_diloge_1', 0, 0, { scale: 0.78, pose: MOUTH.shut }) }, { mouth: saying(['prayerSound', 0]) }),
+  moving({ mouth: part('j_lip_diloge_1', 0, 0, { scale: 0.78, pose: mouthStills.shut }) }, { mouth: saying(['prayerSound', 0]) }),
 );
 
 const bow = thereAndBack(0, 11, 22);
 const praying = acting(
-  { ...attentive, eyesPose: SHUT, mouth: 'jasPrayingMouth' },
+  { ...attentive, eyesPose: shut, mouth: 'jasPrayingMouth' },
   {
     face: bow({ turn: -5, y: -6 }, { turn: -1.8, y: -6.5 }),
-    nearHand: bow({ x: 0, y: 35, turn: 176, scale: 1.15, pose: HAND.praying }, { y: 33.8 }),
+    nearHand: bow({ x: 0, y: 35, turn: 176, scale: 1.15, pose: hand.praying }, { y: 33.8 }),
     farHand: bow({ x: -1.5, y: 34, turn: -182, scale: 0.85 }, { y: 32.8 }),
   },
   { body: 'Symbol27', nearForearm: 'zorvahand1copy2', farForearm: 'zorvahand1copy2' },
@@ -55,7 +55,7 @@ clip('zorvanormalsitting_lookfrient_01', {
       body: stretching({ turn: 2, scale: [1, 1.02] }, { turn: 4, scale: [0.99, 1.09] }),
       face: stretching({ turn: -4 }, { turn: -8 }),
       nearUpperArm: stretching({ x: 30, y: 8 }, { x: 31, y: 5 }),
-      nearHand: stretching({ x: 79, y: -27, turn: 200, scale: 1.3, pose: HAND.pointing }, { x: 76, y: -46, turn: 194 }),
+      nearHand: stretching({ x: 79, y: -27, turn: 200, scale: 1.3, pose: hand.pointing }, { x: 76, y: -46, turn: 194 }),
     },
     { nearUpperArm: 'zorvahand', nearForearm: 'zorvahand1copy' },
   ),
@@ -70,8 +70,8 @@ clip('zorvahurray', {
     face: cheer({ turn: -1 }, { turn: 1 }),
     nearUpperArm: cheer({ x: 31, y: 11 }, { x: 33, y: 5 }),
     farUpperArm: cheer({ x: -18, y: 11 }, { x: -20, y: 6 }),
-    nearHand: cheer({ x: 82, y: -4, turn: 222, scale: 1.15, pose: HAND.open }, { x: 85, y: -36, turn: 212 }),
-    farHand: cheer({ x: -66, y: 8, turn: -226, scale: 1.15, pose: HAND.open }, { x: -74, y: -18, turn: -222 }),
+    nearHand: cheer({ x: 82, y: -4, turn: 222, scale: 1.15, pose: hand.open }, { x: 85, y: -36, turn: 212 }),
+    farHand: cheer({ x: -66, y: 8, turn: -226, scale: 1.15, pose: hand.open }, { x: -74, y: -18, turn: -222 }),
   }),
 });
 
@@ -88,8 +88,8 @@ const { farForearm, farUpperArm, skirt, nearLeg, farLeg, backHair, ...clapper } 
     body: nod({ turn: 1, scale: [1, 1.03] }, { turn: -1, scale: [1, 0.99] }),
     face: nod({ turn: 4 }, { turn: 1.5 }),
     nearUpperArm: nod({ x: 26 }, { x: 21 }),
-    nearHand: clapping({ x: -3, y: 39, turn: 172, scale: 1.15, pose: HAND.open }, { x: -31, y: 37, turn: 150 }),
-    farHand: clapping({ x: -52, y: 33, turn: -226, scale: 1.15, pose: HAND.open }, { x: -35, y: 36, turn: -208 }),
+    nearHand: clapping({ x: -3, y: 39, turn: 172, scale: 1.15, pose: hand.open }, { x: -31, y: 37, turn: 150 }),
+    farHand: clapping({ x: -52, y: 33, turn: -226, scale: 1.15, pose: hand.open }, { x: -35, y: 36, turn: -208 }),
   },
   { nearForearm: 'girlhandcopy', farForearm: 'girlhandcopy' },
   0,

@@ -1,7 +1,7 @@
 /** Where Jas looks in class, and how she feels. The room shows her mirrored: her left is where the others sit. */
 import { clip, moving, part, shape, still, switching } from '../../../library/index.ts';
 import { eyes, irises } from '../../cast/jas/eyes.ts';
-import { type Expression, MOUTH } from '../../cast/jas/head.ts';
+import { type Expression, mouthStills } from '../../cast/jas/head.ts';
 
 /** Up at the teacher. */
 eyes('jaseye01_left_1', irises([-2.8, -1.8]));
@@ -32,19 +32,19 @@ eyes('jaseye01_lookteacher01_1', irises([-3.2, 1.8], 'catiball'));
 
 // both irises as one thing
 for (const name of ['Tween5', 'Tween6', 'Tween7', 'Tween8'] as const) clip(name, { layers: irises([0, 0]) });
-const [AWAY, ACROSS] = [3, -3.2];
+const [away, across] = [3, -3.2];
 const glance = moving(
-  { across: part('Tween7', AWAY, -0.8), back: part('Tween5', ACROSS, -0.8) },
-  { across: { 16: still, 25: { x: ACROSS } }, back: { 40: still, 50: { x: AWAY } } },
+  { across: part('Tween7', away, -0.8), back: part('Tween5', across, -0.8) },
+  { across: { 16: still, 25: { x: across } }, back: { 40: still, 50: { x: away } } },
 );
 eyes(
   'jaseye01_WATCH_1',
   switching({
-    0: irises([AWAY, -0.8]),
+    0: irises([away, -0.8]),
     16: glance.across,
-    25: part('Tween8', ACROSS, -0.8),
+    25: part('Tween8', across, -0.8),
     40: glance.back,
-    50: part('Tween6', AWAY, -0.8),
+    50: part('Tween6', away, -0.8),
   }),
 );
 
@@ -61,7 +61,7 @@ export const attentive: Expression = { eyes: 'jaseye01_left_1', mouth: 'j_lip_1'
 export const watching: Expression = { eyes: 'jaseye01_WATCH_1', mouth: 'j_lip_1' };
 export const tense: Expression = { eyes: 'jaseye01_tence_1', mouth: 'j_lip_sad_1' };
 export const sobbing: Expression = { eyes: 'jaseye01_sobbing_1', mouth: 'j_lip_sad_1' };
-export const delighted: Expression = { eyes: 'jaseye01_left_1', mouth: 'j_lip_diloge_1', mouthPose: MOUTH.open };
+export const delighted: Expression = { eyes: 'jaseye01_left_1', mouth: 'j_lip_diloge_1', mouthPose: mouthStills.open };
 export const laughing: Expression = { ...delighted, eyes: 'jasLaughingEyes' };
 /** About to speak. */
-export const eager: Expression = { ...delighted, mouthPose: MOUTH.shut };
+export const eager: Expression = { ...delighted, mouthPose: mouthStills.shut };

@@ -1,7 +1,7 @@
 /** Jas sits and waits, listens or laughs, with empty hands or with her test paper. */
 import { type ClipName, clip, endBone, part } from '../../../library/index.ts';
 import { type Expression, smiling } from '../../cast/jas/head.ts';
-import { armsDrawnIn, HAND, jointed } from '../../cast/jas/rig.ts';
+import { armsDrawnIn, hand, jointed } from '../../cast/jas/rig.ts';
 import { type Acting, acting, seated } from '../../cast/jas/seated.ts';
 import { thereAndBack } from '../../shared/motions.ts';
 import { fretting, shrugging, weeping } from './feelings.ts';
@@ -43,7 +43,7 @@ function holdsPaper(name: ClipName, frames: number, expression: Expression, chan
   const { nearHand, farHand, paper, ...her } = jointed(seated(expression).with({ paper: sheet }, { paper: 'body' }), {
     ...changes,
     nearHand: { 0: { x: 12, y: 47, turn: 108 } },
-    farHand: { 0: { x: -53, y: 54, turn: -146, pose: HAND.cupped } },
+    farHand: { 0: { x: -53, y: 54, turn: -146, pose: hand.cupped } },
   });
   clip(name, { frames, layers: [endBone('nearHand', nearHand, paper), farHand, paper, her] });
 }

@@ -1,7 +1,7 @@
 /** "No": Jas doesn't know. */
 import { bone, clip, figure, type Keys, type Part, rest, stepOf, still } from '../../../library/index.ts';
-import { looseNose, MOUTH } from '../../cast/jas/head.ts';
-import { acting, HEAD, seated } from '../../cast/jas/seated.ts';
+import { looseNose, mouthStills } from '../../cast/jas/head.ts';
+import { acting, headShift, seated } from '../../cast/jas/seated.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { lineScripts } from '../../shared/scripts.ts';
 import { voices } from '../../shared/voices.ts';
@@ -15,9 +15,9 @@ const shaking = ({ transform: { x } }: Part, far: number): Keys => ({
   39: rest,
 });
 const { fringe, eyes, mouth, backHair } = seated(eager).parts;
-const nose = looseNose(...HEAD);
+const nose = looseNose(...headShift);
 
-const SAYS_NO = 6;
+const saysNo = 6;
 
 const movingNose = figure({ nose }).smooth({ nose: shaking(nose, 3.5) });
 const her = acting(
@@ -27,8 +27,8 @@ const her = acting(
     eyes: shaking(eyes, 3),
     mouth: {
       ...shaking(mouth, 3),
-      [SAYS_NO]: { x: mouth.transform.x - 1.5, pose: MOUTH.round },
-      [SAYS_NO + voices.jas.jasNoSound.length]: { x: mouth.transform.x + 3, pose: MOUTH.shut },
+      [saysNo]: { x: mouth.transform.x - 1.5, pose: mouthStills.round },
+      [saysNo + voices.jas.jasNoSound.length]: { x: mouth.transform.x + 3, pose: mouthStills.shut },
     },
     backHair: shaking(backHair, -2),
     nearHand: { ...inTurn(3, 5, 6, { x: 64, y: 27, turn: 172 }, { x: 72, y: 29, turn: 215 }), 39: rest },
@@ -41,5 +41,5 @@ bone('head', her.face, movingNose);
 clip('zorvaino', {
   frames: 40,
   layers: [captioned(7, [0, 6, 32, 37]), movingNose, her],
-  scripts: lineScripts(40, ['jasNoSound', SAYS_NO], (game) => stepOf<'Level2'>(game)?.child('jas2').goTo('look_teacher')),
+  scripts: lineScripts(40, ['jasNoSound', saysNo], (game) => stepOf<'Level2'>(game)?.child('jas2').goTo('look_teacher')),
 });

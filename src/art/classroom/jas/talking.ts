@@ -1,12 +1,12 @@
 /** Jas says a line. */
 import { type ClipName, clip, rest, still } from '../../../library/index.ts';
 import { saying } from '../../cast/jas/head.ts';
-import { HAND } from '../../cast/jas/rig.ts';
+import { hand } from '../../cast/jas/rig.ts';
 import { type Acting, acting } from '../../cast/jas/seated.ts';
 import { bubbleAt } from '../../shared/bubbles/speech.ts';
 import { type CaptionTiming, caption, inTurn } from '../../shared/motions.ts';
 import { type Ending, lineScripts } from '../../shared/scripts.ts';
-import { type Cue, GREETING_STARTS } from '../../shared/voices.ts';
+import { type Cue, greetingStarts } from '../../shared/voices.ts';
 import { eager } from './looks.ts';
 
 /** The caption of one of her lines. Its tail is beside her hair, on the side where nobody sits. */
@@ -20,11 +20,11 @@ type Gesture = (done: number) => Pick<Acting, 'nearHand' | 'farHand' | 'nearUppe
 const pointing: Gesture = (done) => ({
   farHand: {
     8: still,
-    13: { x: -44, y: 46, turn: 70, pose: HAND.pointing },
+    13: { x: -44, y: 46, turn: 70, pose: hand.pointing },
     20: { x: -62, y: 2, turn: 132 },
     25: { x: -65, y: -6, turn: 136 },
     [done]: { x: -63, y: -1, turn: 134 },
-    [done + 9]: { x: -42, y: 50, turn: 60, pose: HAND.resting },
+    [done + 9]: { x: -42, y: 50, turn: 60, pose: hand.resting },
     [done + 16]: rest,
   },
 });
@@ -34,10 +34,10 @@ const waving: Gesture = (done) => ({
   nearUpperArm: { 10: still, 19: { x: 33, y: 7 }, [done]: still, [done + 12]: rest },
   nearHand: {
     6: still,
-    12: { x: 58, y: 56, turn: -55, pose: HAND.open },
+    12: { x: 58, y: 56, turn: -55, pose: hand.open },
     19: { x: 84, y: -22, turn: -160, scale: 1.2 },
     ...inTurn(19, Math.floor((done - 19) / 6), 6, { x: 90, y: -13, turn: -126 }, { x: 81, y: -28, turn: -166 }),
-    [done + 9]: { x: 56, y: 56, turn: -45, scale: 1, pose: HAND.resting },
+    [done + 9]: { x: 56, y: 56, turn: -45, scale: 1, pose: hand.resting },
     [done + 16]: rest,
   },
 });
@@ -95,5 +95,5 @@ speaks('zorvanormalsittinggoodmor', {
   line: 0,
   captionScale: 0.49,
   gesture: waving,
-  says: ['kidsGoodMorningSound', GREETING_STARTS],
+  says: ['kidsGoodMorningSound', greetingStarts],
 });

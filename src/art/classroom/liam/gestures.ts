@@ -1,7 +1,7 @@
 /** Liam laughs, claps and cheers, puts up his hand, thinks and prays. */
 import { clip, part, switching } from '../../../library/index.ts';
 import { leftPalm, lifted, mirrored, palm } from '../../cast/liam/arms.ts';
-import { BLINKS } from '../../cast/liam/eyes.ts';
+import { blinksInClass } from '../../cast/liam/eyes.ts';
 import { eyes, mouth } from '../../cast/liam/head.ts';
 import { clapping, handsInFront, holdingBelly, quick } from '../../cast/liam/joy.ts';
 import { seated, seatedBody } from '../../cast/liam/poses.ts';
@@ -104,7 +104,7 @@ const folding = {
 const joining = () => ({ ...lifted(palm('edgeOn'), 3), 6: palm('praying') });
 const lids = (pose: number) => eyes('Boy_eyenfront', { pose });
 const praying = seated.acting({
-  eyes: { 0: lids(0), 3: lids(BLINKS), 5: lids(BLINKS + 1) },
+  eyes: { 0: lids(0), 3: lids(blinksInClass), 5: lids(blinksInClass + 1) },
   mouth: part('liamPrayingMouth'),
   gaze: { 6: [0, 1.5] },
   face: slow({ y: -16.5, turn: -1.5 }, { y: -16, turn: 3 }),

@@ -44,7 +44,7 @@ interface Placing {
 }
 
 /** From his knee he lifts it until this frame, up before his eyes and clear of the boards. */
-const LIFTED = 7;
+const liftEnds = 7;
 
 function setsDown(name: ClipName, { kind, grip: [across, down], lean, letsGo, ends }: Placing): void {
   const animal = handOvers[kind].placed(localSpace(seats.liam, does(name)));
@@ -54,12 +54,12 @@ function setsDown(name: ClipName, { kind, grip: [across, down], lean, letsGo, en
   const { rightForearm, rightHand, leftForearm, leftHand, body, ...upper } = leaning.acting({
     eyes: { 0: eyes('Boy_eyenteacher_lookatrilou'), [lowers + 2]: eyes('Boy_eyencopy') },
     mouth: { 0: mouth('calm'), 3: mouth('open'), [lowers + 3]: mouth('calm') },
-    gaze: { [LIFTED]: [-1.5, 0], [letsGo]: [-1.5, 1.5], 31: [0, 0] },
-    face: { [LIFTED]: { turn: 4 }, [lowers]: { turn: 6 }, [lands]: { turn: -lean * 0.6 }, [letsGo]: still, 31: rest },
-    body: { [LIFTED]: { turn: 3 }, [lowers]: still, [lands]: bent, [letsGo]: still, 31: rest },
+    gaze: { [liftEnds]: [-1.5, 0], [letsGo]: [-1.5, 1.5], 31: [0, 0] },
+    face: { [liftEnds]: { turn: 4 }, [lowers]: { turn: 6 }, [lands]: { turn: -lean * 0.6 }, [letsGo]: still, 31: rest },
+    body: { [liftEnds]: { turn: 3 }, [lowers]: still, [lands]: bent, [letsGo]: still, 31: rest },
     left: {
       keys: {
-        [LIFTED]: { x: -54, y: -19, turn: -62 },
+        [liftEnds]: { x: -54, y: -19, turn: -62 },
         [lowers]: { x: -54, y: -21 },
         [lands]: { x: x + across, y: y + down, turn: -140 },
         [letsGo]: still,
@@ -74,7 +74,7 @@ function setsDown(name: ClipName, { kind, grip: [across, down], lean, letsGo, en
   const held = figure({ animal }).smooth({
     animal: {
       0: { x: -28 - across, y: 41 - down, turn: -6 },
-      [LIFTED]: { x: -73, y: -36, turn: 4 },
+      [liftEnds]: { x: -73, y: -36, turn: 4 },
       [lowers]: { x: -73, y: -39, turn: 8 },
       [lands]: rest,
       [letsGo]: gone,

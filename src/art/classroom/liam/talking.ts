@@ -5,7 +5,7 @@ import { eyes, saying } from '../../cast/liam/head.ts';
 import { type Acting, seated } from '../../cast/liam/poses.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { finish, lineScripts } from '../../shared/scripts.ts';
-import { type Cue, GREETING_STARTS } from '../../shared/voices.ts';
+import { type Cue, greetingStarts } from '../../shared/voices.ts';
 import { captioned } from './figure.ts';
 
 /** Through a clip whose last frame is `end` he looks up at her, and leans towards her on the word. */
@@ -43,7 +43,7 @@ const waving: Acting = {
 /** He waves good morning; Rilou's clip starts the three voices. */
 clip('Mc_Liamsaygoodmor', {
   frames: 73,
-  layers: speaking(72, 0, ['kidsGoodMorningSound', GREETING_STARTS], waving),
+  layers: speaking(72, 0, ['kidsGoodMorningSound', greetingStarts], waving),
   scripts: { 72: finish() },
 });
 

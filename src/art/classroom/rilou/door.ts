@@ -2,7 +2,7 @@
 import { bone, type ClipName, clip, figure, type Keys, pages, part, pictures, rest, standStill } from '../../../library/index.ts';
 import { type EyeParts, eyePictures, eyes } from '../../cast/rilou/eyes.ts';
 import { aboutTheRoom } from '../../cast/rilou/looks.ts';
-import { QUICK_BLINK } from '../../cast/rilou-side/features.ts';
+import { quickBlink } from '../../cast/rilou-side/features.ts';
 import { carried } from '../../shared/carried.ts';
 import { mapTrack, thereAndBack } from '../../shared/motions.ts';
 
@@ -17,7 +17,7 @@ const eyeParts: EyeParts = {
 };
 eyePictures(eyeParts);
 
-const blinksAt = QUICK_BLINK.half;
+const blinksAt = quickBlink.half;
 eyes('Rilou1Eyefrontblinkcopy2', { frames: 75, blinksAt }, eyeParts);
 eyes('Rilou4st4tense_1', { frames: 73, blinksAt, glances: aboutTheRoom, worried: true }, eyeParts);
 eyes('Rilou5crysobing_1', { frames: 75, blinksAt, worried: true, tears: true }, eyeParts);

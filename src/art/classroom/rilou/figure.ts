@@ -1,6 +1,6 @@
 /** Poses and props that several of Rilou's clips in class share. */
 import { type ClipName, part } from '../../../library/index.ts';
-import { HAND } from '../../cast/rilou-side/rig.ts';
+import { handStills } from '../../cast/rilou-side/rig.ts';
 import type { Pose } from '../../cast/rilou-side/seated.ts';
 
 /** One of her clips, as it stands in the clip that the room places. */
@@ -15,7 +15,7 @@ export const book = part('feffe', 0, 0, { scale: 2.75, flip: true, pose: 0 });
 export const withTurtle = (x = 8, y = 67, turn = 0): Pose => ({
   thing: { x, y, turn },
   near: [x + 42, y + 36 + turn, 98 + turn],
-  far: [x - 46, y + 38 - 0.5 * turn, 96 + turn, HAND.open],
+  far: [x - 46, y + 38 - 0.5 * turn, 96 + turn, handStills.open],
 });
 
 /** The test paper, a hand on either edge. She keeps her chin above it. */
@@ -37,7 +37,7 @@ export const withBook = (up = 0): Pose => ({
 export const pondering = (sway = 0): Pose => ({
   lean: 1 - 2 * sway,
   chin: 5 + 4 * sway,
-  near: [2 + 3 * sway, 66 - sway, 146 + 4 * sway, HAND.pointing],
+  near: [2 + 3 * sway, 66 - sway, 146 + 4 * sway, handStills.pointing],
 });
 
 /** Her hand as high as it will go, before the door, her head out of its way. */
@@ -46,7 +46,7 @@ export const handUp = (higher = 0): Pose => ({
   stretch: 1.05 + 0.05 * higher,
   chin: 14 + 3 * higher,
   shoulders: [-3, 12],
-  far: [-116 + 8 * higher, -44 - 16 * higher, 152 + 24 * higher, HAND.spread],
+  far: [-116 + 8 * higher, -44 - 16 * higher, 152 + 24 * higher, handStills.spread],
   near: [52, 112, 10],
 });
 

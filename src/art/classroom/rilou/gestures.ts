@@ -3,7 +3,7 @@ import { type ClipName, clip, type Pair, part } from '../../../library/index.ts'
 import { floatingHearts } from '../../cast/rilou/hearts.ts';
 import { idleEyes, lipsOfTheirOwn } from '../../cast/rilou-side/expression.ts';
 import { laughing, sideways } from '../../cast/rilou-side/looks.ts';
-import { HAND, MOUTH } from '../../cast/rilou-side/rig.ts';
+import { handStills, mouthStills } from '../../cast/rilou-side/rig.ts';
 import { type Pose, seated } from '../../cast/rilou-side/seated.ts';
 import { loopWithLeadIn, playedOnce, timedLoop } from '../../shared/gestures.ts';
 import { phrases } from '../../shared/lip-sync.ts';
@@ -30,7 +30,7 @@ timedLoop(
 function raisesHand(name: ClipName, inner: ClipName, from: Pose, mouth: number): void {
   const poses = {
     0: from,
-    3: { lean: 2, stretch: 0.97, far: [-88, 56, 125, HAND.spread] },
+    3: { lean: 2, stretch: 0.97, far: [-88, 56, 125, handStills.spread] },
     8: handUp(1),
     15: handUp(),
     23: handUp(1),
@@ -38,8 +38,8 @@ function raisesHand(name: ClipName, inner: ClipName, from: Pose, mouth: number):
   timedLoop(name, 15, loopWithLeadIn(inner, 24, 8, seated(poses, { eyes: atTeacher, mouth })));
 }
 
-raisesHand('baby34sitting_Raise', 'rilouKnowsIt', pondering(0.5), MOUTH.eager);
-raisesHand('baby34sitting_Raisecopy', 'rilouKnowsItLaughing', {}, MOUTH.overjoyed);
+raisesHand('baby34sitting_Raise', 'rilouKnowsIt', pondering(0.5), mouthStills.eager);
+raisesHand('baby34sitting_Raisecopy', 'rilouKnowsItLaughing', {}, mouthStills.overjoyed);
 
 /** Her mouth rests after its first three shapes: it is begun again before then. */
 function inSyllables(from: number, until: number): Pair[] {
@@ -57,7 +57,7 @@ const praying = (breath: number): Pose => ({
   stretch: 1 + 0.012 * breath,
   chin: -7 + 1.5 * breath,
   duck: 1,
-  near: [-18, 90 - breath, 168, HAND.praying],
+  near: [-18, 90 - breath, 168, handStills.praying],
   far: [-28, 91 - breath, 168],
 });
 
@@ -84,13 +84,13 @@ const bouncing = (hands: (up: number) => Pose): Track<Pose> =>
     shoulders: [4 * up, 4 * up],
     ...hands(up),
   }));
-const overjoyed = { eyes: laughing, mouth: MOUTH.overjoyed, across: true };
+const overjoyed = { eyes: laughing, mouth: mouthStills.overjoyed, across: true };
 
 /** She holds her belly. */
 clip('baby34sittingHappy', {
   frames: 13,
   layers: seated(
-    bouncing((up) => ({ near: [38, 102 - 8 * up, 88, HAND.open], far: [-56, 96 - 8 * up, -55] })),
+    bouncing((up) => ({ near: [38, 102 - 8 * up, 88, handStills.open], far: [-56, 96 - 8 * up, -55] })),
     overjoyed,
   ),
 });
@@ -106,19 +106,19 @@ clip('baby34sittinglaugh', {
     part('Heart01', 84, -56, { scale: 0.85, turn: -14, flip: true }),
     part('Heart01', 76, 40, { scale: 0.55, turn: 16, flip: true }),
     seated(
-      bouncing((up) => ({ near: [38, 30 - 15 * up, 198, HAND.open], far: [-62, 40 - 15 * up, 158, HAND.open] })),
+      bouncing((up) => ({ near: [38, 30 - 15 * up, 198, handStills.open], far: [-62, 40 - 15 * up, 158, handStills.open] })),
       overjoyed,
     ),
   ],
 });
 
-const apart: Pose = { stretch: 0.98, near: [22, 80, 195, HAND.spread], far: [-92, 62, 145, HAND.spread] };
+const apart: Pose = { stretch: 0.98, near: [22, 80, 195, handStills.spread], far: [-92, 62, 145, handStills.spread] };
 const together: Pose = {
   lean: 2,
   stretch: 1.04,
   chin: 6,
-  near: [-36, 80, 152, HAND.open],
-  far: [-58, 80, 172, HAND.open],
+  near: [-36, 80, 152, handStills.open],
+  far: [-58, 80, 172, handStills.open],
 };
 
 timedLoop(
@@ -128,7 +128,7 @@ timedLoop(
     'rilouClaps',
     16,
     4,
-    seated({ 0: {}, 4: apart, 9: together, 15: apart }, { eyes: laughing, mouth: MOUTH.laughing }),
+    seated({ 0: {}, 4: apart, 9: together, 15: apart }, { eyes: laughing, mouth: mouthStills.laughing }),
   ),
 );
 
@@ -138,8 +138,8 @@ const armsUp = (higher: number): Pose => ({
   stretch: 0.97 + 0.13 * higher,
   chin: 2 + 6 * higher,
   shoulders: [10 * higher, 10 * higher],
-  near: [76 + 4 * higher, 4 - 46 * higher, -174, HAND.spread],
-  far: [-112 - 8 * higher, 10 - 54 * higher, 158, HAND.spread],
+  near: [76 + 4 * higher, 4 - 46 * higher, -174, handStills.spread],
+  far: [-112 - 8 * higher, 10 - 54 * higher, 158, handStills.spread],
 });
 
 timedLoop(
@@ -160,7 +160,7 @@ timedLoop(
         40: { near: [56, 76, -90], far: [-90, 72, 100] },
         44: {},
       },
-      { eyes: laughing, mouth: MOUTH.overjoyed },
+      { eyes: laughing, mouth: mouthStills.overjoyed },
     ),
   ),
   passes(3, 'hurrayDone'),

@@ -2,7 +2,7 @@
 import { type ClipName, clip, moving, part } from '../../../library/index.ts';
 import { type Eyes, idleEyes } from '../../cast/rilou-side/expression.ts';
 import { glad } from '../../cast/rilou-side/looks.ts';
-import { HAND, MOUTH } from '../../cast/rilou-side/rig.ts';
+import { handStills, mouthStills } from '../../cast/rilou-side/rig.ts';
 import { type Acting, type Pose, seated } from '../../cast/rilou-side/seated.ts';
 import { mapTrack, type Track } from '../../shared/motions.ts';
 import { paper, turtle, withPaper, withTurtle } from './figure.ts';
@@ -25,7 +25,7 @@ const attentive: Mood = { ...calm, pose: (breath) => ({ ...calm.pose(breath), ch
 const curious: Mood = {
   frames: 28,
   pose: (breath) => ({ stretch: 1 + 0.02 * breath, lean: breath, chin: 1.5 * breath }),
-  mouth: MOUTH.laughing,
+  mouth: mouthStills.laughing,
 };
 
 /** Her head between her shoulders, she rocks and wrings her hands. */
@@ -40,7 +40,7 @@ const worried: Mood = {
     near: [6 + 7 * breath, 84 - 3 * breath, 128 - 14 * breath],
     far: [-52 + 7 * breath, 86 + 2 * breath, 215],
   }),
-  mouth: MOUTH.unhappy,
+  mouth: mouthStills.unhappy,
 };
 
 /** A tear runs down the cheek that her fist leaves free. */
@@ -62,10 +62,10 @@ const crying: Mood = {
     duck: 5,
     chin: -6 + 5 * breath,
     shoulders: [2 + 6 * breath, 2 + 6 * breath],
-    near: [36 + 10 * breath, 16 - 9 * breath, 150 - 14 * breath, HAND.closed],
+    near: [36 + 10 * breath, 16 - 9 * breath, 150 - 14 * breath, handStills.closed],
   }),
   lift: 5,
-  mouth: MOUTH.unhappy,
+  mouth: mouthStills.unhappy,
   mark: part('rilouRunningTear', -64, -24),
 };
 

@@ -1,7 +1,7 @@
 /** Rilou is given an animal, bends over and sets it on its board. */
 import { type ClipName, clip, gone, pictures } from '../../../library/index.ts';
 import { idleEyes } from '../../cast/rilou-side/expression.ts';
-import { HAND, MOUTH } from '../../cast/rilou-side/rig.ts';
+import { handStills, mouthStills } from '../../cast/rilou-side/rig.ts';
 import { type Acting, type Pose, seated } from '../../cast/rilou-side/seated.ts';
 import { localSpace } from '../../shared/coordinates.ts';
 import type { Track } from '../../shared/motions.ts';
@@ -37,7 +37,7 @@ function setsDown(name: ClipName, { kind, letsGo, poses, handsBefore, scripts }:
         thingKeys: { [letsGo]: gone },
         handsBefore,
         eyes: { 0: down, 34: idleEyes },
-        mouth: { 0: MOUTH.resting, 5: MOUTH.overjoyed, 16: MOUTH.eager, 34: MOUTH.resting },
+        mouth: { 0: mouthStills.resting, 5: mouthStills.overjoyed, 16: mouthStills.eager, 34: mouthStills.resting },
       },
     ),
     scripts: { [letsGo]: (_, game) => handOvers[kind].show(game), ...scripts, 40: finish('rilouDroppedAnim') },
@@ -47,7 +47,7 @@ function setsDown(name: ClipName, { kind, letsGo, poses, handsBefore, scripts }:
 /** An animal in both hands; its back is so far from its middle. */
 const carrying = (x: number, y: number, back: number, turn = 0): Pose => ({
   thing: { x, y, turn },
-  near: [x + back + 24, y + 10, 95, HAND.gripping],
+  near: [x + back + 24, y + 10, 95, handStills.gripping],
   far: [x + back - 20, y - 4, 80],
 });
 
@@ -104,16 +104,16 @@ setsDown('baby34sitting_normalcopy4', {
  * The wheel is drawn before her, and would hide a dog that she lowered onto it. So the wheel's own dog takes over above his seat,
  * and goes down between her hands: his height in the wheel's units on each frame from then on.
  */
-const LOWERED = [36, 32, 24, 14, 6, 1.5, 0] as const;
-const TAKES_OVER = 24;
+const lowered = [36, 32, 24, 14, 6, 1.5, 0] as const;
+const takesOver = 24;
 const dogSeat = placeOf('dog');
 
-const lowering = LOWERED.map(
+const lowering = lowered.map(
   (height, index): Script =>
     (_, game) => {
       handOvers.dog.show(game);
       const dog = riderOf(game, 'dog1');
-      if (dog) dog.y += (LOWERED[index - 1] ?? 0) - height;
+      if (dog) dog.y += (lowered[index - 1] ?? 0) - height;
     },
 );
 
@@ -123,15 +123,15 @@ pictures({ dog_001: ['_126', 0, 5, { scale: 0.38, about: [82.7, 158] }] });
 /** Her hands are behind him, at his back and his chest. */
 const withDog = (x: number, y: number, turn = 0): Pose => ({
   thing: { x, y, turn },
-  near: [x + 70, y - 52, 80, HAND.open],
-  far: [x - 34, y - 44, 75, HAND.open],
+  near: [x + 70, y - 52, 80, handStills.open],
+  far: [x - 34, y - 44, 75, handStills.open],
 });
 
 /** She bends as far as it takes to hold him at a height. */
 const overSeat = (height: number): Pose => ({
   // her hands slide up to his shoulders, to stay above the rim
-  near: [dogSeat.x + 54 + 0.4 * height, dogSeat.y - 84 - 1.3 * height, 32 + height, HAND.open],
-  far: [dogSeat.x - 56 + 0.3 * height, dogSeat.y - 92 - 1.1 * height, 4 + height, HAND.open],
+  near: [dogSeat.x + 54 + 0.4 * height, dogSeat.y - 84 - 1.3 * height, 32 + height, handStills.open],
+  far: [dogSeat.x - 56 + 0.3 * height, dogSeat.y - 92 - 1.1 * height, 4 + height, handStills.open],
   lean: 30 - 0.6 * height,
   chin: -17 + 0.25 * height,
   duck: 4,
@@ -140,15 +140,15 @@ const overSeat = (height: number): Pose => ({
 
 setsDown('baby34sitting_normaldog', {
   kind: 'dog',
-  letsGo: TAKES_OVER,
+  letsGo: takesOver,
   handsBefore: 0,
   poses: {
     0: { ...withDog(-66, 146), chin: -3 },
     8: { ...withDog(-74, 134, 7), lean: -2, stretch: 1.03, chin: -6, duck: 2 },
     15: { ...withDog(-70, 140, -5), lean: 3, chin: -5 },
-    [TAKES_OVER - 1]: { ...withDog(dogSeat.x, dogSeat.y - LOWERED[0] * dogSeat.scaleY), ...overSeat(LOWERED[0]) },
-    ...Object.fromEntries(LOWERED.map((height, index) => [TAKES_OVER + index, overSeat(height)])),
-    32: { ...overSeat(0), near: [10, 140, 10, HAND.open], far: [-124, 136, 24, HAND.open] },
+    [takesOver - 1]: { ...withDog(dogSeat.x, dogSeat.y - lowered[0] * dogSeat.scaleY), ...overSeat(lowered[0]) },
+    ...Object.fromEntries(lowered.map((height, index) => [takesOver + index, overSeat(height)])),
+    32: { ...overSeat(0), near: [10, 140, 10, handStills.open], far: [-124, 136, 24, handStills.open] },
   },
-  scripts: Object.fromEntries(lowering.map((script, index) => [TAKES_OVER + index, script])),
+  scripts: Object.fromEntries(lowering.map((script, index) => [takesOver + index, script])),
 });

@@ -1,7 +1,7 @@
 /** Rilou plays with what she is given: she waves the elephant stick, and twirls the book. */
 import { clip, part } from '../../../library/index.ts';
 import { laughing, sideways } from '../../cast/rilou-side/looks.ts';
-import { HAND, MOUTH } from '../../cast/rilou-side/rig.ts';
+import { handStills, mouthStills } from '../../cast/rilou-side/rig.ts';
 import { type Pose, seated } from '../../cast/rilou-side/seated.ts';
 import { loopWithLeadIn, timedLoop } from '../../shared/gestures.ts';
 import { finish, playEffect, stopEffect } from '../../shared/scripts.ts';
@@ -13,7 +13,7 @@ const stick = part('_112', 0, 0, { about: [120, 296] });
 /** The stick in her fist, tilted away from her face. */
 const withStick = (x: number, y: number, tilt: number, scale = 0.68): Pose => ({
   thing: { x: x - 26, y: y - 2, turn: -tilt, scale },
-  far: [x, y, 108 - tilt, HAND.fist],
+  far: [x, y, 108 - tilt, handStills.fist],
 });
 
 const brandishing = (swing: number): Pose => ({
@@ -42,7 +42,7 @@ clip('baby34sitting_normalcopy5', {
       thing: stick,
       handsBefore: 2,
       eyes: { 0: sideways, 30: laughing },
-      mouth: { 0: MOUTH.resting, 8: MOUTH.overjoyed },
+      mouth: { 0: mouthStills.resting, 8: mouthStills.overjoyed },
     },
   ),
   scripts: {
@@ -57,7 +57,7 @@ const twirling = (giggle: number): Pose => ({
   lean: -2 - 2 * giggle,
   stretch: 1.01 + 0.025 * giggle,
   chin: 5 + 4 * giggle,
-  far: [-112, 36 - 6 * giggle, 150, HAND.pointing],
+  far: [-112, 36 - 6 * giggle, 150, handStills.pointing],
   near: [40, 104, 80],
 });
 
@@ -80,7 +80,13 @@ clip('baby34sitting_normalcopy6', {
       thing: book,
       thingKeys: { 9: { x: -132, y: 14, inStep: 0, once: true }, 60: { ...withBook().thing, pose: 0 } },
       eyes: { 0: down, 11: sideways, 20: laughing, 40: sideways, 57: down },
-      mouth: { 0: MOUTH.resting, 12: MOUTH.eager, 16: MOUTH.overjoyed, 39: MOUTH.eager, 56: MOUTH.resting },
+      mouth: {
+        0: mouthStills.resting,
+        12: mouthStills.eager,
+        16: mouthStills.overjoyed,
+        39: mouthStills.eager,
+        56: mouthStills.resting,
+      },
     },
   ),
   scripts: {
@@ -102,7 +108,7 @@ timedLoop(
     5,
     seated(
       { 0: twirling(0.7), 5: caught(0), 15: caught(1), 26: caught(0) },
-      { thing: book, eyes: ashamed, mouth: MOUTH.unhappy },
+      { thing: book, eyes: ashamed, mouth: mouthStills.unhappy },
     ),
   ),
 );

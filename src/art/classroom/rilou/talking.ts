@@ -2,13 +2,13 @@
 import { type ClipName, clip, figure, gone, type Layer, moving, part, shape } from '../../../library/index.ts';
 import { idleEyes, lipsOfTheirOwn } from '../../cast/rilou-side/expression.ts';
 import { glad, sideways } from '../../cast/rilou-side/looks.ts';
-import { HAND, MOUTH } from '../../cast/rilou-side/rig.ts';
+import { handStills, mouthStills } from '../../cast/rilou-side/rig.ts';
 import { type Acting, type Pose, seated } from '../../cast/rilou-side/seated.ts';
 import { bubbleAt } from '../../shared/bubbles/speech.ts';
 import { phrases } from '../../shared/lip-sync.ts';
 import { type CaptionTiming, caption, mapTrack, type Track } from '../../shared/motions.ts';
 import { type Ending, finish, lineScripts, playEffect, stopEffect } from '../../shared/scripts.ts';
-import { type Cue, GREETING_STARTS, voices } from '../../shared/voices.ts';
+import { type Cue, greetingStarts, voices } from '../../shared/voices.ts';
 import { book, caught, handUp, paper, turtle, withPaper, withTurtle } from './figure.ts';
 import { ashamed, atTeacher, down, greeting, guessing } from './looks.ts';
 
@@ -16,7 +16,10 @@ import { ashamed, atTeacher, down, greeting, guessing } from './looks.ts';
 const shapes = { 4: 1, 7: 4, 11: 9, 14: 0, 21: 4, 24: 1, 27: 4, 31: 0, 41: 1, 44: 4, 48: 9, 51: 0, 55: 4, 58: 1, 61: 4, 65: 0 };
 clip('lipsingcopy2', {
   frames: 70,
-  layers: moving({ mouth: part('leaps34_1', 0, 0, { pose: MOUTH.resting }) }, { mouth: mapTrack(shapes, (pose) => ({ pose })) }),
+  layers: moving(
+    { mouth: part('leaps34_1', 0, 0, { pose: mouthStills.resting }) },
+    { mouth: mapTrack(shapes, (pose) => ({ pose })) },
+  ),
 });
 
 /** Her mouth for what she doesn't like to say: its corners hang. */
@@ -34,8 +37,8 @@ clip('rilouSmallVoice', {
 
 /** A line in its bubble above her head, and the size at which it is read. */
 export const bubble = (line: number, scale = 0.2) => bubbleAt('texbrilou2', -58, -187, scale, line);
-export const READABLE = 1.05;
-const captioned = (line: number, timing: CaptionTiming): Layer => caption(bubble(line), timing, { scale: READABLE });
+export const readable = 1.05;
+const captioned = (line: number, timing: CaptionTiming): Layer => caption(bubble(line), timing, { scale: readable });
 
 interface Line extends Acting {
   frames: number;
@@ -75,18 +78,18 @@ const pointing = (stress = 0): Pose => ({
   lean: 2 + 3 * stress,
   stretch: 1.02 + 0.015 * stress,
   chin: 6 - 2 * stress,
-  far: [-100 - 12 * stress, 26 - 8 * stress, 126 - 4 * stress, HAND.pointing],
+  far: [-100 - 12 * stress, 26 - 8 * stress, 126 - 4 * stress, handStills.pointing],
 });
 const waving = (out: number): Pose => ({
   lean: -1,
   stretch: 1.03,
   chin: 6 + 2 * out,
-  far: [-102 - 12 * out, -2 + 8 * out, 172 - 40 * out, HAND.spread],
+  far: [-102 - 12 * out, -2 + 8 * out, 172 - 40 * out, handStills.spread],
 });
 
 speaks('baby34sitting_goodmorning', {
   frames: 73,
-  says: ['kidsGoodMorningSound', GREETING_STARTS],
+  says: ['kidsGoodMorningSound', greetingStarts],
   line: 0,
   eyes: { 0: greeting.ahead, 8: greeting.sideways },
   poses: {
@@ -130,7 +133,7 @@ speaks('baby34sitting_mypiggy', {
   says: ['piggyBankSound', 13],
   line: 4,
   short: true,
-  mouth: { 0: MOUTH.resting, 40: MOUTH.eager, 50: MOUTH.resting },
+  mouth: { 0: mouthStills.resting, 40: mouthStills.eager, 50: mouthStills.resting },
   poses: {
     5: dip,
     12: { lean: -3, stretch: 1.03, chin: 8, near: [18, 80, 118] },
@@ -146,7 +149,7 @@ const nod = (hands: Pose = {}): [up: Pose, down: Pose] => [
   { ...hands, stretch: 1.03, chin: 7 },
   { ...hands, lean: 3, chin: -5, duck: 2 },
 ];
-const [agreeing, agreed] = nod({ far: [-100, 34, 150, HAND.spread] });
+const [agreeing, agreed] = nod({ far: [-100, 34, 150, handStills.spread] });
 
 speaks('baby34sitting_ok', {
   frames: 55,
@@ -162,7 +165,7 @@ speaks('baby34sitting_Leopard', {
   says: ['rilouLeopardSound', 15],
   line: 8,
   eyes: { 0: guessing.ahead, 7: guessing.sideways },
-  mouth: { 0: MOUTH.resting, 31: MOUTH.eager, 47: MOUTH.resting },
+  mouth: { 0: mouthStills.resting, 31: mouthStills.eager, 47: mouthStills.resting },
   poses: { 7: dip, 14: pointing(), 18: pointing(1), 29: pointing(0.3), 44: { ...pointing(), lean: -2, chin: 9 } },
   ends: 'rilouSaidLeopard',
 });
@@ -171,7 +174,7 @@ speaks('baby34sitting_Leopard', {
 const trunk = (raised: number): Pose => ({
   lean: 13 - 15 * raised,
   chin: -2 + 12 * raised,
-  far: [-124 + 14 * raised, 62 - 88 * raised, 60 + 110 * raised, HAND.open],
+  far: [-124 + 14 * raised, 62 - 88 * raised, 60 + 110 * raised, handStills.open],
 });
 speaks('baby34sitting_Elephant', {
   frames: 55,
@@ -179,7 +182,7 @@ speaks('baby34sitting_Elephant', {
   line: 10,
   body: 'ID',
   eyes: { 0: atTeacher, 8: sideways },
-  mouth: { 0: MOUTH.overjoyed, 8: MOUTH.resting, 37: MOUTH.eager, 49: MOUTH.resting },
+  mouth: { 0: mouthStills.overjoyed, 8: mouthStills.resting, 37: mouthStills.eager, 49: mouthStills.resting },
   poses: { 0: handUp(0.5), 12: trunk(0), 22: trunk(1), 30: trunk(0.3), 40: trunk(1) },
   ends: 'rilouSaidElephant',
 });
@@ -208,7 +211,7 @@ speaks('baby34sitting_parrotcopy', {
   line: 12,
   lips: 'rilouSmallVoice',
   eyes: { 0: ashamed, 6: 'shut', 15: ashamed, 45: atTeacher },
-  mouth: { 0: MOUTH.unhappy, 45: MOUTH.resting },
+  mouth: { 0: mouthStills.unhappy, 45: mouthStills.resting },
   thing: book,
   thingKeys: { 5: { y: 84, scale: 0.3, ease: -1 }, 6: gone },
   poses: {
@@ -249,8 +252,8 @@ const showing = (up: number): Pose => ({
   chin: 6 + 2 * up,
 });
 
-const CHATTERS = 15;
-lipsOfTheirOwn('rilouChatteringLips', 87, ['leaps34lipsync_1', phrases(voices.rilou.talkSound, CHATTERS)]);
+const chatters = 15;
+lipsOfTheirOwn('rilouChatteringLips', 87, ['leaps34lipsync_1', phrases(voices.rilou.talkSound, chatters)]);
 
 /** The clips that are in their second round of chatter. */
 const chattering = new WeakSet<object>();
@@ -281,7 +284,7 @@ clip('baby34sitting_Seeteacher', {
     ),
   ],
   scripts: {
-    [CHATTERS]: (self, game) => {
+    [chatters]: (self, game) => {
       chattering.delete(self);
       playEffect(game, 'talk', true);
     },

@@ -78,12 +78,12 @@ speaks('Tchr_soundareyoureadycopy', {
 const kinds = { toy1: 'wildTSound', toy2: 'farmTSound', toy3: 'petTSound' } as const;
 
 /** The banner leaves, and sends her back to rest, after so many ticks: her gesture is over by then. */
-const BANNER = 43;
+const banner = 43;
 
 /** She names the animals of the chosen lesson. */
 speaks('Tchr_sound_say_animaltype', {
   frames: 60,
-  gesture: () => addressing(toward.everybody)(BANNER),
+  gesture: () => addressing(toward.everybody)(banner),
   mouth: scriptedLips(),
   scripts: {
     6: (self, game) => {

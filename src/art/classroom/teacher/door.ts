@@ -1,9 +1,9 @@
 /** The teacher at the door: she walks in, and waits to be carried to her place. */
 import { clip, figure, gone, named, pages, part, pictures, standStill } from '../../../library/index.ts';
-import { EYES, head, mouths } from '../../cast/teacher/head.ts';
+import { eyesAt, head, mouths } from '../../cast/teacher/head.ts';
 import type { Bearing, Hand } from '../../cast/teacher/rig.ts';
 import { moved } from '../../cast/teacher/rig.ts';
-import { atHerSide, FEET, legAt, limbsRound, standing } from '../../cast/teacher/standing.ts';
+import { atHerSide, feet, legAt, limbsRound, standing } from '../../cast/teacher/standing.ts';
 import { carried } from '../../shared/carried.ts';
 import { thereAndBack } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
@@ -20,7 +20,7 @@ clip('Tchr_Stndtense_1', { frames, layers: standing(frames, inMood(moods.tense))
 
 /** The level mirrors her; she is turned back, so that her parting stays on its side. */
 const onHerFeet = (pose: 'Tchr_Stndnormal_1' | 'Tchr_Stndtense_1') =>
-  part(pose, 0, 300, { about: [0, FEET], scale: 1.11, flip: true });
+  part(pose, 0, 300, { about: [0, feet], scale: 1.11, flip: true });
 const shadow = part('shadowbbbb', 0, 297);
 
 const greeting: Bearing = { ...atTheChildren, tilt: 5 };
@@ -62,7 +62,7 @@ clip('teacherWalking', {
   }),
 });
 
-const inDoorway = { about: [0, FEET], scale: 0.9, flip: true } as const;
+const inDoorway = { about: [0, feet], scale: 0.9, flip: true } as const;
 
 /** She waves from the doorway, then walks to her place before it: up with each step, and down as the foot lands. */
 clip('roomin1', {
@@ -116,10 +116,10 @@ clip('Mc_teachertesp4', {
 
 pictures({ carriedTeacherBody: ['Bitmap48copy', -63.7, -170, { scale: 0.72 }] });
 
-const DANGLING = 25;
-const dangle = thereAndBack(0, 12, DANGLING - 1);
+const dangling = 25;
+const dangle = thereAndBack(0, 12, dangling - 1);
 const balancing: Hand = [84, 24, 62, 'open'];
-const { arms, layer, legs } = limbsRound(part('carriedTeacherBody'), DANGLING, {
+const { arms, layer, legs } = limbsRound(part('carriedTeacherBody'), dangling, {
   head: { 0: {} },
   left: dangle(moved(balancing, 8, -16, 22), moved(balancing, -8, 12, -14)),
   right: dangle(moved(balancing, -8, 12, -14), moved(balancing, 8, -16, 22)),
@@ -128,8 +128,8 @@ const { arms, layer, legs } = limbsRound(part('carriedTeacherBody'), DANGLING, {
 
 /** At the pointer, on the way to her place, she balances with her arms, and her legs dangle. */
 clip('carriedTeacher', {
-  frames: DANGLING,
-  layers: [head.fringe, part('maincharactereyekidscopy', ...EYES), arms, layer('body'), legs],
+  frames: dangling,
+  layers: [head.fringe, part('maincharactereyekidscopy', ...eyesAt), arms, layer('body'), legs],
 });
 
 /** With the three children in front of her; in class she is never carried so. */

@@ -1,6 +1,6 @@
 /** The teacher greets the class, and prays with it. */
 import { part } from '../../../library/index.ts';
-import { MOUTH, mouths } from '../../cast/teacher/head.ts';
+import { mouthAt, mouths } from '../../cast/teacher/head.ts';
 import { lengthOf, saying, voiced } from '../../cast/teacher/lips.ts';
 import { type Bearing, type Hand, inLap, moved } from '../../cast/teacher/rig.ts';
 import { sitting } from '../../cast/teacher/seated.ts';
@@ -10,12 +10,12 @@ import { goesOn, speaks } from './talking.ts';
 
 /** The greeting runs on into the next line: so do her pose and, for a few ticks, her voice. */
 const between: { head: Bearing; hand: Hand } = { head: { ...toward.liam, nod: 0.6 }, hand: [76, -32, 150, 'open'] };
-const [GREETING, GREETS_AT] = [48, 14];
-const heard = GREETING - 1 - GREETS_AT;
+const [greeting, greetsAt] = [48, 14];
+const heard = greeting - 1 - greetsAt;
 
 speaks('Tchr_goodmorn', {
-  frames: GREETING,
-  says: ['teacherGoodMorningSound', GREETS_AT],
+  frames: greeting,
+  says: ['teacherGoodMorningSound', greetsAt],
   caption: [0, 9, 14, 40, 45],
   gesture: (last) => ({
     head: {
@@ -72,26 +72,26 @@ speaks('Tchr_goodmorncopy', {
   ends: 'letsPray',
 });
 
-const FOLDING = 9;
+const folding = 9;
 const bowed: Bearing = { look: 'shut', nod: 0.8 };
-const murmuring = () => ({ 0: part('lipstulkanew___', ...MOUTH, { scale: 0.75 }) });
+const murmuring = () => ({ 0: part('lipstulkanew___', ...mouthAt, { scale: 0.75 }) });
 
 /** She folds her hands, and then prays on and on. */
 const praying = loopWithLeadIn(
   'teacherPraying',
-  FOLDING + 49,
-  FOLDING,
-  sitting(FOLDING + 49, {
+  folding + 49,
+  folding,
+  sitting(folding + 49, {
     head: {
       0: {},
       5: { ...bowed, nod: 0.5 },
-      [FOLDING]: bowed,
-      [FOLDING + 24]: { ...bowed, nod: 1.1, tilt: -2.5, rise: 1.4 },
-      [FOLDING + 48]: bowed,
+      [folding]: bowed,
+      [folding + 24]: { ...bowed, nod: 1.1, tilt: -2.5, rise: 1.4 },
+      [folding + 48]: bowed,
     },
     mouth: murmuring(),
-    left: { 0: inLap, 5: [10, 18, -150, 'resting'], 6: [8, 14, -160, 'none'], [FOLDING]: [7, 8, -170, 'none'] },
-    right: { 0: inLap, 5: [10, 18, -150, 'resting'], 6: moved(folded, 0, 6), [FOLDING]: folded },
+    left: { 0: inLap, 5: [10, 18, -150, 'resting'], 6: [8, 14, -160, 'none'], [folding]: [7, 8, -170, 'none'] },
+    right: { 0: inLap, 5: [10, 18, -150, 'resting'], 6: moved(folded, 0, 6), [folding]: folded },
   }),
 );
 timedLoop('Tchr_normal_PRAYER', 25, praying);

@@ -1,7 +1,7 @@
 /** The pet lesson: the teacher with rabbit, dog and mouse. */
 import { clip, type Game, type LabelOf, named, part, pictures, type ScriptOf, type SoundId } from '../../../library/index.ts';
 import { scriptedLips, type Words } from '../../cast/teacher/lips.ts';
-import { BLINK_AT } from '../../cast/teacher/looks.ts';
+import { blinkAt } from '../../cast/teacher/looks.ts';
 import { sitting } from '../../cast/teacher/seated.ts';
 import type { Callback } from '../../shared/scripts.ts';
 import { asking, carrying, praising, refusing, toward } from './gestures.ts';
@@ -22,8 +22,8 @@ clip('newanimal', {
   scripts: { 0: (self) => self.stop() },
 });
 
-const PALM = [-23, -4] as const;
-const pet = () => named({ anim: part('newanimal', ...PALM) }).anim;
+const palm = [-23, -4] as const;
+const pet = () => named({ anim: part('newanimal', ...palm) }).anim;
 
 /** The pet that she was last given. */
 const given = ({ state }: Game): Pet => (state.cAnim || 'rabbit') as Pet;
@@ -39,7 +39,7 @@ for (const [name, mood] of [
 speaksOfToy('Tchr_sound_newanimalcopy', 58, pet(), asking(toward.liam), ['whichAnimTSound', 9], 19, 'CanUTell');
 speaksOfToy('Tchr_sound_newanimalcopy2', 58, pet(), praising(toward.liam), ['correctTSound', 9], 20, 'goodLiam');
 
-const mouse = part('newanimal', ...PALM, { pose: 2 });
+const mouse = part('newanimal', ...palm, { pose: 2 });
 speaksOfToy('Tchr_soundmouseno_step_02MOUNSHAND', 47, mouse, refusing(toward.jas), ['noTSound', 9], 11, goesOn('who_knw'));
 
 interface PetLine {
@@ -70,7 +70,7 @@ clip('Tchr_sound_newanimal', {
   frames: 58,
   layers: [
     popping(named({ msg1: bubble() }).msg1, [0, 9, 49, 57]),
-    sitting(58, { ...asking(toward.rilou, carrying)(57), held: pet(), mouth: scriptedLips(), blink: BLINK_AT }),
+    sitting(58, { ...asking(toward.rilou, carrying)(57), held: pet(), mouth: scriptedLips(), blink: blinkAt }),
   ],
   scripts: {
     0: choose,

@@ -10,9 +10,9 @@ import {
   part,
   type ScriptOf,
 } from '../../../library/index.ts';
-import { MOUTH, mouths } from '../../cast/teacher/head.ts';
+import { mouthAt, mouths } from '../../cast/teacher/head.ts';
 import { voiced } from '../../cast/teacher/lips.ts';
-import { BLINK_AT } from '../../cast/teacher/looks.ts';
+import { blinkAt } from '../../cast/teacher/looks.ts';
 import { sitting } from '../../cast/teacher/seated.ts';
 import { bubbleAt } from '../../shared/bubbles/speech.ts';
 import { type CaptionTiming, caption, type Track } from '../../shared/motions.ts';
@@ -30,7 +30,7 @@ export const popping = (text: Part, [comes, full, goes, gone]: CaptionTiming): L
 /** Her mouth from the first to the last frame of a line that has no recording. */
 export function unvoiced(first: number, last: number): Track<Part> {
   const cycle = last - first < 37 ? 'lipstulkanew___' : 'lipstulkanewcopy2';
-  return { 0: mouths.closed(), [first]: part(cycle, ...MOUTH, { inStep: 3 }), [last + 1]: mouths.smiling() };
+  return { 0: mouths.closed(), [first]: part(cycle, ...mouthAt, { inStep: 3 }), [last + 1]: mouths.smiling() };
 }
 
 export const goesOn = goingOn<'Mc_teachersitting'>('currentTeacher');
@@ -71,7 +71,7 @@ export function speaks<Name extends ClipName>(name: Name, line: Line<Name>): voi
     layers: [
       line.caption ? captioned(line.caption) : [],
       line.beside ?? [],
-      sitting(frames, { blink: BLINK_AT, held, mouth, ...gesture(last) }),
+      sitting(frames, { blink: blinkAt, held, mouth, ...gesture(last) }),
     ],
     scripts: { ...line.scripts, ...lineScripts(frames, says, ends) },
   });

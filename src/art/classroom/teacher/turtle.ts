@@ -13,31 +13,31 @@ const turtle = part('brownclay', -24, -31, { scale: 1.22, flip: true, pose: 10 }
 const shade = toyShade.by(0, 24, { scale: [1, 0.62] });
 const held = moved(carrying, 4, -8, -3);
 const listening = { ...toward.rilou, lean: -2 };
-const [TALK_AGAIN, TALKED] = [6, 53];
+const [talkAgain, talked] = [6, 53];
 
 /** She thanks Rilou and asks what it is. The line is long: the middle of the clip runs twice, and her mouth runs on. */
 clip('Tchr_sound', {
   frames: 60,
-  labels: { talkAgain: TALK_AGAIN, b1: 7 },
+  labels: { talkAgain: talkAgain, b1: 7 },
   layers: [
     popping(bubble(2), [0, 6, 53, 59]),
     sitting(60, {
       head: {
         0: {},
-        [TALK_AGAIN]: atHerHand,
+        [talkAgain]: atHerHand,
         14: { ...toward.rilou, tilt: -6, rise: 1.5 },
         26: { ...toward.rilou, nod: 0.9 },
         38: { ...toward.rilou, nod: -0.2, tilt: 4 },
         46: { ...atHerHand, tilt: 5 },
-        [TALKED]: atHerHand,
+        [talked]: atHerHand,
         59: listening,
       },
       right: {
         0: receiving,
-        [TALK_AGAIN]: held,
+        [talkAgain]: held,
         22: moved(held, -10, -4, 5),
         40: moved(held, -5, -2, -3),
-        [TALKED]: held,
+        [talked]: held,
         59: carrying,
       },
       held: turtle,
@@ -47,12 +47,12 @@ clip('Tchr_sound', {
     }),
   ],
   scripts: {
-    [TALK_AGAIN]: (self, game) => {
+    [talkAgain]: (self, game) => {
       if (self.child('lips').playing) return;
       game.playSound('teacherThankuSound');
       self.child('lips').playFrom('teacherThankuSound');
     },
-    [TALKED]: (self) => {
+    [talked]: (self) => {
       if (self.child('lips').playing) self.playFrom('talkAgain');
     },
     59: finish('whichAnimal1'),

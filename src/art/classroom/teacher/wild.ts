@@ -1,7 +1,7 @@
 /** The wild lesson: the teacher with lion, tiger and elephant on their sticks. */
 import { figure, gone, part, still } from '../../../library/index.ts';
 import { inFist, type Stick } from '../../cast/teacher/arms.ts';
-import { MOUTH, mouths } from '../../cast/teacher/head.ts';
+import { mouthAt, mouths } from '../../cast/teacher/head.ts';
 import { sayingNo } from '../../cast/teacher/lips.ts';
 import { type Bearing, inLap, moved, type Performance } from '../../cast/teacher/rig.ts';
 import type { Track } from '../../shared/motions.ts';
@@ -19,7 +19,7 @@ for (const [name, stick, question] of [
   speaks(name, {
     frames: 31,
     gesture: prancing(stick),
-    mouth: { 0: mouths.closed(), 10: part('liptchr_1', ...MOUTH, { pose: 2 }), 24: mouths.smiling() },
+    mouth: { 0: mouths.closed(), 10: part('liptchr_1', ...mouthAt, { pose: 2 }), 24: mouths.smiling() },
     scripts: {
       9: (_, game) => playEffect(game, stick),
     },

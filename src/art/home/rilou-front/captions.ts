@@ -1,22 +1,22 @@
 /** What Rilou says and thinks at home when she is seen from the front. */
 import { type ClipName, clip, figure, type Part, part, poses, rest, words } from '../../../library/index.ts';
-import { speech, TAIL } from '../../shared/bubbles/speech.ts';
+import { speech, tail } from '../../shared/bubbles/speech.ts';
 
 /** All her words have one size. */
-const SIZE = 33;
-const bubble = speech('textbox', SIZE);
+const size = 33;
+const bubble = speech('textbox', size);
 /** Her bubbles and clouds are larger than their pictures. */
-const LARGER = 1.22;
-const says = (text: string, width: number, height = 0.96) => bubble(text, LARGER * width, LARGER * height);
+const larger = 1.22;
+const says = (text: string, width: number, height = 0.96) => bubble(text, larger * width, larger * height);
 
 type Thought = Extract<ClipName, `rilouThinks${string}`>;
 
-const cloud = part('_102_1', ...TAIL, { about: [333, 262], flip: true });
+const cloud = part('_102_1', ...tail, { about: [333, 262], flip: true });
 /** She thinks of something: it grows in a cloud beside her head, and stays. `thing` is told where the cloud's middle is. */
 function thinks(name: Thought, width: number, thing: (x: number, y: number) => Part): Part {
-  const scale = [LARGER * width, LARGER * 0.62] as const;
+  const scale = [larger * width, larger * 0.62] as const;
   const thought = figure(
-    { thing: thing(TAIL[0] + 164 * scale[0], TAIL[1] - 160 * scale[1]), cloud: cloud.at(...TAIL, { scale }) },
+    { thing: thing(tail[0] + 164 * scale[0], tail[1] - 160 * scale[1]), cloud: cloud.at(...tail, { scale }) },
     { thing: 'cloud' },
   );
   clip(name, {
@@ -27,11 +27,11 @@ function thinks(name: Thought, width: number, thing: (x: number, y: number) => P
   return part(name);
 }
 const plateGoes = thinks('rilouThinksOfPlate', 0.7, (x, y) =>
-  words('All gone!|The plate goes|on the shelf.', x, y, { size: SIZE }),
+  words('All gone!|The plate goes|on the shelf.', x, y, { size: size }),
 );
 const clayTurtle = thinks('rilouThinksOfTurtle', 0.62, (x, y) => part('brownclay_1', x, y, { scale: 1.6, pose: 11 }));
 const trainRide = thinks('rilouThinksOfRide', 0.76, (x, y) =>
-  words('Choo, choo!|My little animals|want to ride!', x, y, { size: SIZE }),
+  words('Choo, choo!|My little animals|want to ride!', x, y, { size: size }),
 );
 
 /** Her lines and thoughts, a frame each. */

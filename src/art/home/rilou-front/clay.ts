@@ -36,10 +36,10 @@ const lifted = { leftHand: leftHand.at(-42, 70, { turn: -66 }), rightHand: right
 const lookingDown = eyes('Rilou4st4rtabledo');
 
 /** The frames after which her hands have come up from behind the table, and reach over it. */
-const UP = 6;
-const OVER = 8;
+const up = 6;
+const over = 8;
 /** Her hands come up from behind the table and reach over its edge … */
-const reaching = (name: 'leftHand' | 'rightHand'): Keys => ({ 0: hanging[name], [UP]: lifted[name], [OVER]: still });
+const reaching = (name: 'leftHand' | 'rightHand'): Keys => ({ 0: hanging[name], [up]: lifted[name], [over]: still });
 /** … and go back the same way. */
 const leaving = (name: 'leftHand' | 'rightHand', end: number): Keys => ({
   [end - 9]: still,
@@ -59,7 +59,7 @@ function work(name: ClipName, end: number, her: WithArms, turtle: Layer, ...behi
     frames: end + 1,
     layers: switching({
       0: behindTable,
-      [UP]: [
+      [up]: [
         layers.filter(([part]) => !behind.includes(part)).map(([, layer]) => layer),
         turtle,
         layers.filter(([part]) => behind.includes(part)).map(([, layer]) => layer),
@@ -164,7 +164,7 @@ work(
         },
         rightHand: { ...reaching('rightHand'), 17: rightHand, ...leaving('rightHand', 54) },
         piece: {
-          [OVER]: still,
+          [over]: still,
           17: { x: headX - 10, y: headY },
           24: { x: headX, y: headY },
           31: { x: headX + 2, turn: 20, scale: 2.9 },
@@ -300,7 +300,7 @@ function bead(name: ClipName, stage: number, placed: number, to: Pair): void {
         .smooth({
           leftHand: {
             0: { x: -44, y: 70, turn: -60 },
-            [OVER]: still,
+            [over]: still,
             17: { x: x - 14, y: y - 32, turn: 0 },
             ...leaving('leftHand', 33),
             29: lifted.leftHand.by(0, 0, { pose: 15 }),

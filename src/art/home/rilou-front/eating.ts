@@ -16,17 +16,17 @@ import {
   shape,
   still,
 } from '../../../library/index.ts';
-import { BLINK } from '../../cast/rilou/eyes.ts';
+import { blinkFrames } from '../../cast/rilou/eyes.ts';
 import { eyes, hand, handling, hanging, withArms } from '../../cast/rilou/figure.ts';
 import { crumbs } from '../../shared/crumbs.ts';
 import { pointIn } from '../../shared/geometry.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { playEffect, stopEffect } from '../../shared/scripts.ts';
 
-const CHEEK = { x: 64, y: -26 };
+const cheekAt = { x: 64, y: -26 };
 /** A cheek full of cookie, about its red spot: it stands out from her face, and is shaded as the picture of her head is. */
 function cheek(side: 1 | -1) {
-  const [light, height] = [-18.3 - side * CHEEK.x, -95.8 - CHEEK.y];
+  const [light, height] = [-18.3 - side * cheekAt.x, -95.8 - cheekAt.y];
   return [
     shape('M-18-8a15 15 0 1 0 30 0a15 15 0 1 0 -30 0Z', {
       radial: [-3, -8, 0, -3, -8, 15],
@@ -57,9 +57,9 @@ function cheek(side: 1 | -1) {
 poses('fullCheeks', 2, { 0: cheek(-1), 1: cheek(1) });
 
 /** The frames at which she bites, when the sound of eating crunches; the last piece goes in whole. */
-const BITES = [10, 34, 53, 76, 100];
+const bites = [10, 34, 53, 76, 100];
 /** She swallows when that sound stops. */
-const SWALLOWS = [62, 119];
+const swallows = [62, 119];
 const atEach = (frames: readonly number[], keys: (frame: number, index: number) => Keys): Keys =>
   Object.assign({}, ...frames.map(keys));
 
@@ -80,27 +80,27 @@ function inMouth([x, y]: Pair): Change {
 
 /** When she is done with a bite: she opens her mouth again, or swallows. */
 const chewed = (bite: number): number =>
-  Math.min(...[...BITES.map((next) => next - 7), ...SWALLOWS].filter((frame) => frame > bite));
+  Math.min(...[...bites.map((next) => next - 7), ...swallows].filter((frame) => frame > bite));
 /** Keyframes that take turns while she chews a bite, or each of them. */
 const chewingOn = (bite: number, ...changes: readonly Change[]): Keys =>
   inTurn(bite - 1, Math.floor((chewed(bite) - bite) / 5), 5, ...changes);
-const chewing = (...changes: readonly Change[]): Keys => atEach(BITES, (bite) => chewingOn(bite, ...changes));
+const chewing = (...changes: readonly Change[]): Keys => atEach(bites, (bite) => chewingOn(bite, ...changes));
 
 /** She chews each bite in one cheek, and the next one in the other. */
 const filled = (side: 1 | -1): Keys => ({
   0: gone,
   ...atEach(
-    BITES.filter((_, index) => index % 2 === (side + 1) / 2),
+    bites.filter((_, index) => index % 2 === (side + 1) / 2),
     (bite) => ({
       [bite]: { x: 50 * side, scale: 0.8, alpha: 0 },
-      ...chewingOn(bite, { x: CHEEK.x * side, scale: [1.12, 1.06], alpha: 1 }, { scale: [1, 1.12] }),
+      ...chewingOn(bite, { x: cheekAt.x * side, scale: [1.12, 1.06], alpha: 1 }, { scale: [1, 1.12] }),
       [chewed(bite)]: still,
       [chewed(bite) + 5]: { x: 50 * side, scale: 0.8, alpha: 0 },
       [chewed(bite) + 6]: gone,
     }),
   ),
 });
-const fullCheek = (side: 1 | -1): Part => part('fullCheeks', side * CHEEK.x, CHEEK.y, { pose: (side + 1) / 2 });
+const fullCheek = (side: 1 | -1): Part => part('fullCheeks', side * cheekAt.x, cheekAt.y, { pose: (side + 1) / 2 });
 
 const her = withArms(
   handling(
@@ -114,7 +114,7 @@ const her = withArms(
     .with(
       {
         ...eyes('Rilou4st4rtabledo', { pose: 0 }),
-        glad: eyes('rilouLaughingEyes', { pose: BLINK.shut }).eyes,
+        glad: eyes('rilouLaughingEyes', { pose: blinkFrames.shut }).eyes,
         leftCheek: fullCheek(-1),
         rightCheek: fullCheek(1),
       },
@@ -123,7 +123,7 @@ const her = withArms(
     .smooth({
       // her hand goes with it, also when nothing is left
       cookie: {
-        ...atEach(BITES, (bite, index) => ({
+        ...atEach(bites, (bite, index) => ({
           [bite - 7]: still,
           [bite - 1]: inMouth(bitten[index] as Pair),
           [bite + 2]: still,
@@ -132,24 +132,24 @@ const her = withArms(
         118: { x: -20, y: 68 },
       },
       eyes: {
-        ...atEach(BITES, (bite) => ({ [bite - 7]: { pose: 0 }, [bite + 2]: gone })),
-        ...atEach(SWALLOWS, (swallow) => ({ [swallow]: { pose: BLINK.shut }, [swallow + 5]: { pose: 0 } })),
+        ...atEach(bites, (bite) => ({ [bite - 7]: { pose: 0 }, [bite + 2]: gone })),
+        ...atEach(swallows, (swallow) => ({ [swallow]: { pose: blinkFrames.shut }, [swallow + 5]: { pose: 0 } })),
       },
       glad: {
         0: gone,
-        ...atEach(BITES, (bite) => ({ [bite - 7]: gone, [bite + 2]: still })),
-        ...atEach(SWALLOWS, (swallow) => ({ [swallow]: gone })),
+        ...atEach(bites, (bite) => ({ [bite - 7]: gone, [bite + 2]: still })),
+        ...atEach(swallows, (swallow) => ({ [swallow]: gone })),
       },
       leftCheek: filled(-1),
       rightCheek: filled(1),
       mouth: {
         ...chewing({ x: -6, y: -2, scale: [0.4, 0.9] }, { x: 2, y: -5, scale: [0.62, 0.45] }),
-        ...atEach(BITES, (bite) => ({
+        ...atEach(bites, (bite) => ({
           [bite - 6]: { x: -1.9, y: -4.3, pose: 8, scale: [0.6, 0.4], jump: true },
           [bite - 2]: { scale: 1.1 },
           [bite]: { pose: 1, scale: [0.5, 0.8], jump: true },
         })),
-        ...atEach(SWALLOWS, (swallow) => ({
+        ...atEach(swallows, (swallow) => ({
           [swallow]: { x: -1.9, y: -4.3, scale: [0.4, 0.6] },
           [swallow + 3]: still,
           [swallow + 7]: { scale: 1.1 },
@@ -158,8 +158,8 @@ const her = withArms(
       },
       face: {
         ...chewing({ x: 0, y: -80.6, turn: -1.2 }, { x: 0, y: -79, turn: 1.2 }),
-        ...atEach(BITES, (bite) => ({ [bite - 4]: { x: 0, y: -83, turn: 1 }, [bite]: { x: -2, y: -76, turn: -3 } })),
-        ...atEach(SWALLOWS, (swallow) => ({ [swallow]: { y: -77, turn: 0 }, [swallow + 5]: { y: -83 } })),
+        ...atEach(bites, (bite) => ({ [bite - 4]: { x: 0, y: -83, turn: 1 }, [bite]: { x: -2, y: -76, turn: -3 } })),
+        ...atEach(swallows, (swallow) => ({ [swallow]: { y: -77, turn: 0 }, [swallow + 5]: { y: -83 } })),
         130: rest,
       },
     }),
@@ -181,7 +181,7 @@ const bite: ScriptOf<'Babycookieseat'> = (clip) => {
 clip('Babycookieseat', {
   frames: 131,
   layers: [
-    BITES.map((bite) => crumbs('#E9A85C', -2, 16, bite)),
+    bites.map((bite) => crumbs('#E9A85C', -2, 16, bite)),
     [leftHand, cookie, rightHand, leftForearm, rightForearm, glad, looking],
     behind,
   ],
@@ -191,7 +191,7 @@ clip('Babycookieseat', {
       if (wanted === 'cookieE') clip.child('cookie').goTo('cookieE1');
       else if (wanted === 'cookieD') clip.child('cookie').goTo('cookieD1');
     },
-    ...Object.fromEntries(BITES.map((frame) => [frame, bite])),
+    ...Object.fromEntries(bites.map((frame) => [frame, bite])),
     10: (clip, game) => {
       bite(clip, game);
       playEffect(game, 'eat', true);

@@ -11,9 +11,9 @@ export const turtleInHands = {
 };
 
 /** Where the tails of her captions end, clear of her hair while she leans her head. */
-export const BESIDE_EAR: Pair = [142, -80];
+export const besideEar: Pair = [142, -80];
 /** One of her lines, still small. */
-export const line = (pose: number): Part => bubbleAt('texbrilou1', ...BESIDE_EAR, 0.16, pose);
+export const line = (pose: number): Part => bubbleAt('texbrilou1', ...besideEar, 0.16, pose);
 
 /** A hand that comes up from behind the table, does something, and is down again at the end. */
 export const raised = (hand: Part, doing: Keys, end: number): Keys => ({
@@ -30,13 +30,13 @@ export const swayed = { x: 5.1, y: -81.3, turn: 2.7 };
 export const bowed = { scale: [1.05, 0.965] } as const;
 
 /** Where her clips stand in the clip that the room places. */
-export const BODY: Pair = [-2.4, -55.2];
+export const bodyAt: Pair = [-2.4, -55.2];
 
 /** The same when she is at the back table: small, her feet well on the floor. */
-export const AT_THE_BACK = { x: -34.2, y: -163.3, scale: 0.579 };
+export const atTheBack = { x: -34.2, y: -163.3, scale: 0.579 };
 
 /** As the room places her. */
-const ROOM = { x: 322, y: 337.9, scale: 0.76 };
+const room = { x: 322, y: 337.9, scale: 0.76 };
 
 /**
  * A thing of the room, given as the room places it, for a clip in which she handles it: her clip then draws the thing
@@ -47,10 +47,10 @@ export function fromTheRoom(
   x: number,
   y: number,
   { scale: [width, height], ...placement }: PartOptions & { scale: Pair },
-  her = { x: BODY[0], y: BODY[1], scale: 1 },
+  her = { x: bodyAt[0], y: bodyAt[1], scale: 1 },
 ): Part {
-  const size = ROOM.scale * her.scale;
-  return part(thing, (x - ROOM.x - her.x * ROOM.scale) / size, (y - ROOM.y - her.y * ROOM.scale) / size, {
+  const size = room.scale * her.scale;
+  return part(thing, (x - room.x - her.x * room.scale) / size, (y - room.y - her.y * room.scale) / size, {
     scale: [width / size, height / size],
     ...placement,
   });
@@ -61,9 +61,9 @@ const [turtleX, turtleY, turtleSize] = [0, 127, 1.5];
 export const turtleOnTable = part('brownclay_1', turtleX, turtleY, { scale: turtleSize });
 export const turtleInTheRoom = part(
   'brownclay_1',
-  ROOM.x + (BODY[0] + turtleX) * ROOM.scale,
-  ROOM.y + (BODY[1] + turtleY) * ROOM.scale,
-  { scale: turtleSize * ROOM.scale },
+  room.x + (bodyAt[0] + turtleX) * room.scale,
+  room.y + (bodyAt[1] + turtleY) * room.scale,
+  { scale: turtleSize * room.scale },
 );
 
 /** The front table, for the clips in which she reaches over it. */

@@ -117,7 +117,7 @@ clip('Babylaugh_001', {
 });
 
 /** A happy moment is as long as this: her hands come up for it, clap seven times, and go down. */
-const HAPPY = 80;
+const happy = 80;
 
 const apart = { rightHand: hand(38, 68, 11, { turn: 138 }), leftHand: hand(-37, 66, 5, { turn: 186 }) };
 const clapping = (look: 'Rilou3st4happy' | 'rilouLaughingEyes') =>
@@ -125,20 +125,20 @@ const clapping = (look: 'Rilou3st4happy' | 'rilouLaughingEyes') =>
     handling(apart)
       .with({ ...eyes(look), ...mouth(7) })
       .smooth({
-        rightHand: raised(apart.rightHand, inTurn(5, 14, 5, { x: 13, y: 61, turn: 155 }, rest), HAPPY - 1),
-        leftHand: raised(apart.leftHand, inTurn(5, 14, 5, { x: -12, y: 59, turn: 172 }, rest), HAPPY - 1),
-        mouth: { [HAPPY - 3]: { pose: 3, jump: true } },
+        rightHand: raised(apart.rightHand, inTurn(5, 14, 5, { x: 13, y: 61, turn: 155 }, rest), happy - 1),
+        leftHand: raised(apart.leftHand, inTurn(5, 14, 5, { x: -12, y: 59, turn: 172 }, rest), happy - 1),
+        mouth: { [happy - 3]: { pose: 3, jump: true } },
         face: inTurn(5, 14, 5, { y: -78.3, turn: 1 }, rest, { y: -78.3, turn: -1 }, rest),
         body: inTurn(5, 14, 5, { y: 254.4, scale: [1, 1.01] }, rest),
       }),
   );
 
 /** She claps her hands. */
-clip('Babyhappy_clap_001', { frames: HAPPY, layers: clapping('Rilou3st4happy') });
+clip('Babyhappy_clap_001', { frames: happy, layers: clapping('Rilou3st4happy') });
 
 /** She claps and laughs, and hearts rise on both sides of her. */
 clip('Babylaughfinal_withclap', {
-  frames: HAPPY,
+  frames: happy,
   layers: [
     part('Heart001', -96, -20, { scale: 0.62 }),
     part('Heart001', 98, -14, { scale: 0.57, flip: true }),

@@ -1,10 +1,10 @@
 /** Rilou from the front as the room places her: a frame for everything that she does, large at the front table, small at the back one. */
 import { type ClipName, clip, gone, moving, named, type Part, pages, part, standStill, still } from '../../../library/index.ts';
 import { bubbleAt } from '../../shared/bubbles/speech.ts';
-import { AT_THE_BACK, BODY } from './figure.ts';
+import { atTheBack, bodyAt } from './figure.ts';
 
-const does = (name: ClipName): Part => part(name, ...BODY);
-const atBackTable = (doing: Part): Part => doing.at(AT_THE_BACK.x, AT_THE_BACK.y, { scale: AT_THE_BACK.scale });
+const does = (name: ClipName): Part => part(name, ...bodyAt);
+const atBackTable = (doing: Part): Part => doing.at(atTheBack.x, atTheBack.y, { scale: atTheBack.scale });
 
 const idle = does('Babynormal');
 const watch = does('Babywatch');

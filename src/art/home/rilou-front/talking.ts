@@ -4,7 +4,7 @@ import { eyes, handling, hanging, lips, speaking, withArms } from '../../cast/ri
 import { bubbleAt } from '../../shared/bubbles/speech.ts';
 import { caption } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
-import { BESIDE_EAR, line, telling } from './figure.ts';
+import { besideEar, line, telling } from './figure.ts';
 
 /** She turns to mom and says yes. */
 clip('Babylookatmom', {
@@ -76,7 +76,7 @@ function stopOfTrain(game: Game): keyof typeof homes | undefined {
 clip('Babysay_habitatname_step1', {
   frames: 54,
   layers: [
-    caption(named({ msg1: bubbleAt('texbrilou1copy', ...BESIDE_EAR, 0.16) }).msg1, [10, 17, 44, 50]),
+    caption(named({ msg1: bubbleAt('texbrilou1copy', ...besideEar, 0.16) }).msg1, [10, 17, 44, 50]),
     telling('Rilou1Eyefrontblink', [7, 17, 44, 53]),
   ],
   scripts: {

@@ -5,7 +5,7 @@ import { type Eyes, eyes, hand, handling, hanging, withArms } from '../../cast/r
 import { inhaled } from '../../cast/rilou/watching.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
-import { AT_THE_BACK, fromTheRoom, turtleInHands } from './figure.ts';
+import { atTheBack, fromTheRoom, turtleInHands } from './figure.ts';
 
 /** One finger at her chin, the other arm across her chest. */
 const atChin = hand(-40, 50, 14, { turn: -152, scale: 1.45 });
@@ -75,7 +75,7 @@ clip('Babythinkcopy2', {
   ),
 });
 
-const onTheTable = fromTheRoom('brownclay_1', 359, 239, { scale: [0.428, 0.428], turn: -1.6, pose: 11 }, AT_THE_BACK);
+const onTheTable = fromTheRoom('brownclay_1', 359, 239, { scale: [0.428, 0.428], turn: -1.6, pose: 11 }, atTheBack);
 
 /** She turns to the table at her right, puts her clay turtle there, and turns back. */
 clip('blurrilou_back_claydroop', {

@@ -98,16 +98,16 @@ const toys: readonly Toy[] = [
 ];
 
 /** A toy glides from the child's finger to her palm, and is there from this frame on. */
-const TAKES = 5;
+const takes = 5;
 const taken = { x: -112, y: 4 };
 
 /** Then she holds it up beside her face, each as tall as another: its middle, its right edge, and half its height. */
 const shown = { y: -26, right: -86, half: 50 };
 /** Her hand lies flat under the middle of it, so far from there its wrist. */
-const FLAT = 92;
+const flat = 92;
 const underIt = { x: 17, y: 9 };
 /** While she speaks it hops on her hand, as if it were speaking. */
-const HOP = 8;
+const hop = 8;
 
 toys.forEach(({ name, animal, half: [halfWidth, halfHeight], text, voice, times, loads = 30 }, index) => {
   const [shut, comes, speaks, fades, said] = times;
@@ -130,7 +130,7 @@ toys.forEach(({ name, animal, half: [halfWidth, halfHeight], text, voice, times,
     y: toyY + 6,
     turn: side * 70,
   });
-  const hopping = (height: number) => inTurn(speaks, 2 * Math.floor((said - speaks) / 8), 4, { y: height - HOP }, { y: height });
+  const hopping = (height: number) => inTurn(speaks, 2 * Math.floor((said - speaks) / 8), 4, { y: height - hop }, { y: height });
   const lowered = { x: 0.6 * x - 20, y: 44 };
   const lowHand = hand(-57, 118.1, 0, { scale: 1.1 });
   const leaves = (side: 1 | -1, atRest: Part): Keys => ({
@@ -158,7 +158,7 @@ toys.forEach(({ name, animal, half: [halfWidth, halfHeight], text, voice, times,
         ahead: { 0: gone, [comes]: still, [said]: gone },
         toy: {
           0: gone,
-          [TAKES]: still,
+          [takes]: still,
           [comes + 2]: { x: shownX, y: shown.y, turn: 0, ...sized(large) },
           ...hopping(shown.y),
           [said]: still,
@@ -168,7 +168,7 @@ toys.forEach(({ name, animal, half: [halfWidth, halfHeight], text, voice, times,
           [aboard]: gone,
         },
         leftHand: {
-          [TAKES]: { x: taken.x + underIt.x, y: taken.y + 0.9 * shown.half + underIt.y, turn: FLAT },
+          [takes]: { x: taken.x + underIt.x, y: taken.y + 0.9 * shown.half + underIt.y, turn: flat },
           [comes + 2]: palm,
           ...hopping(palm.y),
           [said]: still,

@@ -7,9 +7,9 @@ import { angleOf } from '../../shared/geometry.ts';
 import { finish } from '../../shared/scripts.ts';
 import { acting, clapping, reaching } from './figure.ts';
 
-const WOOL_TOP = [-18.7, -69.4] as const;
-const WOOL_LENGTH = 48.3;
-const BALL_RADIUS = 25;
+const woolTop = [-18.7, -69.4] as const;
+const woolLength = 48.3;
+const ballRadius = 25;
 
 /** The wool from her fist to the ball, wherever both are. */
 function woolBetween(wool: Part, fist: Layer, ball: Layer): Layer {
@@ -18,9 +18,9 @@ function woolBetween(wool: Part, fist: Layer, ball: Layer): Layer {
     if (!held || !hung) return undefined;
     const { x, y } = transformed(held.matrix, { x: 0, y: 2 });
     const [across, down] = [hung.x - x, hung.y - y];
-    const length = Math.max(10, Math.hypot(across, down) - BALL_RADIUS);
+    const length = Math.max(10, Math.hypot(across, down) - ballRadius);
     const turn = angleOf(down, -across);
-    return wool.at(x, y, { turn, scale: [1.6, length / WOOL_LENGTH] });
+    return wool.at(x, y, { turn, scale: [1.6, length / woolLength] });
   });
 }
 
@@ -84,7 +84,7 @@ const { vivo, ball, farHand, ...others } = acting
       58: clapping.near.apart,
     }),
   });
-const wool = woolBetween(part('gfge', 0, 0, { about: WOOL_TOP, pose: 1 }), farHand, ball);
+const wool = woolBetween(part('gfge', 0, 0, { about: woolTop, pose: 1 }), farHand, ball);
 
 /** Vivo has leapt in vain once. Going back to the beginning forgets it, so it is noted after that. */
 let missed = false;

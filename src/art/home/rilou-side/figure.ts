@@ -13,24 +13,24 @@ const head = {
 const onTheFace = { farEye: 'face', nearEye: 'face', hair: 'face', lips: 'face' } as const;
 
 /** Where her clips stand in the clip that the room places. */
-export const BODY: Pair = [-2.4, -55.2];
-const FEET: Pair = [0, 251];
+export const bodyAt: Pair = [-2.4, -55.2];
+const feet: Pair = [0, 251];
 
 /** She stands with her arms down; arms and body are one picture. */
-export const standing = figure({ ...head, body: part('Symbol22', ...FEET) }, onTheFace);
+export const standing = figure({ ...head, body: part('Symbol22', ...feet) }, onTheFace);
 
-const body = part('Symbol23', ...FEET);
+const body = part('Symbol23', ...feet);
 
 /** In the clip of her hands. */
-const WRIST: Pair = [-2.5, -10.4];
+const wrist: Pair = [-2.5, -10.4];
 const scale = 1.076;
 
 const nearArm = part('barmcopy_1', 30.5, 40.8, { about: [1.8, -13.1], scale, turn: -20 });
 const nearForearm = part('bhand_1', 41.68, 71.53, { about: [0.1, -16.2], scale, turn: -8, pose: 3 });
-const nearHand = part('bpaw_1', 46.23, 103.91, { about: WRIST, scale, turn: -8, pose: 0, flip: true });
+const nearHand = part('bpaw_1', 46.23, 103.91, { about: wrist, scale, turn: -8, pose: 0, flip: true });
 const farArm = part('barmcopy4_1', -26.3, 40.8, { about: [-0.2, -13.7], scale, turn: 34, pose: 0 });
 const farForearm = part('bhand_1', -44.59, 67.91, { about: [0.1, -16.6], scale, turn: 30, pose: 0 });
-const farHand = part('bpaw_1', -60.94, 96.23, { about: WRIST, scale, turn: 30, pose: 14 });
+const farHand = part('bpaw_1', -60.94, 96.23, { about: wrist, scale, turn: 30, pose: 14 });
 
 /** She stands with free arms: the near one before her body, the far one behind it. Each limb is glued to the one above. */
 export const acting = figure(

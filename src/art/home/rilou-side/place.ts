@@ -1,7 +1,7 @@
 import { type ClipName, clip, named, type Part, pages, part, standStill } from '../../../library/index.ts';
-import { BODY } from './figure.ts';
+import { bodyAt } from './figure.ts';
 
-const does = (name: ClipName): Part => part(name, ...BODY);
+const does = (name: ClipName): Part => part(name, ...bodyAt);
 
 const idle = does('Babystnd34normalid');
 const clap = does('Babystnd34clap');

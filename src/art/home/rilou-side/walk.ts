@@ -48,7 +48,7 @@ clip('rilouSideLeg', {
   ],
 });
 
-const LEG = 0.71;
+const legScale = 0.71;
 const { farHand, farForearm, farArm, ...front } = acting.parts;
 const running = figure(
   {
@@ -56,8 +56,8 @@ const running = figure(
     // wide open: the blink comes when she has arrived
     ...eyes('Eyebkink001', 'Eyeblink002', { inStep: 12 }),
     body: part('rilouSideDress', 0, 251),
-    nearLeg: part('rilouSideLeg', 17.8, 170.8, { scale: LEG }),
-    farLeg: part('rilouSideLeg', -17.8, 170.1, { scale: LEG }),
+    nearLeg: part('rilouSideLeg', 17.8, 170.8, { scale: legScale }),
+    farLeg: part('rilouSideLeg', -17.8, 170.1, { scale: legScale }),
     farHand,
     farForearm,
     farArm,
@@ -65,7 +65,7 @@ const running = figure(
   { ...acting.glue, face: 'body', nearLeg: 'body', farLeg: 'body' },
 );
 
-const leg = (turn: number, length: number): Change => ({ turn, scale: [LEG, LEG * length] });
+const leg = (turn: number, length: number): Change => ({ turn, scale: [legScale, legScale * length] });
 /** A step from the frame on which the foot touches the floor. While it stands there it goes back as fast as she goes on. */
 const step = (frame: number): Keys => ({
   [frame]: leg(34, 1.15),

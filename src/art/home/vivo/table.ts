@@ -117,11 +117,11 @@ const eating = figure(
 );
 
 /** The frames at which she bites; the last piece goes in whole. Then she chews, her eyes shut, until she bites again. */
-const BITES = [11, 42, 76, 106];
+const bites = [11, 42, 76, 106];
 /** The fish at each bite: where her teeth meet is in her mouth. */
 const bitten = [13, 4, -5, -8].map((x) => fish([-43, 22], [x, 0], -34));
 const atEachBite = (keys: (bite: number, chewed: number, index: number) => Keys): Keys =>
-  Object.assign({}, ...BITES.map((bite, index) => keys(bite, (BITES[index + 1] ?? 140) - 11, index)));
+  Object.assign({}, ...bites.map((bite, index) => keys(bite, (bites[index + 1] ?? 140) - 11, index)));
 /** Keyframes that take turns while she chews. */
 const chewing = (bite: number, chewed: number, ...changes: readonly Change[]): Keys =>
   inTurn(bite + 2, Math.floor((chewed - bite - 3) / 5), 5, ...changes);
@@ -130,7 +130,7 @@ const chewing = (bite: number, chewed: number, ...changes: readonly Change[]): K
 clip('cattableeat', {
   frames: 130,
   layers: [
-    BITES.map((bite) => crumbs('#F2A65A', -44, 33, bite)),
+    bites.map((bite) => crumbs('#F2A65A', -44, 33, bite)),
     eating.moving({
       face: {
         ...atEachBite((bite, chewed) => ({

@@ -2,10 +2,10 @@
 import { type Pair, type Part, type PictureId, part } from '../../../library/index.ts';
 
 /** The scale at which a whole drawing fills a card's window. */
-const SCALE = 0.25;
+const windowScale = 0.25;
 
 /** A picture at the place where it was cut from its whole drawing, as a row for `pictures`. */
-export const cut = (id: PictureId, x: number, y: number, scale = SCALE) => [id, x, y, { scale }] as const;
+export const cut = (id: PictureId, x: number, y: number, scale = windowScale) => [id, x, y, { scale }] as const;
 
 /** The same, placed directly. */
 export const piece = (id: PictureId, x: number, y: number): Part => part(...cut(id, x, y));
@@ -17,4 +17,4 @@ export function jointed(one: Part, x: number, y: number): Part {
 }
 
 /** The scale of a piece that is squashed or stretched. */
-export const squashed = (width: number, height: number): Pair => [width * SCALE, height * SCALE];
+export const squashed = (width: number, height: number): Pair => [width * windowScale, height * windowScale];

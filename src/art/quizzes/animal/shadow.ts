@@ -1,7 +1,7 @@
 import { centred, type Part } from '../../../library/index.ts';
 
-const PICTURE_WIDTH = 356;
+const pictureWidth = 356;
 
 /** The shadow where an animal or a thing touches the ground. */
 export const shadow = (x: number, y: number, width: number): Part =>
-  centred('_7', x, y, { scale: [width / PICTURE_WIDTH, 0.13], alpha: 0.8 });
+  centred('_7', x, y, { scale: [width / pictureWidth, 0.13], alpha: 0.8 });

@@ -5,13 +5,13 @@ import { finish } from '../../shared/scripts.ts';
 pictures({ textbox_test_001: ['_304', -120.8, -62, { scale: 0.606 }] });
 
 /** The unstretched bubble: its size without the tail, the tip of the tail, and how far above that its middle lies. */
-const [WIDTH, HEIGHT, TIP, MIDDLE] = [241, 99, [3.4, 58], 68] as const;
+const [bubbleWidth, bubbleHeight, bubbleTip, bubbleMiddle] = [241, 99, [3.4, 58], 68] as const;
 
 /** Words in a bubble of some width and height, which is stretched upwards from the tip of its tail. */
 function says(text: string, size: number, [width, height]: Pair, tip: number): Layers {
   return [
-    words(text, 0, tip - (MIDDLE * height) / HEIGHT, { size }),
-    part('textbox_test_001', 0, tip, { about: TIP, scale: [width / WIDTH, height / HEIGHT] }),
+    words(text, 0, tip - (bubbleMiddle * height) / bubbleHeight, { size }),
+    part('textbox_test_001', 0, tip, { about: bubbleTip, scale: [width / bubbleWidth, height / bubbleHeight] }),
   ];
 }
 

@@ -10,7 +10,7 @@ import { dwellers, eaters, givers } from './answer-lists.ts';
 import type { Card } from './face.ts';
 import { farmAnimals, pets, wildAnimals } from './odd-one-out-lists.ts';
 
-const SIZE = 160;
+const size = 160;
 
 beforeAll(() => loadScene('quizzes'));
 
@@ -19,10 +19,10 @@ function coloursOf(symbol: string, picture: World['picture']): number[] {
   const stage = new Stage(picture, {});
   stage.root.add(buildSymbol(stage.world, symbol));
   stage.tick();
-  const context = createCanvas(SIZE, SIZE).getContext('2d');
-  stage.draw(context as unknown as CanvasRenderingContext2D, [1, 0, 0, 1, SIZE / 2, SIZE / 2]);
-  const { data } = context.getImageData(0, 0, SIZE, SIZE);
-  const pixels = Array.from({ length: SIZE * SIZE }, (_, index) => data.subarray(index * 4, index * 4 + 4));
+  const context = createCanvas(size, size).getContext('2d');
+  stage.draw(context as unknown as CanvasRenderingContext2D, [1, 0, 0, 1, size / 2, size / 2]);
+  const { data } = context.getImageData(0, 0, size, size);
+  const pixels = Array.from({ length: size * size }, (_, index) => data.subarray(index * 4, index * 4 + 4));
   const solid = pixels.filter((pixel) => pixel[3] === 255);
   const colours = new Array<number>(216).fill(0);
   for (const [red = 0, green = 0, blue = 0] of solid) {

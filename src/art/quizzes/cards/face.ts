@@ -8,7 +8,7 @@ import { type Layers, maskShape, type Pair, type Part, part, words } from '../..
 export type Card = readonly [name: string, ...picture: Part[]];
 
 /** The point of a tile that panels place it by, and how far below that the middles of its window and of its name band lie. */
-const [MIDDLE, WINDOW, BAND] = [[68.7, 92], -15, 72] as const;
+const [middle, window, band] = [[68.7, 92], -15, 72] as const;
 
 /** A thing's name, as it stands under its picture. */
 export const nameAt = (name: string, x: number, y: number, size: number): Part => words(name, x, y, { size, colour: '#993300' });
@@ -37,12 +37,12 @@ export interface Tile {
 
 export function tileAt(x: number, y: number, scale: Pair, symbol: 'uipanal_1' | 'uipanal_stage' = 'uipanal_1'): Tile {
   const [width, height] = scale;
-  const inWindow = (picture: readonly Part[]) => picture.map((one) => scaledTo(one, x, y + WINDOW * height, width));
+  const inWindow = (picture: readonly Part[]) => picture.map((one) => scaledTo(one, x, y + window * height, width));
   return {
-    background: part(symbol, x, y, { scale, about: MIDDLE }),
-    face: ([name, ...picture]) => [nameAt(name, x, y + BAND * height, 24 * width), inWindow(picture)],
+    background: part(symbol, x, y, { scale, about: middle }),
+    face: ([name, ...picture]) => [nameAt(name, x, y + band * height, 24 * width), inWindow(picture)],
     inWindow,
-    window: maskShape(roundedRectangle(125 * width, 138 * height, 8), x, y + WINDOW * height),
+    window: maskShape(roundedRectangle(125 * width, 138 * height, 8), x, y + window * height),
   };
 }
 

@@ -2,18 +2,18 @@
 import { type ClipName, clip, type Keys, moving, named, part, still } from '../../../library/index.ts';
 import { finish } from '../../shared/scripts.ts';
 
-const [OPEN, LAST] = [20, 39];
-const FLIGHT = 10;
+const [open, last] = [20, 39];
+const flightTicks = 10;
 const hidden = { x: 4, y: -60, scale: 0.3, alpha: 0 };
 
 type Row = readonly [card: ClipName, x: number, y: number];
 
 function flight([name, x, y]: Row, index: number) {
-  const [leaves, returns] = [1 + 2 * index, LAST - 2 * index];
+  const [leaves, returns] = [1 + 2 * index, last - 2 * index];
   const keys: Keys = {
     [leaves]: still,
-    [leaves + FLIGHT]: { x, y, scale: 1.12, alpha: 1, ease: 1 },
-    [returns - FLIGHT]: still,
+    [leaves + flightTicks]: { x, y, scale: 1.12, alpha: 1, ease: 1 },
+    [returns - flightTicks]: still,
     [returns]: { ...hidden, ease: -1 },
   };
   return moving(named({ [`option${index + 1}`]: part(name, hidden.x, hidden.y, hidden) }), { [`option${index + 1}`]: keys });
@@ -21,17 +21,17 @@ function flight([name, x, y]: Row, index: number) {
 
 function popUp(name: 'popupanimation_test' | 'popupanimation_test_liam_step2' | 'aperanime_002', rows: readonly Row[]): void {
   clip(name, {
-    frames: LAST + 1,
-    labels: { pickOpt: OPEN, b1: OPEN + 1 },
+    frames: last + 1,
+    labels: { pickOpt: open, b1: open + 1 },
     layers: [
       // keeps the pointer off the cards while they fly
       part('hitForSoundBnMusiccopy_1', 10.2, 1.6, { scale: [7.16, 4.869], about: [0.3, -0.3] }).on(
-        [0, OPEN - 1],
-        [OPEN + 1, LAST],
+        [0, open - 1],
+        [open + 1, last],
       ),
       rows.map(flight),
     ],
-    scripts: { 0: finish(), pickOpt: finish(), [LAST]: (self) => self.goTo(0) },
+    scripts: { 0: finish(), pickOpt: finish(), [last]: (self) => self.goTo(0) },
   });
 }
 

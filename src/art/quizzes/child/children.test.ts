@@ -7,9 +7,9 @@ import { voices } from '../../shared/voices.ts';
 
 beforeAll(() => loadScene('quizzes'));
 
-const TICKS = 135;
-const LINES = ['give_intro', 'superb', 'correct', 'awesome', 'no', 'wrong'];
-const LABELS = [...LINES, 'ask_quest', 'laugh', 'clap'];
+const longestLine = 135;
+const lines = ['give_intro', 'superb', 'correct', 'awesome', 'no', 'wrong'];
+const labels = [...lines, 'ask_quest', 'laugh', 'clap'];
 
 interface Child {
   name: string;
@@ -40,8 +40,8 @@ const lipsOpen =
 const rilou: Child = {
   name: 'Rilou',
   clip: 'riloutest_petoddmanout_step2',
-  lines: [...LINES, 'common'],
-  labels: [...LABELS, 'common', 'thumbs_up', 'normal'],
+  lines: [...lines, 'common'],
+  labels: [...labels, 'common', 'thumbs_up', 'normal'],
   timings: voices.rilouInQuiz,
   says: [
     ['ask_quest', 'oddInPetSound', 11],
@@ -61,8 +61,8 @@ const rilou: Child = {
 const liam: Child = {
   name: 'Liam',
   clip: 'test_li',
-  lines: LINES,
-  labels: [...LABELS, 'normal'],
+  lines: lines,
+  labels: [...labels, 'normal'],
   timings: voices.liamInQuiz,
   says: [
     ['ask_quest', 'oddInFarmSound', 11],
@@ -84,8 +84,8 @@ const liam: Child = {
 const jas: Child = {
   name: 'Jas',
   clip: 'Jasmine_test_exp',
-  lines: LINES,
-  labels: [...LABELS, 'normal'],
+  lines: lines,
+  labels: [...labels, 'normal'],
   timings: voices.jasInQuiz,
   says: [
     ['ask_quest', 'oddInWildSound', 22],
@@ -111,7 +111,7 @@ function watch<Seen>({ clip }: Child, label: string, see: (child: Clip) => Seen,
   wait(1);
   thing.goTo(label);
   begin();
-  const seen = Array.from({ length: TICKS }, () => {
+  const seen = Array.from({ length: longestLine }, () => {
     wait(1);
     return see(thing);
   });
@@ -122,7 +122,7 @@ describe.each([rilou, liam, jas])('$name', (child) => {
   test.each(child.says)('at %s the lips say all of %s from tick %i, and nothing else', (...[label, voice, start, quest]) => {
     const { seen, notes } = watch(child, label, child.speaks, quest);
     const heard = '.'.repeat(start) + child.timings[voice]?.replace(/\w/g, 'x');
-    const ticks = child.beams?.[label] ?? TICKS;
+    const ticks = child.beams?.[label] ?? longestLine;
     expect(notes).toContain(`${start} ${voice}`);
     expect(
       seen

@@ -6,8 +6,8 @@ import { stopEffect } from '../../shared/scripts.ts';
 import { actScripts } from '../animal/act.ts';
 import { cut, jointed, piece } from '../animal/pieces.ts';
 import { shadow } from '../animal/shadow.ts';
-import { ahead, blink, eyes, GROUND, onFood } from './drawing.ts';
-import { PASSES } from './eating.ts';
+import { ahead, blink, eyes, ground, onFood } from './drawing.ts';
+import { passes } from './eating.ts';
 
 pictures({
   fdf3: cut('_268', -49.5, -48.5), // head
@@ -66,8 +66,8 @@ const bird = figure(
     body: jointed(part('birdbody_12'), 0, 20),
     farWing: wing().at(2, 5),
     tail: jointed(part('fdf'), 29, 19),
-    feet: jointed(piece('_272', -22, 32.5), 0, GROUND),
-    shadow: shadow(-2, GROUND - 1, 78),
+    feet: jointed(piece('_272', -22, 32.5), 0, ground),
+    shadow: shadow(-2, ground - 1, 78),
   },
   {
     seed: 'crest',
@@ -81,20 +81,20 @@ const bird = figure(
   },
 );
 
-const FRAMES = 52;
-const PECKS = [10, 17, 22, 29];
+const frames = 52;
+const pecks = [10, 17, 22, 29];
 
 const flap = (lift: number) => ({ 37: still, ...inTurn(37, 4, 3, { turn: lift }, { turn: -8 }), 51: rest }) as const;
 
 /** It tips forward and pecks, comes up with a seed, swallows it and flutters. On a card it is held at frame 0. */
 clip('birdcopy', {
-  frames: FRAMES,
+  frames: frames,
   layers: [
     [10, 22].map((frame) => crumbs('#F2C66E', -62, 46, frame)),
     bird.smooth({
       body: {
         3: { turn: 5 },
-        ...again(PECKS, { 0: { x: -2, y: 22, turn: -32 }, 2: { x: -1, y: 21, turn: -24 } }),
+        ...again(pecks, { 0: { x: -2, y: 22, turn: -32 }, 2: { x: -1, y: 21, turn: -24 } }),
         36: { x: 0, y: 20, turn: 6 },
         40: { y: 21, turn: 2, scale: [1.03, 0.96] },
         44: { y: 17, turn: 0, scale: [0.98, 1.04] },
@@ -103,7 +103,7 @@ clip('birdcopy', {
       feet: { 3: still, 10: { skew: [-8, 0] }, 31: still, 36: rest },
       crest: {
         4: still,
-        ...again(PECKS, { 0: { x: -14, y: 5, turn: -16 }, 2: { x: -12, y: 3, turn: -8 } }),
+        ...again(pecks, { 0: { x: -14, y: 5, turn: -16 }, 2: { x: -12, y: 3, turn: -8 } }),
         37: { x: -10, y: 2, turn: 12 },
         42: { turn: -3 },
         51: rest,
@@ -112,9 +112,9 @@ clip('birdcopy', {
       eyes: { 2: onFood, 33: ahead, ...blink(39) },
       nearWing: flap(-76),
       farWing: flap(-100),
-      tail: { ...again(PECKS, { 0: { turn: 4 }, 2: { turn: -10 } }), 38: { turn: 7 }, 46: { turn: 9 }, 51: rest },
+      tail: { ...again(pecks, { 0: { turn: 4 }, 2: { turn: -10 } }), 38: { turn: 7 }, 46: { turn: 9 }, 51: rest },
     }),
   ],
   // the question has started the sound of pecking
-  scripts: { ...actScripts(FRAMES, PASSES), 37: (_, game) => stopEffect(game, 'birdEat') },
+  scripts: { ...actScripts(frames, passes), 37: (_, game) => stopEffect(game, 'birdEat') },
 });

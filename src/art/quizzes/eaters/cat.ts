@@ -4,7 +4,7 @@ import { crumbs } from '../../shared/crumbs.ts';
 import { again } from '../../shared/motions.ts';
 import { cut, jointed, piece, squashed } from '../animal/pieces.ts';
 import { shadow } from '../animal/shadow.ts';
-import { ahead, closing, eyes, GROUND, onFood, shut } from './drawing.ts';
+import { ahead, closing, eyes, ground, onFood, shut } from './drawing.ts';
 import { dwindling, eater } from './eating.ts';
 
 pictures({
@@ -43,31 +43,31 @@ const tabby = figure(
     mouth: part('fdgge', -19.5, 0, closed),
     eyes: part('tabbyEyes', 0, 0, ahead),
     head: jointed(part('catffcopy'), -12, 10),
-    ...named({ food: part('catFood', -60, GROUND + 5, { scale: 0.9 }) }),
-    body: jointed(piece('_399', -33.5, -2), 0, GROUND),
+    ...named({ food: part('catFood', -60, ground + 5, { scale: 0.9 }) }),
+    body: jointed(piece('_399', -33.5, -2), 0, ground),
     tail: jointed(part('caatewew'), 26, 48),
-    shadow: shadow(4, GROUND - 1, 100),
-    wool: wool().at(-100, GROUND - 12, { scale: 0.22 }),
+    shadow: shadow(4, ground - 1, 100),
+    wool: wool().at(-100, ground - 12, { scale: 0.22 }),
   },
   { tongue: 'head', mouth: 'head', eyes: 'head', tail: 'body' },
 );
 
-const BITE = 15;
+const bite = 15;
 
-const LAPS = [BITE - 2, BITE + 4, BITE + 10];
+const laps = [bite - 2, bite + 4, bite + 10];
 
 /** She crouches, laps her milk, sits up and licks her lips. */
 eater('catcopy', {
   frames: 50,
-  bite: BITE,
+  bite: bite,
   munching: 'catEat',
   layers: [
-    crumbs('#FFFFFF', -60, 32, BITE),
-    crumbs('#FFFFFF', -56, 32, BITE + 12),
+    crumbs('#FFFFFF', -60, 32, bite),
+    crumbs('#FFFFFF', -56, 32, bite + 12),
     tabby.smooth({
       head: {
         4: { x: -11, y: 8, turn: -4 },
-        ...again(LAPS, { 0: { x: -43, y: 19, turn: -12 }, 2: { y: 21.5, turn: -13 } }),
+        ...again(laps, { 0: { x: -43, y: 19, turn: -12 }, 2: { y: 21.5, turn: -13 } }),
         30: { y: 19 },
         37: { x: -12, y: 8, turn: 4 },
         44: { y: 10, turn: -3 },
@@ -77,7 +77,7 @@ eater('catcopy', {
       tongue: {
         0: gone,
         10: { scale: [0.25, 0.08] },
-        ...again(LAPS, { 2: { scale: [0.27, 0.33] }, 5: { scale: [0.25, 0.1] } }),
+        ...again(laps, { 2: { scale: [0.27, 0.33] }, 5: { scale: [0.25, 0.1] } }),
         31: gone,
         39: { scale: [0.22, 0.08], turn: 50 },
         43: { scale: [0.22, 0.17], turn: 0 },

@@ -4,7 +4,7 @@ import { crumbs } from '../../shared/crumbs.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { cut, jointed, piece } from '../animal/pieces.ts';
 import { shadow } from '../animal/shadow.ts';
-import { ahead, closing, eyes, GROUND, onFood, shut } from './drawing.ts';
+import { ahead, closing, eyes, ground, onFood, shut } from './drawing.ts';
 import { dwindling, eater } from './eating.ts';
 
 pictures({
@@ -32,9 +32,9 @@ const dog = figure(
     head: jointed(part('ee2'), -10, 4),
     farEar: jointed(part('fer'), -38, -46),
     collar: jointed(piece('dogCollar', -28.5, 0), -8, 6),
-    body: jointed(part('fe33g4'), 0, GROUND),
+    body: jointed(part('fe33g4'), 0, ground),
     tail: jointed(part('wew3e34'), 32, 43),
-    shadow: shadow(4, GROUND - 1, 104),
+    shadow: shadow(4, ground - 1, 104),
   },
   { nearEar: 'head', eyes: 'head', mouth: 'head', farEar: 'head', collar: 'head', tail: 'body' },
 );
@@ -42,7 +42,7 @@ const dog = figure(
 clip('doogcopy', { layers: dog.parts });
 
 /** On his food card. */
-clip('Symbol115', { layers: [centred('_126', 0, 0, { scale: 0.77, flip: true }), shadow(-4, GROUND - 1, 100)] });
+clip('Symbol115', { layers: [centred('_126', 0, 0, { scale: 0.77, flip: true }), shadow(-4, ground - 1, 100)] });
 
 const bowl = { front: piece('dogBowlFront', -33, -28), back: piece('_263', -27.5, -38.5), shadow: shadow(0, 0, 78) };
 
@@ -56,16 +56,16 @@ dwindling(
   [bowl.back, bowl.shadow],
 );
 
-const BITE = 9;
+const bite = 9;
 
 /** He winds up, snaps a piece off the bone and chews it, wagging all the while. */
 eater('doogeat', {
   frames: 25,
-  bite: BITE,
+  bite: bite,
   layers: [
-    crumbs('#FFF4DC', -42, 12, BITE),
-    figure(named({ food: part('gdfgrf', -72, GROUND + 4) })).smooth({
-      food: { 8: still, 11: { turn: 6, y: GROUND + 2 }, 14: { turn: -2, y: GROUND + 3 }, 17: rest },
+    crumbs('#FFF4DC', -42, 12, bite),
+    figure(named({ food: part('gdfgrf', -72, ground + 4) })).smooth({
+      food: { 8: still, 11: { turn: 6, y: ground + 2 }, 14: { turn: -2, y: ground + 3 }, 17: rest },
     }),
     dog.smooth({
       head: {
@@ -80,8 +80,8 @@ eater('doogeat', {
       eyes: { 2: onFood, 6: shut, 22: closing, 23: ahead },
       mouth: {
         3: open,
-        [BITE]: full,
-        ...inTurn(BITE + 1, 4, 3, { scale: [1.07, 0.88] }, { scale: [0.97, 1.06] }),
+        [bite]: full,
+        ...inTurn(bite + 1, 4, 3, { scale: [1.07, 0.88] }, { scale: [0.97, 1.06] }),
         23: { ...smiling, scale: 1 },
       },
       collar: { 3: still, 8: { x: -10, y: 7, turn: 7 }, 10: still, 14: rest },

@@ -1,12 +1,12 @@
 /**
  * What the drawings of the five animals and their foods have in common. An animal looks left, fills a card's window
- * about its origin and stands on `GROUND`; a food stands on its origin.
+ * about its origin and stands on `ground`; a food stands on its origin.
  */
 import { type ClipName, centred, type Pair, type PictureId, poses } from '../../../library/index.ts';
 import { angleOf } from '../../shared/geometry.ts';
 import { blinking } from '../animal/act.ts';
 
-export const GROUND = 57;
+export const ground = 57;
 
 /** The poses of a pair of eyes. */
 export const [ahead, onFood, closing, shut] = [{ pose: 0 }, { pose: 1 }, { pose: 2 }, { pose: 3 }];

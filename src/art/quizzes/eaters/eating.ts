@@ -6,7 +6,7 @@ import { actScripts } from '../animal/act.ts';
 type Eater = ClipWith<'food'>;
 
 /** Every animal eats twice. */
-export const PASSES = 2;
+export const passes = 2;
 
 interface Meal {
   frames: number;
@@ -22,7 +22,7 @@ export function eater(name: Eater, { frames, bite, munching, layers }: Meal): vo
     self.child('food').play();
     if (munching) playEffect(game, munching, true);
   };
-  clip(name, { frames, layers, scripts: { ...actScripts(frames, PASSES, munching), [bite]: takeBite } });
+  clip(name, { frames, layers, scripts: { ...actScripts(frames, passes, munching), [bite]: takeBite } });
 }
 
 /** A food that rests on each of its frames: whole, and after each bite. */

@@ -4,7 +4,7 @@ import { crumbs } from '../../shared/crumbs.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { cut, jointed, piece, squashed } from '../animal/pieces.ts';
 import { shadow } from '../animal/shadow.ts';
-import { ahead, closing, eyes, GROUND, onFood, shut } from './drawing.ts';
+import { ahead, closing, eyes, ground, onFood, shut } from './drawing.ts';
 import { dwindling, eater } from './eating.ts';
 
 pictures({
@@ -25,8 +25,8 @@ const hamster = figure(
     eyes: part('hamsterEyes', 0, 0, ahead),
     head: part('fdff'),
     ears: jointed(piece('hamsterEars', -46.5, -51.5), -8, 14),
-    body: jointed(piece('_266', -40, -20), 0, GROUND),
-    shadow: shadow(4, GROUND - 1, 108),
+    body: jointed(piece('_266', -40, -20), 0, ground),
+    shadow: shadow(4, ground - 1, 108),
   },
   { nearPaw: 'body', farPaw: 'body', eyes: 'ears', head: 'ears' },
 );
@@ -46,7 +46,7 @@ const wheel = () => jointed(piece('hamsterWheel', -44, -90.5), 0, 0);
 /** The hamster's food as the question shows it. */
 clip('Symbol119', { layers: [part('hamsterFood', 16, 0, { scale: 1.3, pose: 0 }), wheel().at(-21, -7, { scale: 0.18 })] });
 
-const BITE = 9;
+const bite = 9;
 
 const { nearPaw, farPaw, eyes: pairOfEyes, head, ...behind } = hamster.parts;
 
@@ -55,7 +55,7 @@ const nibbler = figure(
     nearPaw,
     farPaw,
     nut: centred('hazelnut', -14, 10, { scale: 0.3 }),
-    ...named({ food: part('hamsterFood', -66, GROUND + 5, { scale: 0.9 }) }),
+    ...named({ food: part('hamsterFood', -66, ground + 5, { scale: 0.9 }) }),
     eyes: pairOfEyes,
     head: head.on([0, 19], [38, 39]),
     fullHead: jointed(part('fdffcopy'), -10, -20).on([20, 37]),
@@ -77,7 +77,7 @@ const nibbling = nibbler.smooth({
   },
   nut: {
     0: gone,
-    [BITE]: { x: -58, y: 17, scale: 0.25, turn: 14 },
+    [bite]: { x: -58, y: 17, scale: 0.25, turn: 14 },
     11: { x: -54, y: 10 },
     14: { x: -31, y: 5 },
     17: { x: -14, y: 9, scale: 0.28, turn: -10 },
@@ -97,7 +97,7 @@ const nibbling = nibbler.smooth({
   farPaw: {
     1: still,
     8: { x: -33, y: 29, scale: squashed(1.15, 1), turn: 190 },
-    [BITE]: { turn: 198 },
+    [bite]: { turn: 198 },
     11: { turn: 222 },
     14: { y: 27, scale: squashed(0.9, 1), turn: 275 },
     17: { x: -32, y: 23, turn: 326 },
@@ -115,7 +115,7 @@ const nibbling = nibbler.smooth({
 /** It takes a nut from the dish, holds it in both paws and stuffs it into its cheeks. */
 eater('hamstercopy', {
   frames: 40,
-  bite: BITE,
+  bite: bite,
   munching: 'catEat',
-  layers: [crumbs('#C98548', -14, 8, 18), nibbling, wheel().at(-86, GROUND - 12)],
+  layers: [crumbs('#C98548', -14, 8, 18), nibbling, wheel().at(-86, ground - 12)],
 });

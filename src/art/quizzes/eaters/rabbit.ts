@@ -18,7 +18,7 @@ import { inTurn } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
 import { cut, jointed, piece } from '../animal/pieces.ts';
 import { shadow } from '../animal/shadow.ts';
-import { ahead, closing, eyes, GROUND, onFood, shut } from './drawing.ts';
+import { ahead, closing, eyes, ground, onFood, shut } from './drawing.ts';
 import { dwindling, eater } from './eating.ts';
 
 pictures({
@@ -44,10 +44,10 @@ const rabbit = figure(
     farEar: ear().at(-28, -20.5, { scale: [0.92, 1], turn: 2, flip: true }),
     nearPaw: jointed(piece('Bitmap60', -26, 23), -12, 30),
     foot: piece('Bitmap61', -8, 46),
-    body: jointed(part('rabbit11'), 10, GROUND),
+    body: jointed(part('rabbit11'), 10, ground),
     tail: jointed(part('rabbitfrewe'), 35, 37),
     farPaw: jointed(piece('Bitmap59', -35, 23.5), -23, 30),
-    shadow: shadow(4, GROUND - 1, 104),
+    shadow: shadow(4, ground - 1, 104),
   },
   { head: 'tuft', nearEar: 'tuft', farEar: 'tuft', tail: 'body' },
 );
@@ -55,7 +55,7 @@ const rabbit = figure(
 clip('Symbol50_1', { layers: rabbit.parts });
 
 /** On its food card. */
-clip('Symbol116', { layers: [centred('_191', 0, -1, { scale: 0.335 }), shadow(4, GROUND, 100)] });
+clip('Symbol116', { layers: [centred('_191', 0, -1, { scale: 0.335 }), shadow(4, ground, 100)] });
 
 /** Upright about its middle, leaves on top. */
 dwindling(
@@ -64,43 +64,43 @@ dwindling(
 );
 
 /** The length of a bite, and the frames that it takes. */
-const [MOUTHFUL, NIBBLING] = [22.5, 11];
+const [mouthful, nibbling] = [22.5, 11];
 
 /** The carrot goes into the mouth in three jerks, from a frame on, and is a stage shorter afterwards. */
 const nibbled = (frame: number, stage: number) => {
-  const fed = (share: number) => ({ y: -48.4 + MOUTHFUL * (stage - 1 + share) });
+  const fed = (share: number) => ({ y: -48.4 + mouthful * (stage - 1 + share) });
   return {
     [frame + 1]: fed(1 / 3),
     [frame + 3]: still,
     [frame + 5]: fed(2 / 3),
     [frame + 7]: still,
     [frame + 9]: fed(1),
-    [frame + NIBBLING]: { pose: stage },
+    [frame + nibbling]: { pose: stage },
   } as const;
 };
 
 /** The carrot in the rabbit's paws. The end that is eaten stays at the origin, where it goes into the mouth. */
 clip('heldCarrot', {
-  frames: 2 * NIBBLING + 1,
+  frames: 2 * nibbling + 1,
   layers: masked(
     maskShape(`${rectangle(-20, -100, 40, 94)}M-13-6.5a13 8 0 0 0 26 0Z`),
-    moving({ carrot: part('carrot', 0, -48.4, { pose: 0 }) }, { carrot: { ...nibbled(0, 1), ...nibbled(NIBBLING, 2) } }),
+    moving({ carrot: part('carrot', 0, -48.4, { pose: 0 }) }, { carrot: { ...nibbled(0, 1), ...nibbled(nibbling, 2) } }),
   ),
-  scripts: { 0: finish(), [NIBBLING]: finish(), [2 * NIBBLING]: finish() },
+  scripts: { 0: finish(), [nibbling]: finish(), [2 * nibbling]: finish() },
 });
 
-const BITE = 19;
-const CHEWS = BITE + NIBBLING + 1;
+const bite = 19;
+const chews = bite + nibbling + 1;
 
 const nibbler = rabbit.without('nearPaw').with(
   {
-    teeth: piece('rabbitTeeth', -33.5, 11).on([13, CHEWS - 1]),
+    teeth: piece('rabbitTeeth', -33.5, 11).on([13, chews - 1]),
     holdingPaw: rabbit.parts.nearPaw.at(-15, 39, { turn: 76 }),
     ...named({ food: part('heldCarrot', -33, 30, { scale: 0.88, turn: -101 }) }),
-    mouth: piece('rabbitMouthOpen', -35.5, 12).on([13, CHEWS - 1]),
+    mouth: piece('rabbitMouthOpen', -35.5, 12).on([13, chews - 1]),
     eyes: part('rabbitEyes', 0, 0, ahead),
-    fullHead: jointed(part('rabbitheadcopy'), -19, -24).on([CHEWS, 59]),
-    head: part('rabbithead_1').on([0, CHEWS - 1], [60, 64]),
+    fullHead: jointed(part('rabbitheadcopy'), -19, -24).on([chews, 59]),
+    head: part('rabbithead_1').on([0, chews - 1], [60, 64]),
   },
   { teeth: 'tuft', mouth: 'tuft', eyes: 'tuft', fullHead: 'tuft' },
 );
@@ -108,11 +108,11 @@ const nibbler = rabbit.without('nearPaw').with(
 /** It sniffs, nibbles a piece off the carrot and chews with its eyes shut, ears swaying. */
 eater('Rabbiteat', {
   frames: 65,
-  bite: BITE,
+  bite: bite,
   munching: 'rabbitEat',
   layers: [
-    crumbs('#FF9A36', -38, 30, BITE + 1),
-    crumbs('#FFB860', -36, 31, BITE + 7),
+    crumbs('#FF9A36', -38, 30, bite + 1),
+    crumbs('#FFB860', -36, 31, bite + 7),
     nibbler.smooth({
       tuft: {
         ...inTurn(0, 4, 2, { x: -19, y: 21.5, turn: -5 }, { y: 20.5, turn: -3 }),
@@ -123,8 +123,8 @@ eater('Rabbiteat', {
         ...inTurn(35, 3, 8, { x: -17.5, y: 20, turn: -4 }, { x: -16, y: 19, turn: 4 }),
         64: rest,
       },
-      fullHead: { [CHEWS]: still, ...inTurn(CHEWS, 9, 3, { scale: [1.025, 0.97] }, { scale: [0.98, 1.02] }) },
-      eyes: { 2: onFood, [CHEWS]: closing, [CHEWS + 1]: shut, 53: closing, 54: ahead },
+      fullHead: { [chews]: still, ...inTurn(chews, 9, 3, { scale: [1.025, 0.97] }, { scale: [0.98, 1.02] }) },
+      eyes: { 2: onFood, [chews]: closing, [chews + 1]: shut, 53: closing, 54: ahead },
       nearEar: {
         9: { turn: -8 },
         14: { turn: -4 },
@@ -148,6 +148,6 @@ eater('Rabbiteat', {
       body: { 13: { scale: [0.99, 1.02] }, 19: { scale: [1.03, 0.96], skew: [-4, 0] }, 30: still, 36: rest },
       tail: { 34: still, ...inTurn(34, 7, 3, { turn: -18 }, { turn: 10 }), 58: rest },
     }),
-    shadow(-62, GROUND - 1, 60),
+    shadow(-62, ground - 1, 60),
   ],
 });

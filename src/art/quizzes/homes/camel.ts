@@ -2,7 +2,7 @@
 import { figure, part, pictures, rest } from '../../../library/index.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { shadow } from '../animal/shadow.ts';
-import { dropping, dweller, fromJoint, GROUND, looking } from './dweller.ts';
+import { dropping, dweller, fromJoint, ground, looking } from './dweller.ts';
 
 pictures({
   camelMuzzle: fromJoint('camel_muzzle', -10.2, -5.85),
@@ -25,7 +25,7 @@ const camel = figure(
     neck: part('camelNeck', -5.1, 6),
     body: part('camelbody', 10.5, 32.7),
     tail: part('camelsd', 28.8, 2.1),
-    shadow: shadow(8, GROUND, 60),
+    shadow: shadow(8, ground, 60),
   },
   { tail: 'body', foreleg: 'body', neck: 'body', head: 'neck', muzzle: 'head', jaw: 'head', leftEye: 'head', rightEye: 'head' },
 );

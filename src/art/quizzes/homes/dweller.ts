@@ -47,7 +47,7 @@ export function looking(track: Track<keyof typeof looks>): { leftEye: Keys; righ
 export const dropping = (jaw: Part, track: Track<number>): Keys => mapTrack(track, (drop) => jaw.by(0, drop));
 
 /** Where the feet stand. */
-export const GROUND = 32.6;
+export const ground = 32.6;
 
 /** An animal that acts once, while its call is heard. */
 export function dweller(name: ClipName, frames: number, layers: Layers): void {

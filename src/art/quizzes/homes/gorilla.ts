@@ -2,7 +2,7 @@
 import { figure, type Keys, part, pictures, poses, rest, still } from '../../../library/index.ts';
 import { mapTrack, type Track } from '../../shared/motions.ts';
 import { shadow } from '../animal/shadow.ts';
-import { dweller, fromJoint, GROUND, looking } from './dweller.ts';
+import { dweller, fromJoint, ground, looking } from './dweller.ts';
 
 pictures({
   gorillaFist: fromJoint('gorilla_fist', -6.9, -6),
@@ -41,7 +41,7 @@ const gorilla = figure(
     body: part('gobody', 0, 27),
     leftLeg: part('gorillaLeg', -7.5, 24),
     rightLeg: part('gorillaLeg', 7.5, 24, { flip: true }),
-    shadow: shadow(0, GROUND, 74),
+    shadow: shadow(0, ground, 74),
   },
   {
     leftHand: 'leftForearm',
@@ -58,10 +58,10 @@ const gorilla = figure(
 );
 
 /** The frames on which the drumming in its call is heard: the fists take turns. */
-const BEATS = [22, 25, 28, 31, 33, 36, 39, 42];
+const beats = [22, 25, 28, 31, 33, 36, 39, 42];
 
 const onBeats = <Key>(even: Key, odd: Key): Track<Key> =>
-  Object.fromEntries(BEATS.map((frame, beat) => [frame, beat % 2 ? odd : even]));
+  Object.fromEntries(beats.map((frame, beat) => [frame, beat % 2 ? odd : even]));
 
 /** How the left arm is turned; the right one is its mirror image. */
 type ArmPose = readonly [shoulder: number, elbow: number];

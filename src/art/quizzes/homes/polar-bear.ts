@@ -2,7 +2,7 @@
 import { figure, gone, type Keys, moving, part, pictures, rest, still } from '../../../library/index.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { shadow } from '../animal/shadow.ts';
-import { dropping, dweller, fromJoint, GROUND, looking } from './dweller.ts';
+import { dropping, dweller, fromJoint, ground, looking } from './dweller.ts';
 
 pictures({
   polarBearMuzzle: fromJoint('polar_bear_muzzle', -10.65, -7.35),
@@ -28,48 +28,48 @@ const bear = figure(
     body: part('pbearbody', 24, 13.5),
     farForeleg: part('polarBearFarForeleg', -13.5, 7.5),
     farHindLeg: part('polarBearFarHindLeg', 13, 10.5),
-    shadow: shadow(3, GROUND, 76),
+    shadow: shadow(3, ground, 76),
   },
   { foreleg: 'body', farForeleg: 'body', head: 'body', muzzle: 'head', jaw: 'head', leftEye: 'head', rightEye: 'head' },
 );
 
 /** The frame on which its forepaws land, as the growl dies away. */
-const LANDS = 28;
+const lands = 28;
 
 const paddling = (first: number, second: number): Keys => ({
   2: still,
   ...inTurn(4, 4, 5, { turn: first }, { turn: second }),
-  [LANDS]: rest,
+  [lands]: rest,
 });
 
 const flyingTo = (x: number): Keys => ({
   0: gone,
-  [LANDS]: { scale: 0.6 },
-  [LANDS + 5]: { x, y: 25, scale: 1.3, ease: 1 },
-  [LANDS + 10]: { y: 28, alpha: 0 },
-  [LANDS + 11]: gone,
+  [lands]: { scale: 0.6 },
+  [lands + 5]: { x, y: 25, scale: 1.3, ease: 1 },
+  [lands + 10]: { y: 28, alpha: 0 },
+  [lands + 11]: gone,
 });
 
 dweller('PolarBearcopy', 45, [
   moving({ left: part('snowPuff', -22, 31), right: part('snowPuff', 0, 32) }, { left: flyingTo(-31), right: flyingTo(7) }),
   bear.smooth({
-    body: { 2: { turn: -1 }, 9: { turn: 31 }, 16: { turn: 28 }, 22: { turn: 33 }, [LANDS]: { turn: -1, ease: -1 }, 32: rest },
+    body: { 2: { turn: -1 }, 9: { turn: 31 }, 16: { turn: 28 }, 22: { turn: 33 }, [lands]: { turn: -1, ease: -1 }, 32: rest },
     head: {
       2: { turn: -4 },
       9: { turn: -14 },
       15: { turn: -25 },
       21: { turn: -14 },
-      [LANDS]: { turn: 3 },
-      ...inTurn(LANDS, 4, 3, { y: 0.5, turn: -11 }, { y: -1, turn: 8 }),
+      [lands]: { turn: 3 },
+      ...inTurn(lands, 4, 3, { y: 0.5, turn: -11 }, { y: -1, turn: 8 }),
       44: rest,
     },
     foreleg: paddling(11, -3),
     farForeleg: paddling(30, 46),
     // a step forward, so that it stands on two legs well apart
-    farHindLeg: { 2: still, 5: { x: 10, y: 8, turn: 10 }, 9: { x: 7, y: 10.5, turn: 0 }, 23: still, [LANDS]: rest },
-    hindLeg: { 2: still, 9: { x: 26.5 }, 23: still, [LANDS]: rest },
-    shadow: { 2: still, 9: { x: 10 }, 22: still, [LANDS]: rest },
+    farHindLeg: { 2: still, 5: { x: 10, y: 8, turn: 10 }, 9: { x: 7, y: 10.5, turn: 0 }, 23: still, [lands]: rest },
+    hindLeg: { 2: still, 9: { x: 26.5 }, 23: still, [lands]: rest },
+    shadow: { 2: still, 9: { x: 10 }, 22: still, [lands]: rest },
     jaw: dropping(bear.parts.jaw, { 1: 0, 6: 5.2, 11: 4.2, 14: 5.2, 18: 4.4, 22: 5, 27: 0, 31: 0, 35: 2, 40: 2, 44: 0 }),
-    ...looking({ [LANDS]: 'shut', 31: 'happy', 42: 'open' }),
+    ...looking({ [lands]: 'shut', 31: 'happy', 42: 'open' }),
   }),
 ]);

@@ -2,7 +2,7 @@
 import { figure, part, pictures, rest, still } from '../../../library/index.ts';
 import { again, inTurn } from '../../shared/motions.ts';
 import { shadow } from '../animal/shadow.ts';
-import { dropping, dweller, fromJoint, GROUND, looking } from './dweller.ts';
+import { dropping, dweller, fromJoint, ground, looking } from './dweller.ts';
 
 pictures({
   hhfhf: fromJoint('_288', -15.15, -3.6), // near arm
@@ -27,14 +27,14 @@ const squirrel = figure(
     body: part('subody', -6, 32.4),
     tail: part('suhe', 4.5, 27.8),
     farArm: part('ferr', -15, 9.8),
-    shadow: shadow(-1, GROUND, 66),
+    shadow: shadow(-1, ground, 66),
   },
   { nearArm: 'body', farArm: 'body', tail: 'body', head: 'body', muzzle: 'head', jaw: 'head', leftEye: 'head', rightEye: 'head' },
 );
 
 /** The frames on which its chatter is heard: it snaps its mouth, or the acorn meets the tail. */
-const CLICKS = [3, 7, 11, 14, 17, 22, 27, 35];
-const BOUNCES = [19, 25, 31];
+const clicks = [3, 7, 11, 14, 17, 22, 27, 35];
+const bounces = [19, 25, 31];
 
 const arm = {
   4: { turn: -14 },
@@ -74,7 +74,7 @@ dweller(
     tail: {
       4: { turn: 3 },
       10: { turn: 8 },
-      ...again(BOUNCES, {
+      ...again(bounces, {
         [-2]: { turn: 2, scale: 1 },
         0: { turn: 7, scale: [1.04, 0.92] },
         2: { turn: -2, scale: [0.98, 1.05] },
@@ -103,7 +103,7 @@ dweller(
     },
     nearArm: arm,
     farArm: arm,
-    jaw: dropping(squirrel.parts.jaw, { ...again(CLICKS, { [-1]: 0.6, 0: 4, 1: 2.6 }), 39: 4, 42: 0 }),
+    jaw: dropping(squirrel.parts.jaw, { ...again(clicks, { [-1]: 0.6, 0: 4, 1: 2.6 }), 39: 4, 42: 0 }),
     ...looking({ 4: 'shut', 6: 'open', 44: 'happy', 56: 'open' }),
   }),
 );

@@ -1,7 +1,7 @@
 /** Jas's face in the quizzes: where she looks, and her mouth while her voice is heard. */
 import { centred, clip, named, part, shape } from '../../../library/index.ts';
 import { eyes, irises } from '../../cast/jas/eyes.ts';
-import { MOUTH } from '../../cast/jas/head.ts';
+import { mouthStills } from '../../cast/jas/head.ts';
 import { voices } from '../../shared/voices.ts';
 import { speechClip } from '../child/speech.ts';
 
@@ -11,7 +11,7 @@ eyes('jasStarryEyes', [sparkle(-19.4, 10.2, 1), sparkle(17.4, 6.8, 1.15), irises
 eyes('jasPonderingEyes', irises([-2.4, -2.8]));
 eyes('jasWatchingEyes', irises([-4.8, 0.2]));
 
-export const EYES = {
+export const eyesByLook = {
   atPlayer: 'jaseye01_leftcopy_1',
   atCards: 'jaseye_lookelephant_1',
   watching: 'jasWatchingEyes',
@@ -50,6 +50,6 @@ export const mouths = () => ({
   speaking: named({ lips: part('jasSpeech') }).lips,
   sorry: part('jasSorryMouth'),
   smiling: part('j_lip_1'),
-  grinning: part('j_lip_diloge_1', 0, 0, { pose: MOUTH.shut }),
+  grinning: part('j_lip_diloge_1', 0, 0, { pose: mouthStills.shut }),
   laughing: part('j_lip_lough_1', 0, 0, { pose: 0 }),
 });

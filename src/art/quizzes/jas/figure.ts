@@ -1,18 +1,18 @@
 /** How Jas acts in the quizzes. Her clips are seen mirrored: the cards lie on her far side, towards −x. */
 import { bone, clip, type Layer, type Layers, type Part, part, pictures, switching } from '../../../library/index.ts';
-import { DOWN, type Posture, posing } from '../../cast/jas/posture.ts';
+import { down, type Posture, posing } from '../../cast/jas/posture.ts';
 import { transformAt } from '../../shared/driven.ts';
 import { mapTrack, type Track } from '../../shared/motions.ts';
 import { blinkingOn } from '../../shared/turning-head.ts';
 import { captionsFrom } from '../child/caption.ts';
-import { EYES, mouths } from './face.ts';
+import { eyesByLook, mouths } from './face.ts';
 
 /** Her body in one piece, for clapping. */
 pictures({ Symbol56_1: ['_379', 50.6, -168.3, { scale: 0.3, flip: true }] });
 clip('Symbol62_1', { layers: part('Symbol56_1', -0.1, -83.3, { scale: 0.99, about: [-0.1, -84.2] }) });
 
 export interface Acting extends Posture {
-  eyes: Track<keyof typeof EYES>;
+  eyes: Track<keyof typeof eyesByLook>;
   mouth: Track<keyof ReturnType<typeof mouths>>;
 }
 
@@ -32,7 +32,7 @@ export function acts({ eyes, mouth, ...posture }: Acting): Layers {
   const face = {
     eyes: inPlaceOf(
       layers.eyes,
-      blinkingOn(eyes, (look, inStep) => part(EYES[look], 0, 0, { inStep })),
+      blinkingOn(eyes, (look, inStep) => part(eyesByLook[look], 0, 0, { inStep })),
     ),
     mouth: inPlaceOf(
       layers.mouth,
@@ -52,8 +52,8 @@ export function actsFor(frames: number, acting: Acting): Layers {
     ...acting,
     body: { ...acting.body, [last]: {} },
     head: { ...acting.head, [last]: [0] },
-    near: { ...acting.near, [last]: DOWN },
-    far: { ...acting.far, [last]: DOWN },
+    near: { ...acting.near, [last]: down },
+    far: { ...acting.far, [last]: down },
     shoulders: { ...acting.shoulders, [last]: 0 },
   });
 }

@@ -1,10 +1,10 @@
 import { type ClipName, clip, named, pages, part, standStill } from '../../../library/index.ts';
-import { MIDDLE, SOLES } from '../../cast/jas/posture.ts';
+import { middle, soles } from '../../cast/jas/posture.ts';
 
 /** Where she stands: on the ground, between the link button in the corner and the cards. */
-const [X, GROUND] = [-13, 90];
+const [X, ground] = [-13, 90];
 
-const does = (name: ClipName) => part(name, X, GROUND, { scale: 0.84, about: [MIDDLE, SOLES] });
+const does = (name: ClipName) => part(name, X, ground, { scale: 0.84, about: [middle, soles] });
 
 const { j1, j2, j3, j4, j5, j6, j7, j8, j9, j10, msg1, msg2 } = named({
   j1: does('jasWatching'),
@@ -37,6 +37,6 @@ clip('Jasmine_test_exp', {
     ['clap', j8],
     ['give_intro', j9],
   ],
-  layers: [pages, part('shadow000_1', X, GROUND - 3, { scale: [0.58, 0.55] })],
+  layers: [pages, part('shadow000_1', X, ground - 3, { scale: [0.58, 0.55] })],
   scripts: { 0: standStill, 1: standStill },
 });

@@ -1,6 +1,6 @@
 /** A wrong answer: Jas feels with the player, and offers the cards again. */
 
-import { DOWN, type Hand, type Head } from '../../cast/jas/posture.ts';
+import { down, type Hand, type Head } from '../../cast/jas/posture.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { reply } from '../child/lines.ts';
 import { actsFor, captioned } from './figure.ts';
@@ -21,9 +21,9 @@ reply('J_test_no_01', {
         3: [52, 43, 60, 'offering'],
         ...inTurn<Hand>(2, 4, 5, [58, 20, 130], [50, 14, 166]),
         28: [55, 39, 76, 'resting'],
-        36: DOWN,
+        36: down,
       },
-      far: { 15: DOWN, 21: [53, 42, 60, 'offering'], 26: showing, 31: [62, 7, 120], 36: halfway },
+      far: { 15: down, 21: [53, 42, 60, 'offering'], 26: showing, 31: [62, 7, 120], 36: halfway },
     }),
   ],
 });
@@ -59,7 +59,7 @@ reply('J_test_talkwrong_step22222222', {
       },
       shoulders: { 14: 0, 21: 3, 32: 0, 37: 0, 43: 6, 50: 0 },
       near: {
-        10: DOWN,
+        10: down,
         14: [53, 42, 66, 'offering'],
         17: [53, 18, 130],
         21: [35, 2, 176],
@@ -67,10 +67,10 @@ reply('J_test_talkwrong_step22222222', {
         43: [55, 21, 116],
         49: palmUp,
         56: halfway,
-        64: DOWN,
+        64: down,
       },
       far: {
-        12: DOWN,
+        12: down,
         17: atTummy,
         22: [8, 32, -118],
         31: [8, 33, -114],

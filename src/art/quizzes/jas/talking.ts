@@ -1,6 +1,6 @@
 /** Jas asks a question, and tells what the second quiz is about. */
 
-import { DOWN, type Hand } from '../../cast/jas/posture.ts';
+import { down, type Hand } from '../../cast/jas/posture.ts';
 import { playedOnce } from '../../shared/gestures.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { introduction, question } from '../child/lines.ts';
@@ -8,7 +8,7 @@ import { actsFor, captioned } from './figure.ts';
 import { atTummy, folded, halfway, onHip, palmUp, showing } from './poses.ts';
 
 const wondering = {
-  8: DOWN,
+  8: down,
   15: halfway,
   19: [57, 30, 100, 'offering'],
   24: [55, 21, 120],
@@ -97,7 +97,7 @@ question('J_test_talk', {
 });
 
 const telling = {
-  6: DOWN,
+  6: down,
   13: atTummy,
   17: atTummy,
   21: [36, 54, 14],

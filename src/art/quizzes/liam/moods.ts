@@ -44,7 +44,7 @@ clip('Mc_Liamlaugh_withoutbino_01', {
 
 /** How far apart his hands are on each frame of a clap. */
 const apart = { ...[1, 0.97, 0.86, 0.66, 0.4, 0.14, 0, 0, 0.2, 0.5, 0.78, 0.94, 1] };
-const FOREARM_SEEN = 0.85;
+const forearmSeen = 0.85;
 
 const end = ({ x, y, turn }: Record<'x' | 'y' | 'turn', number>, length: number) => ({
   x: x - length * Math.sin(radians(turn)),
@@ -55,12 +55,12 @@ const end = ({ x, y, turn }: Record<'x' | 'y' | 'turn', number>, length: number)
 const swings = mapTrack(apart, (amount) => {
   const upperArm = { x: -16.5, y: -3, turn: 6 + 20 * amount };
   const forearm = { ...end(upperArm, 25), turn: 243 - 100 * amount };
-  return { upperArm, forearm, wrist: { ...end(forearm, 23 * FOREARM_SEEN), turn: 8 - 42 * amount } };
+  return { upperArm, forearm, wrist: { ...end(forearm, 23 * forearmSeen), turn: 8 - 42 * amount } };
 });
 const keysOf = (limb: 'upperArm' | 'forearm' | 'wrist') => mapTrack(swings, (swing) => swing[limb]);
 
 const bobbing = quick<Change, Change>(stance(0, 0.97), stance(0, 1.025));
-const forearm = (name: ClipName) => part(name, 0, 0, { scale: [1, FOREARM_SEEN] });
+const forearm = (name: ClipName) => part(name, 0, 0, { scale: [1, forearmSeen] });
 const { body: _, ...arms } = figure(
   {
     leftForearm: forearm('Boy_handcopy'),

@@ -2,7 +2,7 @@
 import { hand } from '../../cast/liam/standing.ts';
 
 /** The drawings of his upper arms and forearms while he gestures. */
-export const LEFT_ARM = ['Boy_arm1copy3', 'Boy_hand'] as const;
-export const RIGHT_ARM = ['Boy_armlcopy3', 'Boy_handl'] as const;
+export const leftArm = ['Boy_arm1copy3', 'Boy_hand'] as const;
+export const rightArm = ['Boy_armlcopy3', 'Boy_handl'] as const;
 
 export const onHip = hand(-30, 32, -225);

@@ -7,7 +7,7 @@ import { acts, hand, stance, straddles } from '../../cast/liam/standing.ts';
 import { praise } from '../child/lines.ts';
 import { speakingMouth } from './face.ts';
 import { captioned } from './figure.ts';
-import { LEFT_ARM, onHip, RIGHT_ARM } from './poses.ts';
+import { leftArm, onHip, rightArm } from './poses.ts';
 
 /** When the word is said, he beams. */
 const beaming = () => ({ 0: speakingMouth(), 30: mouth('laughing'), 53: mouth('open'), 55: mouth('calm') });
@@ -15,7 +15,7 @@ const beaming = () => ({ 0: speakingMouth(), 30: mouth('laughing'), 53: mouth('o
 const fistOnHip = (): Acting['right'] => ({
   keys: { ...mirrored({ 9: onHip, 48: onHip }), 57: rest },
   shows: lifted(part('liamFist'), 5, 53),
-  arm: RIGHT_ARM,
+  arm: rightArm,
 });
 
 /** "Superb": he winds up, holds out his thumb on the second syllable, and winks. */
@@ -44,7 +44,7 @@ const thumbUp: Acting = {
     },
     tucked: true,
     shows: lifted(part('liamThumbUp'), 5, 55),
-    arm: LEFT_ARM,
+    arm: leftArm,
   },
   right: fistOnHip(),
 };
@@ -91,7 +91,7 @@ const fistPump: Acting = {
     },
     tucked: true,
     shows: { ...lifted(leftPalm('pointing'), 4, 54), 25: part('liamFist') },
-    arm: LEFT_ARM,
+    arm: leftArm,
   },
   right: fistOnHip(),
 };
@@ -143,13 +143,13 @@ const jumping: Acting = {
     keys: { ...flung, 57: rest },
     shoulder: armsUp,
     shows: lifted(palm('spread'), 7, 54),
-    arm: LEFT_ARM,
+    arm: leftArm,
   },
   right: {
     keys: { ...mirrored(flung), 57: rest },
     shoulder: armsUp,
     shows: lifted(palm('spread'), 7, 54),
-    arm: RIGHT_ARM,
+    arm: rightArm,
   },
 };
 

@@ -7,7 +7,7 @@ import { inTurn } from '../../shared/motions.ts';
 import { introduction, question } from '../child/lines.ts';
 import { looking, speakingMouth } from './face.ts';
 import { captioned } from './figure.ts';
-import { LEFT_ARM, onHip, RIGHT_ARM } from './poses.ts';
+import { leftArm, onHip, rightArm } from './poses.ts';
 
 /** "What …?" Both hands open towards the player, and give a beat to the words. */
 const wondering = {
@@ -92,7 +92,7 @@ playedOnce(
         130: rest,
       },
       shows: { ...lifted(palm('spread'), 4, 128), 56: leftPalm('pointing'), 84: palm('spread') },
-      arm: LEFT_ARM,
+      arm: leftArm,
     },
     right: {
       keys: {
@@ -100,7 +100,7 @@ playedOnce(
         130: rest,
       },
       shows: { ...lifted(palm('spread'), 4), 59: part('liamFist'), 126: relaxedHand() },
-      arm: RIGHT_ARM,
+      arm: rightArm,
     },
   }),
 );
@@ -152,12 +152,12 @@ playedOnce(
         95: rest,
       },
       shows: { ...lifted(palm('spread'), 4, 93), 48: leftPalm('pointing') },
-      arm: LEFT_ARM,
+      arm: leftArm,
     },
     right: {
       keys: { ...mirrored({ ...wondering, 54: onHip, 86: onHip }), 95: rest },
       shows: { ...lifted(palm('spread'), 4), 50: part('liamFist'), 91: relaxedHand() },
-      arm: RIGHT_ARM,
+      arm: rightArm,
     },
   }),
 );

@@ -21,7 +21,7 @@ for (const [name, spark] of [
   clip(name, { frames: 20, layers: moving({ spark: part(spark) }, { spark: { 19: { turn: 143.1 } } }) });
 }
 
-const SPARKS = [
+const sparks = [
   // first frame, from where, turn, to where
   [0, 38.5, -12.8, -161.6, 109.1, 7.3],
   [0, -7.4, -48, 58.8, -48, -108.9],
@@ -37,7 +37,7 @@ const SPARKS = [
 function burst(name: 'Star12' | 'redBurst', spark: ClipName): void {
   clip(name, {
     frames: 20,
-    layers: SPARKS.map(([first, fromX, fromY, turn, x, y]) => {
+    layers: sparks.map(([first, fromX, fromY, turn, x, y]) => {
       const last = Math.min(first + 12, 18);
       const fading = { x: x + (fromX - x) / 4, y: y + (fromY - y) / 4, scale: 0.8, ease: 0.33 };
       return moving(

@@ -4,7 +4,7 @@ import { inTurn } from '../../shared/motions.ts';
 import { jointed, piece, squashed } from '../animal/pieces.ts';
 import { shadow } from '../animal/shadow.ts';
 import { ahead, blink, eyes, onFood } from '../eaters/drawing.ts';
-import { act, CALL, calling, GROUND } from './giver.ts';
+import { act, call, calling, ground } from './giver.ts';
 
 eyes('cowEyes', 'brown', [-9, -18.8], [-33, -18.8], 0.245, 0.8);
 
@@ -14,9 +14,9 @@ const cow = figure(
     mouth: jointed(piece('cowMouthOpen', -35.5, 3.5), -24.5, 5),
     head: jointed(piece('cowHead', -58, -50.5), -10, 4),
     bell: jointed(piece('cowBell', -26, 15.5), -17, 16),
-    body: jointed(piece('cowBody', -32, -8.5), 8, GROUND),
+    body: jointed(piece('cowBody', -32, -8.5), 8, ground),
     tail: jointed(piece('cowTail', 44.5, -3.5), 47, -1),
-    shadow: shadow(7, GROUND, 115),
+    shadow: shadow(7, ground, 115),
   },
   { eyes: 'head', mouth: 'head', head: 'body', bell: 'body', tail: 'body' },
 );
@@ -34,7 +34,7 @@ act(
       ...inTurn(24, 4, 6, { y: 9, turn: -11 }, { y: 2, turn: 10 }),
       56: rest,
     },
-    mouth: calling(CALL, CALL + 38, {
+    mouth: calling(call, call + 38, {
       18: { scale: squashed(0.9, 1.05) },
       28: { scale: squashed(1, 1.1) },
       47: { scale: squashed(0.9, 0.9) },

@@ -5,14 +5,14 @@
 import { type ClipName, clip, gone, type Keys, type Layers } from '../../../library/index.ts';
 import { finish } from '../../shared/scripts.ts';
 
-export const GROUND = 54;
+export const ground = 54;
 
 /** The length of the final answer, and the frame of it at which the animal's call begins. */
-export const [FRAMES, CALL] = [60, 14];
+export const [frames, call] = [60, 14];
 
 /** An animal's act, frame for frame with the final answer. It rests on frame 0 until it is played from frame 1. */
 export function act(name: ClipName, layers: Layers): void {
-  clip(name, { frames: FRAMES, layers, scripts: { 0: finish(), [FRAMES - 1]: (self) => self.goTo(0) } });
+  clip(name, { frames: frames, layers, scripts: { 0: finish(), [frames - 1]: (self) => self.goTo(0) } });
 }
 
 /** The keyframes of a mouth that is only seen while it calls: it opens, moves as given, and shuts. */

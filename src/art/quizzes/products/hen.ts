@@ -4,7 +4,7 @@ import { again, inTurn } from '../../shared/motions.ts';
 import { jointed, piece, squashed } from '../animal/pieces.ts';
 import { shadow } from '../animal/shadow.ts';
 import { ahead, closing, eyes, onFood, shut } from '../eaters/drawing.ts';
-import { act, CALL, GROUND } from './giver.ts';
+import { act, call, ground } from './giver.ts';
 
 eyes('henEyes', 'brown', [-12.5, -24.5], [-36.5, -24.5], 0.25);
 
@@ -21,8 +21,8 @@ const hen = figure(
     body: jointed(piece('_67', -45.5, -9.5), 0, 40),
     tail: jointed(piece('henTail', 16.5, -37.5), 24, 12),
     farWing: wing().by(-6, -1),
-    legs: jointed(piece('henLegs', -22, 30), 0, GROUND),
-    shadow: shadow(0, GROUND + 1, 90),
+    legs: jointed(piece('henLegs', -22, 30), 0, ground),
+    shadow: shadow(0, ground + 1, 90),
   },
   { lashes: 'head', eyes: 'head', beak: 'head', jaw: 'head', head: 'body', wing: 'body', farWing: 'body', tail: 'body' },
 );
@@ -30,12 +30,12 @@ const hen = figure(
 for (const name of ['Symbol131', 'Symbol125'] as const) clip(name, { layers: hen.without('farWing').parts });
 
 /** Four clucks, and then a long cackle. */
-const clucks = [CALL, CALL + 6, CALL + 12, CALL + 18];
-const [CACKLE, QUIET] = [CALL + 25, CALL + 38];
+const clucks = [call, call + 6, call + 12, call + 18];
+const [cackle, quiet] = [call + 25, call + 38];
 
 const flap = (turn: number) => ({
   ...again(clucks, { [-1]: rest, 2: { turn: -16 } }),
-  ...inTurn(CACKLE - 4, 8, 2, { turn, scale: squashed(1.25, 1) }, { turn: -5, scale: squashed(1.15, 1) }),
+  ...inTurn(cackle - 4, 8, 2, { turn, scale: squashed(1.25, 1) }, { turn: -5, scale: squashed(1.15, 1) }),
   56: rest,
 });
 
@@ -52,7 +52,7 @@ act(
       53: { y: 43, turn: -2 },
       57: rest,
     },
-    legs: { 38: still, 42: { y: GROUND - 6, turn: -6 }, 48: { y: GROUND - 5, turn: 5 }, 51: rest },
+    legs: { 38: still, 42: { y: ground - 6, turn: -6 }, 48: { y: ground - 5, turn: 5 }, 51: rest },
     head: {
       2: still,
       8: { turn: -7 },
@@ -63,14 +63,14 @@ act(
     },
     jaw: {
       ...again(clucks, { [-1]: rest, 1: { y: -9.5, turn: -8 }, 3: rest }),
-      [CACKLE - 1]: rest,
-      [CACKLE + 1]: { y: -8.5, turn: -10 },
-      [QUIET - 2]: still,
-      [QUIET]: rest,
+      [cackle - 1]: rest,
+      [cackle + 1]: { y: -8.5, turn: -10 },
+      [quiet - 2]: still,
+      [quiet]: rest,
     },
-    beak: { [CACKLE - 1]: still, [CACKLE + 1]: { turn: 10 }, [QUIET - 2]: still, [QUIET]: rest },
-    eyes: { 3: onFood, 19: ahead, [CACKLE]: closing, [CACKLE + 1]: shut, [QUIET - 1]: closing, [QUIET]: ahead },
-    lashes: { [CACKLE]: gone, [QUIET]: rest },
+    beak: { [cackle - 1]: still, [cackle + 1]: { turn: 10 }, [quiet - 2]: still, [quiet]: rest },
+    eyes: { 3: onFood, 19: ahead, [cackle]: closing, [cackle + 1]: shut, [quiet - 1]: closing, [quiet]: ahead },
+    lashes: { [cackle]: gone, [quiet]: rest },
     wing: flap(-52),
     farWing: flap(-74),
     tail: { 12: still, ...inTurn(13, 13, 3, { turn: -7 }, { turn: 4 }), 57: rest },

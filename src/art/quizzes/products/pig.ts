@@ -4,7 +4,7 @@ import { again, inTurn } from '../../shared/motions.ts';
 import { jointed, piece, squashed } from '../animal/pieces.ts';
 import { shadow } from '../animal/shadow.ts';
 import { ahead, blink, closing, eyes, onFood, shut } from '../eaters/drawing.ts';
-import { act, CALL, GROUND } from './giver.ts';
+import { act, call, ground } from './giver.ts';
 
 eyes('pigEyes', 'brown', [-16.7, -15.3], [-43.3, -15.3], 0.242, 0.8);
 
@@ -16,9 +16,9 @@ const pig = figure(
     head: jointed(piece('pigHead', -56.5, -34), -20, 6),
     nearEar: jointed(piece('pigNearEar', -20, -44.5), -12, -26),
     farEar: jointed(piece('pigFarEar', -57.5, -43.5), -40, -24),
-    body: jointed(piece('_384__', -41, -11.5), 0, GROUND),
+    body: jointed(piece('_384__', -41, -11.5), 0, ground),
     tail: jointed(piece('pigTail', 36, -1.5), 39, 14),
-    shadow: shadow(5, GROUND, 115),
+    shadow: shadow(5, ground, 115),
   },
   { eyes: 'head', snout: 'head', mouth: 'head', nearEar: 'head', farEar: 'head', head: 'body', tail: 'body' },
 );
@@ -26,7 +26,7 @@ const pig = figure(
 for (const name of ['Symbol130', 'Symbol124'] as const) clip(name, { layers: pig.parts });
 
 /** Two short grunts and a long one. */
-const grunts = [CALL, CALL + 7, CALL + 17];
+const grunts = [call, call + 7, call + 17];
 const flop = (turn: number) => ({ 16: still, ...inTurn(16, 8, 4, { turn }, { turn: -turn }), 54: rest });
 
 /** He grunts, and wiggles from his ears to his tail. */

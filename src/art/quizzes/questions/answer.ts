@@ -19,15 +19,15 @@ import { roundedRectangle } from '../cards/face.ts';
 export type Answer = Extract<LabelOf<'foodtestpanal'>, `ans${number}`>;
 
 /** The size of a question's picture, about its middle. */
-const WIDTH = 118;
-export const HEIGHT = 84;
+const width = 118;
+export const height = 84;
 
-export const outline = roundedRectangle(WIDTH, HEIGHT, 8);
+export const outline = roundedRectangle(width, height, 8);
 
 /** Whatever is violet round the edge is the question, as on Liam's card; the answers are orange. */
 export const rim = [
   shape(outline, { stroke: { colour: '#FFF6E0', width: 1.2 } }),
-  shape(roundedRectangle(WIDTH + 2.6, HEIGHT + 2.6, 9.3), { stroke: { colour: '#A070E6', width: 3.8 } }),
+  shape(roundedRectangle(width + 2.6, height + 2.6, 9.3), { stroke: { colour: '#A070E6', width: 3.8 } }),
 ];
 
 /** For each answer: the child of the panel that acts, and its call. */

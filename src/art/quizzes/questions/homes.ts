@@ -13,7 +13,7 @@ import {
 } from '../../../library/index.ts';
 import { finish } from '../../shared/scripts.ts';
 import { scaledTo } from '../cards/face.ts';
-import { type Answer, actedQuestion, HEIGHT, outline, rim } from './answer.ts';
+import { type Answer, actedQuestion, height, outline, rim } from './answer.ts';
 
 interface Home {
   picture: Part;
@@ -53,7 +53,7 @@ function inhabited(answer: Answer, child: string) {
 export function atHome(answer: Answer): Part[] {
   const { picture, animal, foreground = [] } = homes[answer];
   const [symbol, x, y, options] = animal;
-  return [...foreground, part(symbol, x, y, { ...options, pose: 0 }), picture].map((one) => scaledTo(one, -x, 0, 120 / HEIGHT));
+  return [...foreground, part(symbol, x, y, { ...options, pose: 0 }), picture].map((one) => scaledTo(one, -x, 0, 120 / height));
 }
 
 clip('fdfgrakitobg', {

@@ -18,17 +18,17 @@ import { mapTrack, type Track } from '../../shared/motions.ts';
 import { finish, playEffect, stopEffect } from '../../shared/scripts.ts';
 import { givers, products } from '../cards/answer-lists.ts';
 import { type Card, cardPages, nameAt, scaledTo, tileAt } from '../cards/face.ts';
-import { CALL, FRAMES, GROUND } from '../products/giver.ts';
+import { call, frames, ground } from '../products/giver.ts';
 
 const tile = tileAt(-5.4, 6.2, [0.814, 0.814], 'uipanal_stage');
 
 clip('animals_product_question', { pages: cardPages(tile, givers), layers: tile.background, scripts: { 0: finish() } });
 
 /** The middles of the wide card's halves, the ground that both share, and how large animal and product stand on it. */
-const [LEFT, RIGHT, MEADOW, ANIMAL, PRODUCT] = [-67, 18, 36, 0.7, 0.63];
+const [left, right, meadow, animal, product] = [-67, 18, 36, 0.7, 0.63];
 
 const nameUnder = ([name]: Card, x: number) => nameAt(name, x, 57.7, 16);
-const standing = (one: Part, x: number) => scaledTo(one, x, MEADOW - GROUND * ANIMAL, ANIMAL);
+const standing = (one: Part, x: number) => scaledTo(one, x, meadow - ground * animal, animal);
 
 function half(card: Card, x: number): Layers {
   const [, ...picture] = card;
@@ -43,7 +43,7 @@ poses('animals', 11, {
   4: half(givers.quest5, 0),
 });
 
-const animals = part('animals', RIGHT, 0);
+const animals = part('animals', right, 0);
 
 /** For each question: its animal's act and call, and the clip in which its product arrives. */
 const answers = [
@@ -55,12 +55,12 @@ const answers = [
 ] as const;
 
 /** The frame at which the card that turns over is seen edge on. */
-const TURNED = 5;
+const turned = 5;
 
 /** The width and height of a product that springs up from the meadow, by the frames of the question. */
 const bounce: Track<Pair> = {
   1: [0, 0],
-  [TURNED + 4]: [0, 0],
+  [turned + 4]: [0, 0],
   14: [0.88, 1.22],
   18: [1.12, 0.85],
   22: [0.95, 1.08],
@@ -81,8 +81,8 @@ for (const [number, , , arrival] of answers) {
   clip(arrival, {
     frames: 32,
     layers: [
-      moving({ name: nameUnder(card, 0).by(0, -MEADOW) }, { name: { 1: { alpha: 0 }, [TURNED + 4]: still, 14: rest } }),
-      picture.map((one) => springing(scaledTo(one, 0, -GROUND * PRODUCT, PRODUCT))),
+      moving({ name: nameUnder(card, 0).by(0, -meadow) }, { name: { 1: { alpha: 0 }, [turned + 4]: still, 14: rest } }),
+      picture.map((one) => springing(scaledTo(one, 0, -ground * product, product))),
     ],
     scripts: { 0: finish(), 31: (self) => self.goTo(0) },
   });
@@ -90,11 +90,11 @@ for (const [number, , , arrival] of answers) {
 
 clip('animalfood_panal', {
   pages: answers.flatMap(([number, act, , arrival]) => [
-    [`quest${number}`, number === 2 ? half(givers.quest2, RIGHT) : animals.by(0, 0, { pose: number - 1 })] as const,
+    [`quest${number}`, number === 2 ? half(givers.quest2, right) : animals.by(0, 0, { pose: number - 1 })] as const,
     [
       `ans${number}`,
-      nameUnder(givers[`quest${number}`], RIGHT),
-      named({ [`overMC${number}`]: standing(part(act), RIGHT), [`product${number}`]: part(arrival, LEFT, MEADOW) }),
+      nameUnder(givers[`quest${number}`], right),
+      named({ [`overMC${number}`]: standing(part(act), right), [`product${number}`]: part(arrival, left, meadow) }),
     ] as const,
   ]),
   layers: part('Bitmap2copy2', -121.4, -62, { scale: 0.25 }),
@@ -104,19 +104,19 @@ clip('animalfood_panal', {
 const answerAt = (label: string | undefined) => answers.find(([number]) => label === `ans${number}`);
 
 /** The middle of the wide card, in the final answer's clip. */
-const MIDDLE = [100.3, 71] as const;
+const middle = [100.3, 71] as const;
 
 /** The final answer: the wide card grows, its animal calls and acts, and it shrinks and fades. */
 clip('foodanswer_anime', {
-  frames: FRAMES,
-  layers: moving(named({ innerMC: part('animalfood_panal', ...MIDDLE, { about: [-21.2, 9] }) }), {
+  frames: frames,
+  layers: moving(named({ innerMC: part('animalfood_panal', ...middle, { about: [-21.2, 9] }) }), {
     innerMC: {
       1: still,
       5: { scale: 1.22, ease: -1 },
       19: { scale: 2, ease: 1 },
       43: still,
       53: { scale: 1.65, ease: -1 },
-      [FRAMES - 1]: { scale: 1, alpha: 0 },
+      [frames - 1]: { scale: 1, alpha: 0 },
     },
   }),
   scripts: {
@@ -127,11 +127,11 @@ clip('foodanswer_anime', {
       self.child('innerMC').goTo(`ans${number}`);
       self.child('innerMC').child(`overMC${number}`).playFrom(1);
     },
-    [CALL]: (self, game) => {
+    [call]: (self, game) => {
       const [, , call] = answerAt(self.child('innerMC').currentLabel) ?? [];
       if (call) playEffect(game, call);
     },
-    [FRAMES - 1]: finish((game) => {
+    [frames - 1]: finish((game) => {
       for (const [, , call] of answers) stopEffect(game, call);
       game.test2Done();
     }),
@@ -147,12 +147,12 @@ clip('foodmargeanime', {
   layers: moving(
     named({
       questMC: part('animals_product_question', 20, 69.3, { scale: 1.018, about: [-5.4, 8.2] }),
-      finalAnsMC: part('foodanswer_anime', 20, 73, { about: MIDDLE, scale: [0.2, 1.15], skew: [0, 14], alpha: 0 }),
+      finalAnsMC: part('foodanswer_anime', 20, 73, { about: middle, scale: [0.2, 1.15], skew: [0, 14], alpha: 0 }),
     }),
     {
-      questMC: { [TURNED]: { y: 72, scale: [0.12, 1.08], skew: [0, -14], ease: -0.7 }, [TURNED + 1]: gone },
+      questMC: { [turned]: { y: 72, scale: [0.12, 1.08], skew: [0, -14], ease: -0.7 }, [turned + 1]: gone },
       finalAnsMC: {
-        [TURNED + 1]: { alpha: 1, jump: true },
+        [turned + 1]: { alpha: 1, jump: true },
         13: { x: 21.17, y: 86.52, scale: [1.11, 1.04], skew: [0, 0], ease: 1 },
         18: { scale: 1.05 },
       },

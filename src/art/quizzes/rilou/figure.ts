@@ -5,12 +5,12 @@ import {
   armBetween,
   type Elbows,
   type Face,
-  HAND,
-  HAND_SIZE,
   type Hand,
   hand,
+  handSize,
+  handStills,
   head,
-  NECK,
+  neckAt,
   type Posture,
   piece,
   type Side,
@@ -33,33 +33,33 @@ export interface Pose extends Posture {
   closer?: number;
 }
 
-const SOLES: Pair = [0, 251];
-const hanging = { near: [49, 118, 2, HAND.resting], far: [-68, 114, 18, HAND.closed] } as const;
+const soles: Pair = [0, 251];
+const hanging = { near: [49, 118, 2, handStills.resting], far: [-68, 114, 18, handStills.closed] } as const;
 const elbows: Elbows = { near: [1, 1, 0.5], far: [-1, 1, 0.5] };
 
 pictures({ rilouDress: ['rilou_dress', -82.5, -256.5, { scale: 0.5 }] });
 
 /** She leans by a shear, so that her feet stay flat on the ground. */
 const stance = ({ lean = 0, stretch = 1, height = 0 }: Pose): Change => ({
-  y: SOLES[1] - height,
+  y: soles[1] - height,
   scale: stretchedTo(stretch),
   skew: [-lean, 0],
 });
 
-const chest = piece('Symbol23_1', SOLES);
+const chest = piece('Symbol23_1', soles);
 
 /** Where a point of her body is in a pose. */
 const onHer = (pose: Pose, x: number, y: number) =>
-  transformed(chest.at(SOLES[0], SOLES[1] - (pose.height ?? 0), stance(pose)).transform.matrix, { x, y });
+  transformed(chest.at(soles[0], soles[1] - (pose.height ?? 0), stance(pose)).transform.matrix, { x, y });
 
 /** Her body: one picture, or a dress and two legs if these move. */
 function body(poses: Track<Pose>): Layer[] {
   const stances = mapTrack(poses, stance);
-  if (!Object.values(poses).some(({ legs }) => legs)) return [bone('body', smooth(part('Symbol23_1', ...SOLES), stances))];
+  if (!Object.values(poses).some(({ legs }) => legs)) return [bone('body', smooth(part('Symbol23_1', ...soles), stances))];
   const leg = (x: number, y: number) => part('rilou_leg', x, y, { scale: 0.71, about: [54, 20] });
   const swung = (which: 0 | 1) => mapTrack(poses, ({ legs }) => ({ turn: legs?.[which] ?? 0 }));
   const { dress, near, far } = figure(
-    { dress: part('rilouDress', ...SOLES), near: leg(17.8, 153.5), far: leg(-17.7, 152.8) },
+    { dress: part('rilouDress', ...soles), near: leg(17.8, 153.5), far: leg(-17.7, 152.8) },
     { near: 'dress', far: 'dress' },
   ).smooth({ dress: stances, near: swung(0), far: swung(1) });
   return [bone('body', dress, near, far), near, far];
@@ -68,7 +68,7 @@ function body(poses: Track<Pose>): Layer[] {
 function arm(side: Side, poses: Track<Pose>) {
   const reach = (pose: Pose): Change => {
     const [x, y, turn, still = hanging[side][3]]: Hand = pose[side] ?? hanging[side];
-    return { ...onHer(pose, x, y), turn, pose: still, scale: HAND_SIZE * (side === 'far' ? (pose.closer ?? 1) : 1) };
+    return { ...onHer(pose, x, y), turn, pose: still, scale: handSize * (side === 'far' ? (pose.closer ?? 1) : 1) };
   };
   const shrugged = (pose: Pose) =>
     stance({ ...pose, height: (pose.height ?? 0) + (pose.shoulders?.[side === 'near' ? 0 : 1] ?? 0) });
@@ -80,7 +80,7 @@ function arm(side: Side, poses: Track<Pose>) {
 /** Her layers, front to back, from her poses by frame. */
 export function standing(poses: Track<Pose>, face: Face): Layer[] {
   const onHerNeck = (pose: Pose): Change => ({
-    ...onHer(pose, NECK[0] + 4 * (pose.facing ?? 0), NECK[1] + (pose.duck ?? 0)),
+    ...onHer(pose, neckAt[0] + 4 * (pose.facing ?? 0), neckAt[1] + (pose.duck ?? 0)),
     turn: pose.chin ?? 0,
   });
   const gaze = mapTrack(poses, ({ facing = 0 }) => ({ x: 4.5 * facing }));

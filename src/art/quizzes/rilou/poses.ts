@@ -1,5 +1,5 @@
 /** Poses that come in several of Rilou's clips in the quizzes. */
-import { HAND } from '../../cast/rilou-side/rig.ts';
+import { handStills } from '../../cast/rilou-side/rig.ts';
 import type { Pose } from './figure.ts';
 
 /** She gathers herself, her hands on their way up. */
@@ -16,8 +16,8 @@ export const wondering = (side: number, up: number): Pose => ({
   duck: 3 * up,
   facing: 0.8,
   shoulders: [7 * up, 7 * up],
-  near: [78, 88 - 22 * up, -98 - 28 * up, HAND.spread],
-  far: [-84, 86 - 22 * up, 98 + 28 * up, HAND.spread],
+  near: [78, 88 - 22 * up, -98 - 28 * up, handStills.spread],
+  far: [-84, 86 - 22 * up, 98 + 28 * up, handStills.spread],
 });
 
 /** Her open hand towards the cards, from the lowest (0) to the highest (1). */
@@ -26,9 +26,9 @@ export const showing = (high: number, facing: number): Pose => ({
   stretch: 0.99 + 0.04 * high,
   chin: -2 + 7 * high + 3 * facing,
   facing,
-  far: [-98 - 14 * high * (1 - high), 80 - 54 * high, 88 + 42 * high, HAND.spread],
+  far: [-98 - 14 * high * (1 - high), 80 - 54 * high, 88 + 42 * high, handStills.spread],
   near: [58, 108, -10],
 });
 
 /** Her hands at her cheeks. */
-export const handsAtCheeks: Pose = { near: [64, 48, -200, HAND.spread], far: [-76, 44, 174, HAND.spread] };
+export const handsAtCheeks: Pose = { near: [64, 48, -200, handStills.spread], far: [-76, 44, 174, handStills.spread] };

@@ -1,7 +1,7 @@
 /** A right answer: Rilou praises it, each time with another joy. */
 import { clip } from '../../../library/index.ts';
 import { glad, laughing, sideways } from '../../cast/rilou-side/looks.ts';
-import { HAND, MOUTH } from '../../cast/rilou-side/rig.ts';
+import { handStills, mouthStills } from '../../cast/rilou-side/rig.ts';
 import { finish } from '../../shared/scripts.ts';
 import { praise } from '../child/lines.ts';
 import { winking } from './face.ts';
@@ -14,8 +14,8 @@ const flourish = (far: number): Pose => ({
   stretch: 1.02 + 0.02 * far,
   chin: 6 + 4 * far,
   legs: [0, 30 + 18 * far],
-  near: [104, 20 - 12 * far, -128 - 10 * far, HAND.spread],
-  far: [-110, 44 - 10 * far, 108 + 10 * far, HAND.spread],
+  near: [104, 20 - 12 * far, -128 - 10 * far, handStills.spread],
+  far: [-110, 44 - 10 * far, 108 + 10 * far, handStills.spread],
 });
 
 const giggling = (up: number): Pose => ({
@@ -35,7 +35,7 @@ praise(
     says: ['superbHSound', 10],
     caption: captioned('superb', [0, 9, 45, 53], { scale: 1.23 }),
     eyes: { 0: glad, 19: laughing, 50: glad },
-    mouth: { 0: MOUTH.resting, 29: MOUTH.laughing, 49: MOUTH.eager, 52: MOUTH.resting },
+    mouth: { 0: mouthStills.resting, 29: mouthStills.laughing, 49: mouthStills.eager, 52: mouthStills.resting },
     poses: {
       6: { stretch: 1.02, chin: 4, facing: 0.6, near: [66, 110, -40], far: [-78, 106, 46] },
       14: {
@@ -44,8 +44,8 @@ praise(
         chin: -6,
         duck: 3,
         facing: 0.6,
-        near: [80, 106, -76, HAND.spread],
-        far: [-88, 102, 80, HAND.spread],
+        near: [80, 106, -76, handStills.spread],
+        far: [-88, 102, 80, handStills.spread],
       },
       21: flourish(1),
       30: flourish(0.6),
@@ -63,8 +63,8 @@ const crouching: Pose = {
   stretch: 0.92,
   chin: -4,
   duck: 4,
-  near: [66, 78, -165, HAND.clenched],
-  far: [-74, 76, 165, HAND.clenched],
+  near: [66, 78, -165, handStills.clenched],
+  far: [-74, 76, 165, handStills.clenched],
 };
 
 /** A star jump, from the ground (0) to its top (1). */
@@ -74,8 +74,8 @@ const jumping = (up: number): Pose => ({
   chin: 3 + 4 * up,
   shoulders: [8, 8],
   legs: [-28 * up, 28 * up],
-  near: [98 + 6 * up, 24 - 26 * up, -140, HAND.spread],
-  far: [-102 - 6 * up, 24 - 26 * up, 140, HAND.spread],
+  near: [98 + 6 * up, 24 - 26 * up, -140, handStills.spread],
+  far: [-102 - 6 * up, 24 - 26 * up, 140, handStills.spread],
 });
 
 /** "Awesome": she jumps for joy, twice. */
@@ -86,7 +86,7 @@ praise(
     says: ['awesomeHSound', 10],
     caption: captioned('awesome', [0, 9, 45, 53], { scale: 1.24 }),
     eyes: { 0: glad, 25: laughing, 50: glad },
-    mouth: { 0: MOUTH.resting, 25: MOUTH.overjoyed, 47: MOUTH.eager, 51: MOUTH.resting },
+    mouth: { 0: mouthStills.resting, 25: mouthStills.overjoyed, 47: mouthStills.eager, 51: mouthStills.resting },
     poses: {
       3: dip,
       7: crouching,
@@ -113,16 +113,16 @@ const lecturing = (nod: number): Pose => ({
   duck: 4 * nod,
   facing: 0.5,
   closer: 1.2,
-  near: [58, 102, 52, HAND.clenched],
-  far: [-100 + 6 * nod, 36 + 16 * nod, 166 - 16 * nod, HAND.fingerUp],
+  near: [58, 102, 52, handStills.clenched],
+  far: [-100 + 6 * nod, 36 + 16 * nod, 166 - 16 * nod, handStills.fingerUp],
 });
 
 const proud = (side: number): Pose => ({
   lean: -2 + 1.5 * side,
   stretch: 1.04,
   chin: 9 - 2 * side,
-  near: [58, 102, 52, HAND.clenched],
-  far: [-64, 100, -48, HAND.clenched],
+  near: [58, 102, 52, handStills.clenched],
+  far: [-64, 100, -48, handStills.clenched],
 });
 
 /** "Correct": she checks the card, nods twice like a grown-up, and is proud. */
@@ -133,14 +133,14 @@ praise(
     says: ['correctHSound', 10],
     caption: captioned('correct', [0, 9, 45, 53], { scale: 1.23 }),
     eyes: { 0: sideways, 10: glad, 33: laughing, 50: glad },
-    mouth: { 0: MOUTH.resting, 33: MOUTH.eager, 50: MOUTH.resting },
+    mouth: { 0: mouthStills.resting, 33: mouthStills.eager, 50: mouthStills.resting },
     poses: {
       5: { lean: 3, stretch: 0.98, chin: -3, facing: -1, far: [-84, 86, 100] },
       11: lecturing(0),
       17: lecturing(1),
       22: lecturing(0.1),
       27: lecturing(0.8),
-      32: { ...lecturing(0.3), closer: 1, far: [-90, 76, 90, HAND.clenched] },
+      32: { ...lecturing(0.3), closer: 1, far: [-90, 76, 90, handStills.clenched] },
       38: proud(-1),
       46: proud(1),
     },
@@ -154,8 +154,8 @@ const thumbUp = (push: number): Pose => ({
   chin: 11 - 5 * push,
   facing: 1,
   closer: 1.15 + 0.08 * push,
-  near: [58, 102, 52, HAND.clenched],
-  far: [-86 - 4 * push, 68 - 10 * push, 96 + 6 * push, HAND.thumbUp],
+  near: [58, 102, 52, handStills.clenched],
+  far: [-86 - 4 * push, 68 - 10 * push, 96 + 6 * push, handStills.thumbUp],
 });
 
 /** Without a word: her thumb goes up, and she nods and winks. */
@@ -164,7 +164,7 @@ clip('Babystndthumbsupanime_01', {
   layers: standing(
     {
       0: {},
-      6: { lean: -2, stretch: 0.95, chin: -3, far: [-70, 92, 60, HAND.thumbUp] },
+      6: { lean: -2, stretch: 0.95, chin: -3, far: [-70, 92, 60, handStills.thumbUp] },
       12: thumbUp(1.2),
       18: thumbUp(0),
       24: { ...thumbUp(1), chin: -3, duck: 3 },
@@ -175,7 +175,7 @@ clip('Babystndthumbsupanime_01', {
     },
     {
       eyes: winking,
-      mouth: { 0: MOUTH.resting, 8: MOUTH.laughing, 47: MOUTH.eager, 51: MOUTH.resting },
+      mouth: { 0: mouthStills.resting, 8: mouthStills.laughing, 47: mouthStills.eager, 51: mouthStills.resting },
     },
   ),
   scripts: { 54: finish('testNextQuest') },

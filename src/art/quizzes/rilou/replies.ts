@@ -2,7 +2,7 @@
 import { part } from '../../../library/index.ts';
 import { idleEyes } from '../../cast/rilou-side/expression.ts';
 import { glad } from '../../cast/rilou-side/looks.ts';
-import { HAND, MOUTH } from '../../cast/rilou-side/rig.ts';
+import { handStills, mouthStills } from '../../cast/rilou-side/rig.ts';
 import { reply } from '../child/lines.ts';
 import { concerned } from './face.ts';
 import { captioned, type Pose, speaks } from './figure.ts';
@@ -20,7 +20,7 @@ reply(
     face: 'baby_facecopy',
     mark: part('Symbol13_1', 38, -12),
     eyes: { 0: concerned, 24: glad },
-    mouth: { 0: MOUTH.pouting, 24: MOUTH.resting },
+    mouth: { 0: mouthStills.pouting, 24: mouthStills.resting },
     poses: {
       2: { ...dip, chin: 0, duck: 0, stretch: 0.99 },
       6: shaking(1),
@@ -52,7 +52,7 @@ reply(
     says: ['wrongHSound', 6],
     caption: captioned('wrong', [0, 6, 34, 39], { scale: 1.2 }),
     eyes: { 0: concerned, 27: glad },
-    mouth: { 0: MOUTH.pouting, 27: MOUTH.resting },
+    mouth: { 0: mouthStills.pouting, 27: mouthStills.resting },
     poses: {
       3: { ...wondering(0, 0), facing: 0 },
       8: startled(1),
@@ -71,8 +71,8 @@ const cheering = (up: number): Pose => ({
   stretch: 0.94 + 0.1 * up,
   chin: -2 + 8 * up,
   facing: 0.8,
-  near: [72 + 8 * up, 78 - 34 * up, -160, HAND.clenched],
-  far: [-84 - 12 * up, 76 - 36 * up, 160, HAND.clenched],
+  near: [72 + 8 * up, 78 - 34 * up, -160, handStills.clenched],
+  far: [-84 - 12 * up, 76 - 36 * up, 160, handStills.clenched],
 });
 
 /** "Come on!": she cheers the player on with both fists, and offers the cards again. */
@@ -83,7 +83,7 @@ reply(
     says: ['comeonSound', 10],
     caption: captioned('comeOn', [0, 9, 48, 56], { scale: 0.95 }),
     eyes: { 0: idleEyes, 5: glad },
-    mouth: { 0: MOUTH.resting, 24: MOUTH.eager, 50: MOUTH.resting },
+    mouth: { 0: mouthStills.resting, 24: mouthStills.eager, 50: mouthStills.resting },
     poses: {
       4: dip,
       9: cheering(0.8),
@@ -91,7 +91,7 @@ reply(
       18: cheering(1),
       23: cheering(0),
       28: cheering(1),
-      33: { ...cheering(0.2), near: [68, 94, -90, HAND.clenched] },
+      33: { ...cheering(0.2), near: [68, 94, -90, handStills.clenched] },
       39: showing(1, -0.5),
       47: { ...showing(0.9, 1), chin: 9 },
       53: settling,

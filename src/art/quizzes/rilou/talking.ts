@@ -1,7 +1,7 @@
 /** Rilou asks a question, and tells what the second quiz is about. */
 import { idleEyes } from '../../cast/rilou-side/expression.ts';
 import { glad, laughing, sideways } from '../../cast/rilou-side/looks.ts';
-import { HAND } from '../../cast/rilou-side/rig.ts';
+import { handStills } from '../../cast/rilou-side/rig.ts';
 import { playedOnce } from '../../shared/gestures.ts';
 import { introduction, question } from '../child/lines.ts';
 import { speaking } from './face.ts';
@@ -24,15 +24,15 @@ playedOnce(
       22: wondering(0, 0),
       30: wondering(0.8, 0.9),
       38: wondering(0.3, 0.1),
-      43: { ...wondering(0.2, 0.4), near: [76, 94, -80, HAND.spread] },
+      43: { ...wondering(0.2, 0.4), near: [76, 94, -80, handStills.spread] },
       50: showing(0.6, 0.6),
       56: showing(0.42, 0.8),
       63: { ...showing(0.6, 1), chin: 9 },
       72: { ...showing(0.5, 1), chin: 8 },
-      79: { lean: -1.5, stretch: 0.97, chin: 2, far: [-86, 62, 150, HAND.spread], near: [58, 114, -16] },
+      79: { lean: -1.5, stretch: 0.97, chin: 2, far: [-86, 62, 150, handStills.spread], near: [58, 114, -16] },
       87: { ...showing(1, -1), lean: 3 },
       92: { ...showing(0.9, -1), lean: 3 },
-      102: { ...showing(0, -1), far: [-86, 96, 66, HAND.spread], near: [64, 104, -50, HAND.spread] },
+      102: { ...showing(0, -1), far: [-86, 96, 66, handStills.spread], near: [64, 104, -50, handStills.spread] },
       110: wondering(1, 0.9),
       115: wondering(0.9, 0.7),
       119: { ...settling, chin: 3, facing: 0.4 },
@@ -66,8 +66,8 @@ const inviting = (up: number): Pose => ({
   chin: 4 + 4 * up,
   facing: 0.6,
   shoulders: [5 * up, 5 * up],
-  near: [102, 44 - 26 * up, -122 - 14 * up, HAND.spread],
-  far: [-106, 44 - 26 * up, 122 + 14 * up, HAND.spread],
+  near: [102, 44 - 26 * up, -122 - 14 * up, handStills.spread],
+  far: [-106, 44 - 26 * up, 122 + 14 * up, handStills.spread],
 });
 
 /** She rubs her tummy at "feed", opens her arms to all the animals, and wonders who eats what. */
@@ -84,7 +84,7 @@ playedOnce(
       19: rubbing(11, 0),
       22: rubbing(0, -10),
       25: rubbing(-12, 0),
-      29: { ...dip, stretch: 0.95, near: [48, 100, 10, HAND.spread], far: [-80, 92, 70, HAND.spread] },
+      29: { ...dip, stretch: 0.95, near: [48, 100, 10, handStills.spread], far: [-80, 92, 70, handStills.spread] },
       35: inviting(1),
       44: inviting(0.6),
       50: wondering(0, 0),

@@ -8,7 +8,7 @@ clip('MC_VelmorURL', {
   scripts: { 0: standStill },
 });
 
-const PINK = '#E0508A';
+const pink = '#E0508A';
 
 clip('CreditScreen', {
   layers: [
@@ -17,13 +17,13 @@ clip('CreditScreen', {
       BtnBack: part('Symbol158copy3', 752.9, 431.8),
       velmorURL: part('MC_VelmorURL', 399.8, 240.5, { scale: [2.171, 0.712], about: [0.1, 0.1] }),
     }),
-    words('Made by the friends of Rilou', 400, 196, { size: 26, colour: PINK }),
+    words('Made by the friends of Rilou', 400, 196, { size: 26, colour: pink }),
     words('Pictures, music and sounds|were made for this game.|The voices are spoken by a computer.', 400, 256, {
       size: 20.5,
       spacing: 27,
     }),
     words('Lettering: Fredoka, SIL Open Font License', 400, 315, { size: 16 }),
-    words('Thank you for playing!', 400, 352, { size: 27, colour: PINK }),
+    words('Thank you for playing!', 400, 352, { size: 27, colour: pink }),
     part('welcomeElephant', 74, 384, { scale: 0.44 }),
     part('welcomeGiraffe', 730, 250, { scale: 0.64 }),
     part('credit_screen800X480', -4, -2.4, { scale: 1.01 }),

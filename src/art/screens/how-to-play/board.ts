@@ -1,7 +1,7 @@
 /** The board of the how-to-play page: a sheet of cream cloth, laced with rope into a frame of four wooden bars. */
 import { backToFront, clip, type Pair, type Part, part, shape } from '../../../library/index.ts';
 
-const WOOD = '#BF7134';
+const wood = '#BF7134';
 const toInside = [
   [0.024, '#CC7938'],
   [1, '#8C5B3D'],
@@ -9,7 +9,7 @@ const toInside = [
 
 /** A bar's light outer edge and its inner side, which darkens inwards. */
 function bar(outer: string, inner: string, line: readonly [number, number, number, number]): Part[] {
-  return [shape(outer, WOOD), shape(inner, { linear: line, stops: toInside })];
+  return [shape(outer, wood), shape(inner, { linear: line, stops: toInside })];
 }
 
 /** The bars bow towards the middle and cross near the corners. */
@@ -141,7 +141,7 @@ function ropes(lines: readonly Line[]): Part[] {
   ];
 }
 
-const SHEET = 'M145.5 111.1Q430 127.5 716.3 105.4Q700.5 260 710.5 415.3Q430 396.5 144.2 415.2Q168 262 145.5 111.1Z';
+const sheetOutline = 'M145.5 111.1Q430 127.5 716.3 105.4Q700.5 260 710.5 415.3Q430 396.5 144.2 415.2Q168 262 145.5 111.1Z';
 const sheet = {
   radial: [430.2, 260.3, 0, 430.2, 260.3, 486.4],
   stops: [
@@ -159,8 +159,8 @@ clip('lacedBoard', {
   layers: backToFront(
     ropes(behindTheBars),
     part('bass', 431, 264.3, { scale: [0.987, 0.992], about: [361.5, 220], tint: { multiply: [1, 0.97, 0.94] } }),
-    shape(SHEET, { stroke: { colour: '#E9B872', width: 9, joins: 'round' } }),
-    shape(SHEET, sheet),
+    shape(sheetOutline, { stroke: { colour: '#E9B872', width: 9, joins: 'round' } }),
+    shape(sheetOutline, sheet),
     shape(
       'M159 180C153 148 152 130 160 123C330 132 480 132 640 121C480 140 330 142 178 136C168 144 164 160 159 180Z',
       'rgba(255,255,255,0.2)',

@@ -7,14 +7,14 @@ const ball = (x: number, y: number, scale: number) => part('Bitmap22_1', x, y, {
 /** The ball in a thought cloud, whose smallest puff is the clip's origin. */
 clip('ballThought', { layers: [ball(-170, -165, 0.92), part('_102_1', -335, -264)] });
 
-const ON_THE_FRAME = [237, 226] as const;
-const IN_HER_HANDS = [0, 58] as const;
+const onTheFrame = [237, 226] as const;
+const inHerHands = [0, 58] as const;
 const finger = part('handCursor11', 300, 300, { about: [38, -7.6], scale: 1.1, flip: true, alpha: 0, inStep: 0 });
 
 const her = handling({
   finger,
   rightHand: hanging.rightHand,
-  ball: ball(...ON_THE_FRAME, 0.62),
+  ball: ball(...onTheFrame, 0.62),
   leftHand: hanging.leftHand,
 }).with(
   {
@@ -47,7 +47,7 @@ clip('rilouWithBall', {
         finger: {
           0: gone,
           44: rest,
-          52: { x: ON_THE_FRAME[0] + 8, y: ON_THE_FRAME[1] + 6, alpha: 1, ease: 1 },
+          52: { x: onTheFrame[0] + 8, y: onTheFrame[1] + 6, alpha: 1, ease: 1 },
           53: { inStep: 0 },
           80: { pose: 8 },
           104: { x: 22, y: 66 },
@@ -58,12 +58,12 @@ clip('rilouWithBall', {
         },
         ball: {
           80: still,
-          104: ball(...IN_HER_HANDS, 0.62),
+          104: ball(...inHerHands, 0.62),
           200: still,
           208: { x: 130, y: -6, turn: 120, ease: 1 },
-          218: { x: ON_THE_FRAME[0], y: ON_THE_FRAME[1], turn: 300, ease: -1 },
-          223: { y: ON_THE_FRAME[1] - 26, turn: 330, ease: 1 },
-          228: { y: ON_THE_FRAME[1], turn: 360, ease: -1 },
+          218: { x: onTheFrame[0], y: onTheFrame[1], turn: 300, ease: -1 },
+          223: { y: onTheFrame[1] - 26, turn: 330, ease: 1 },
+          228: { y: onTheFrame[1], turn: 360, ease: -1 },
           229: rest,
         },
         leftHand: { 92: still, 104: hand(-40, 72, 3, { turn: -32.5, flip: true }), 200: still, 212: rest },

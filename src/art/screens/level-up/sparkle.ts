@@ -1,22 +1,22 @@
 /** Rays and stars of the level-up panel. */
 import { clip, figure, moving, part, rest, shape } from '../../../library/index.ts';
 
-const RAY = 'M0 0L-45-340H45Z';
+const ray = 'M0 0L-45-340H45Z';
 /** Rays of light turn slowly behind her. */
 clip('rewardRays', {
   frames: 144,
   layers: moving({ rays: part('rewardRayWheel') }, { rays: { 143: { turn: (30 * 143) / 144 } } }),
 });
 clip('rewardRayWheel', {
-  layers: Array.from({ length: 12 }, (_, index) => shape(RAY, 'rgba(255,255,255,0.28)', 0, 0, { turn: 30 * index })),
+  layers: Array.from({ length: 12 }, (_, index) => shape(ray, 'rgba(255,255,255,0.28)', 0, 0, { turn: 30 * index })),
 });
 
-const STAR = 'M0-10L3-3.5L10-3L5 2L6.5 9L0 5.5L-6.5 9L-5 2L-10-3L-3-3.5Z';
+const star = 'M0-10L3-3.5L10-3L5 2L6.5 9L0 5.5L-6.5 9L-5 2L-10-3L-3-3.5Z';
 /** A star that twinkles. */
 clip('rewardTwinkle', {
   frames: 48,
   layers: figure({
-    star: shape(STAR, { fill: '#FFF8C4', stroke: { colour: '#FFF8C4', width: 3, joins: 'round' } }),
+    star: shape(star, { fill: '#FFF8C4', stroke: { colour: '#FFF8C4', width: 3, joins: 'round' } }),
   }).smooth({ star: { 12: { scale: 1.35, turn: 20 }, 24: rest, 36: { scale: 0.6, turn: -14 }, 47: rest } }),
 });
 

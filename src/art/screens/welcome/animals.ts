@@ -26,14 +26,14 @@ clip('welcomeGiraffe', {
   ),
 });
 
-const SHOULDER = [162, 188] as const;
+const shoulder = [162, 188] as const;
 /** The monkey seen from the front with both arms out, front to back; he stands on the origin. */
 export const frontMonkey = figure(
   {
     head: part('monkey_front_head', 0, -62, { scale: 0.25, about: [176, 270] }),
     body: part('monkey_front_body', 0, 0, { scale: 0.25, about: [120, 264] }),
-    leftArm: part('monkey_front_arm', -9, -51, { scale: 0.25, about: SHOULDER, turn: -18 }),
-    rightArm: part('monkey_front_arm', 9, -51, { scale: 0.25, about: SHOULDER, turn: 18, flip: true }),
+    leftArm: part('monkey_front_arm', -9, -51, { scale: 0.25, about: shoulder, turn: -18 }),
+    rightArm: part('monkey_front_arm', 9, -51, { scale: 0.25, about: shoulder, turn: 18, flip: true }),
     tail: part('monkey_front_tail', 10, -20, { scale: 0.25, about: [16, 196], turn: 24 }),
   },
   { head: 'body', leftArm: 'body', rightArm: 'body', tail: 'body' },
@@ -43,7 +43,7 @@ export const frontMonkey = figure(
 clip('welcomeMonkey', {
   frames: 96,
   layers: [
-    frontMonkey.with({ rightArm: part('monkey_front_arm', 9, -52, { scale: 0.22, about: SHOULDER, turn: 196 }) }).smooth({
+    frontMonkey.with({ rightArm: part('monkey_front_arm', 9, -52, { scale: 0.22, about: shoulder, turn: 196 }) }).smooth({
       head: { 12: { turn: 8 }, 44: { turn: 6 }, 62: { turn: -5 }, 95: rest },
       leftArm: { 8: { turn: -4 }, 15: { turn: -30 }, 22: { turn: -4 }, 29: { turn: -30 }, 36: { turn: -4 }, 46: rest },
       body: {

@@ -10,16 +10,16 @@ const wing = (light: string, dark: string) =>
       [1, dark],
     ],
   }) as const;
-const FORE_WING = 'M0 0C1-14 12-25 22-22C30-19 27-5 17-1C11 2 5 2 0 0Z';
-const HIND_WING = 'M0 0C8-3 20 0 20 9C20 17 11 21 5 15C2 12 0 6 0 0Z';
-const SPOTS = 'M18-18a3.2 3.2 0 1 0 0.1 0ZM12 7a2.4 2.4 0 1 0 0.1 0Z';
+const foreWing = 'M0 0C1-14 12-25 22-22C30-19 27-5 17-1C11 2 5 2 0 0Z';
+const hindWing = 'M0 0C8-3 20 0 20 9C20 17 11 21 5 15C2 12 0 6 0 0Z';
+const spots = 'M18-18a3.2 3.2 0 1 0 0.1 0ZM12 7a2.4 2.4 0 1 0 0.1 0Z';
 
 /** The two wings of one side. */
 clip('butterflyWings', {
   layers: [
-    shape(SPOTS, 'rgba(255,255,255,0.8)'),
-    shape(FORE_WING, wing('#FF9CCB', '#F0508F')),
-    shape(HIND_WING, wing('#C9A2FF', '#8B5BE8')),
+    shape(spots, 'rgba(255,255,255,0.8)'),
+    shape(foreWing, wing('#FF9CCB', '#F0508F')),
+    shape(hindWing, wing('#C9A2FF', '#8B5BE8')),
   ],
 });
 
@@ -41,13 +41,13 @@ function butterfly(name: 'butterfly' | 'butterflyFanning', beat: number): void {
 butterfly('butterfly', 6);
 butterfly('butterflyFanning', 40);
 
-const ON_HER_HAIR = [488, 194] as const;
+const onHerHair = [488, 194] as const;
 const perched = { turn: 14, scale: 0.85 };
-const landed = part('butterfly', ...ON_HER_HAIR, perched);
+const landed = part('butterfly', ...onHerHair, perched);
 /** She rests on Rilou's hair, flies to the button with which the game begins and comes back, clear of the title and all faces. */
 clip('welcomeButterfly', {
   frames: 340,
-  layers: figure({ flying: landed, resting: part('butterflyFanning', ...ON_HER_HAIR, perched) }).smooth({
+  layers: figure({ flying: landed, resting: part('butterflyFanning', ...onHerHair, perched) }).smooth({
     resting: { 100: gone, 316: rest, 339: still },
     flying: {
       0: gone,

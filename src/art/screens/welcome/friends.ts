@@ -2,7 +2,7 @@
 import { clip, figure, type Layers, part, rest, shape, still } from '../../../library/index.ts';
 import { standingJas } from '../../cast/jas/figure.ts';
 import { bag, body, chassis, shell, steeringWheel } from '../../cast/jeep/assembly.ts';
-import { hand, handling, mouth, WRIST, withArms } from '../../cast/rilou/figure.ts';
+import { hand, handling, mouth, withArms, wrist } from '../../cast/rilou/figure.ts';
 
 const skin = {
   linear: [-10, -12, 22, 12],
@@ -21,15 +21,15 @@ clip('grippingHand', {
 });
 
 /** Such a hand by the place of its wrist. */
-const holding = (x: number, y: number, scale: number) => part('grippingHand', x, y, { about: WRIST, scale });
+const holding = (x: number, y: number, scale: number) => part('grippingHand', x, y, { about: wrist, scale });
 
-const FOREARM = 'M-6 0a6 6 0 0 1 12 0c0 8-0.6 13-1 20a5 5 0 0 1-10 0c-0.4-7-1-12-1-20Z';
-const AT_THE_SLEEVE = { about: [-0.2, -7.5], scale: 1.12 } as const;
+const forearm = 'M-6 0a6 6 0 0 1 12 0c0 8-0.6 13-1 20a5 5 0 0 1-10 0c-0.4-7-1-12-1-20Z';
+const atTheSleeve = { about: [-0.2, -7.5], scale: 1.12 } as const;
 const { backHair } = standingJas.parts;
 const jasArms = [
-  shape(FOREARM, skin, -38, 24, { turn: 4 }),
-  part('juhand', -28, 6, { ...AT_THE_SLEEVE, turn: 28 }),
-  part('juhand', 21, 6, { ...AT_THE_SLEEVE, turn: -61 }),
+  shape(forearm, skin, -38, 24, { turn: 4 }),
+  part('juhand', -28, 6, { ...atTheSleeve, turn: 28 }),
+  part('juhand', 21, 6, { ...atTheSleeve, turn: -61 }),
 ];
 const waving = standingJas
   .without('backHair')
@@ -41,7 +41,7 @@ const waving = standingJas
   .with(
     {
       palm: part('_140', 50, -1, { scale: 0.25, about: [46, 100], turn: 32 }),
-      forearm: shape(FOREARM, skin, 39, 16, { turn: 212 }),
+      forearm: shape(forearm, skin, 39, 16, { turn: 212 }),
     },
     { palm: 'forearm' },
   );

@@ -5,7 +5,7 @@ import { bag, body, chassis, placed, seats, shell, steeringWheel } from '../../c
 import { hand, handling, mouth, withArms } from '../../cast/rilou/figure.ts';
 import { mouths } from '../../cast/teacher/head.ts';
 import { type Bearing, type Hand, moved, rigged } from '../../cast/teacher/rig.ts';
-import { HIPS } from '../../cast/teacher/seated.ts';
+import { hips } from '../../cast/teacher/seated.ts';
 import { bouncing } from './party.ts';
 
 /** Rilou waves both hands in time with the music. */
@@ -49,7 +49,7 @@ const cheering = rigged(
     left: waving(-6),
     right: waving(6),
   },
-  part('teacherbody', 0, HIPS),
+  part('teacherbody', 0, hips),
 );
 
 /** The teacher has let go of the wheel, and sways with her hands in the air. */

@@ -13,14 +13,14 @@ export const bouncing = (y: number, height: number): Keys => ({
 });
 
 /** How far the string of flags hangs down in its middle, where that is, and how far its ends are from there. */
-const SAG = 36;
-const MIDDLE = 294;
-const REACH = 310;
+const sag = 36;
+const middle = 294;
+const reach = 310;
 
 /** A string of flags across the sky; it ends before the maker's mark. */
 clip('partyFlags', {
   layers: [
-    shape(`M${MIDDLE - REACH}-2Q${MIDDLE} ${2 * SAG - 2} ${MIDDLE + REACH}-2`, {
+    shape(`M${middle - reach}-2Q${middle} ${2 * sag - 2} ${middle + reach}-2`, {
       stroke: { colour: '#FFFFFF', width: 3.5, caps: 'round' },
     }),
     Array.from({ length: 13 }, (_, index): Part => {
@@ -33,9 +33,9 @@ clip('partyFlags', {
           [0.4, colour],
         ],
       } as const;
-      const slope = (Math.atan((-2 * SAG * fromMiddle) / REACH) * 180) / Math.PI;
+      const slope = (Math.atan((-2 * sag * fromMiddle) / reach) * 180) / Math.PI;
       const flag = 'M-16-2H16Q12 15 3 30Q0 34-3 30Q-12 15-16-2Z';
-      return shape(flag, fill, MIDDLE + REACH * fromMiddle, SAG * (1 - fromMiddle ** 2) - 2, { turn: slope });
+      return shape(flag, fill, middle + reach * fromMiddle, sag * (1 - fromMiddle ** 2) - 2, { turn: slope });
     }),
   ],
 });
@@ -99,17 +99,17 @@ clip('partyBalloon', {
   ],
 });
 
-const FALL = 96;
+const fall = 96;
 
 /** A piece of paper tumbles down past the whole stage. */
 clip('partyPaper', {
-  frames: FALL,
+  frames: fall,
   layers: moving(
     { paper: shape('M-4.5-7Q0-9 4.5-7V7Q0 9-4.5 7Z', '#FFFFFF', 0, -20) },
     {
       paper: Object.fromEntries(
         Array.from({ length: 9 }, (_, step) => [
-          Math.min(step * 12, FALL - 1),
+          Math.min(step * 12, fall - 1),
           {
             x: step % 2 ? 16 : -10,
             y: -20 + (520 * step) / 8,
@@ -125,11 +125,11 @@ clip('partyPaper', {
 /** It rains confetti, without end: far off, and a few large pieces close by, which fall faster. */
 function rain(name: 'partyConfetti' | 'partyConfettiNear', pieces: number, size: number): void {
   clip(name, {
-    frames: FALL,
+    frames: fall,
     layers: Array.from({ length: pieces }, (_, index) => {
       const channel = (at: number) => Number.parseInt(colourOf(index).slice(at, at + 2), 16) / 255;
       return part('partyPaper', (index * 137 + 20) % 800, 0, {
-        inStep: (index * 41) % FALL,
+        inStep: (index * 41) % fall,
         scale: size * (1 + (index % 4) * 0.2),
         tint: { multiply: [channel(1), channel(3), channel(5)] },
       });

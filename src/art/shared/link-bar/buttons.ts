@@ -21,7 +21,7 @@ clip('Symbol19copy6', {
   scripts: pressedWhole,
 });
 
-const GLINT = 'M0-22C3-6 6-3 22 0C6 3 3 6 0 22C-3 6-6 3-22 0C-6-3-3-6 0-22Z';
+const glint = 'M0-22C3-6 6-3 22 0C6 3 3 6 0 22C-3 6-6 3-22 0C-6-3-3-6 0-22Z';
 
 /** Eight four-pointed glints fly apart and shrink, again and again. */
 clip('mcParticleInternal_linknwcopy2', {
@@ -32,7 +32,7 @@ clip('mcParticleInternal_linknwcopy2', {
     const away = (distance: number) => ({ x: 11 + x * distance, y: 16 + y * distance });
     const { x: startX, y: startY } = away(34);
     return moving(
-      { glint: shape(GLINT, '#FFFFFF', startX, startY, { scale: size }) },
+      { glint: shape(glint, '#FFFFFF', startX, startY, { scale: size }) },
       { glint: { 13: { ...away(66), scale: size * 0.27 } } },
     );
   }),

@@ -3,15 +3,15 @@ import { type ClipName, clip, figure, part } from '../../../library/index.ts';
 import { sightseeing as jasActing } from '../../cast/jas/sightseeing.ts';
 import { sightseeing as liamActing, lips } from '../../cast/liam/sightseeing.ts';
 import { stance } from '../../cast/liam/standing.ts';
-import { eyesOf, MOUTH as RILOU_MOUTH } from '../../cast/rilou/expression.ts';
+import { eyesOf, mouth as rilouMouths } from '../../cast/rilou/expression.ts';
 import { eyePictures, eyes } from '../../cast/rilou/eyes.ts';
-import { acting, HAND, type Pose } from '../../cast/rilou/rig.ts';
+import { acting, handStills, type Pose } from '../../cast/rilou/rig.ts';
 import { fringeOf, mouths } from '../../cast/teacher/head.ts';
 import { eyesWith } from '../../cast/teacher/looks.ts';
 import type { Hand } from '../../cast/teacher/rig.ts';
 import { legAt, standing } from '../../cast/teacher/standing.ts';
 import { thereAndBack } from '../../shared/motions.ts';
-import { MOUTH as JAS_MOUTH } from '../jas/looks.ts';
+import { mouthStills as jasMouths } from '../jas/looks.ts';
 import { hands } from '../liam/poses.ts';
 import { onHerFeet } from '../teacher/parts.ts';
 
@@ -30,8 +30,8 @@ clip('rilouKicking', {
 /** She flies like an aeroplane, tipped to the left (−1) or the right (1). */
 const banking = (side: number): Pose => ({
   tilt: 5 * side,
-  left: [-104, 72 - 22 * side, 76 + 24 * side, HAND.spread],
-  right: [104, 72 + 22 * side, -76 + 24 * side, HAND.spread],
+  left: [-104, 72 - 22 * side, 76 + 24 * side, handStills.spread],
+  right: [104, 72 + 22 * side, -76 + 24 * side, handStills.spread],
 });
 
 for (const [name, look, [open, half, shut, pupil, brow]] of [
@@ -50,7 +50,7 @@ for (const [name, look, [open, half, shut, pupil, brow]] of [
       loops: true,
       poses: thereAndBack(0, 16, 32)(banking(-1), banking(1)),
       eyes: { 0: eyesOf(look) },
-      mouth: { 0: RILOU_MOUTH.laughing },
+      mouth: { 0: rilouMouths.laughing },
     }),
   });
 }
@@ -63,7 +63,7 @@ function jasDangles(name: ClipName, look: ClipName, fringe?: ClipName): void {
     layers: jasActing({
       fringe,
       eyes: { 0: look },
-      mouth: { 0: JAS_MOUTH.open },
+      mouth: { 0: jasMouths.open },
       head: swing([-3, -0.6], [3, -0.6]),
       body: swing({ swing: -5, flare: 0.12, nearKick: 20, farKick: -4 }, { swing: 5, flare: 0.12, nearKick: -4, farKick: 20 }),
       near: swing([52, 30, 110, 'open'], [48, 44, 60, 'open']),

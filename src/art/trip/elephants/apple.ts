@@ -17,7 +17,7 @@ interface Meal {
   keys: PoseKeys;
 }
 
-const SWALLOWING = 3;
+const swallowing = 3;
 
 export function eating({ build, place, offered, fed, keys }: Meal): { pose: Acting; apple: Layer } {
   const space = localSpace(...place);
@@ -28,16 +28,16 @@ export function eating({ build, place, offered, fed, keys }: Meal): { pose: Acti
     ...keys,
     [offered.frame]: { ...keys[offered.frame], trunk: reaching(build, rough(offered.frame), space.point(offered.x, offered.y)) },
     [fed]: { ...keys[fed], trunk: atMouth },
-    [fed + SWALLOWING]: { ...keys[fed + SWALLOWING], trunk: atMouth },
+    [fed + swallowing]: { ...keys[fed + swallowing], trunk: atMouth },
   });
   const taken = gripOf(build, pose(offered.frame));
   // both elephants are mirrored on the stage; the apple isn't
-  const { apple } = named({ apple: part('apple1', 0, 0, { flip: true }).on([offered.frame, fed + SWALLOWING - 1]) });
+  const { apple } = named({ apple: part('apple1', 0, 0, { flip: true }).on([offered.frame, fed + swallowing - 1]) });
   return {
     pose,
     apple: driven(apple, [apple], (frame) => {
       const { at, turn } = gripOf(build, pose(frame));
-      const inside = Math.max(0, frame - fed) / SWALLOWING;
+      const inside = Math.max(0, frame - fed) / swallowing;
       return apple.at(at[0], at[1] - 8 * inside, {
         scale: space.size(offered.scale) * (1 - 0.6 * inside),
         turn: -offered.turn + 0.2 * (turn - taken.turn),

@@ -8,9 +8,9 @@ import { babyElephant, elephant } from '../park/layout.ts';
 
 beforeAll(() => loadScene('trip'));
 
-const MOTHER = 'Mc_Elephant';
-const BABY = 'elephantbabyall';
-const places: Record<string, Part> = { [MOTHER]: elephant, [BABY]: babyElephant };
+const mother = 'Mc_Elephant';
+const baby = 'elephantbabyall';
+const places: Record<string, Part> = { [mother]: elephant, [baby]: babyElephant };
 
 /** An elephant that is sent to a label as the story sends her: a walk that waits on its frame 0 is played on. */
 function sent(name: string, label: string) {
@@ -22,7 +22,7 @@ function sent(name: string, label: string) {
   scene.wait(1);
   scene.begin();
   if (label === 'go_out') scene.thing.child('e11').playFrom(1);
-  if (label === 'come_in' && name === BABY) scene.thing.child('e1').playFrom(1);
+  if (label === 'come_in' && name === baby) scene.thing.child('e1').playFrom(1);
   const level = places[name]?.transform.matrix ?? [1, 0, 0, 1, 0, 0];
   return {
     ...scene,
@@ -41,14 +41,14 @@ function film<Value>(wait: (ticks: number) => void, ticks: number, measure: () =
 }
 
 test.each([
-  [MOTHER, 'normal', []],
-  [MOTHER, 'come_in', ['58 animalCame']],
-  [MOTHER, 'make_sound', ['13 elephantSound', '43 animalSound']],
-  [MOTHER, 'take_apple', ['18 babyEComing', '68 elephantAteApple']],
-  [MOTHER, 'go_out', ['58 animalGone']],
-  [BABY, 'come_in', ['49 elephant1 normal']],
-  [BABY, 'eat_apple', ['42 babyEAteApple']],
-  [BABY, 'go_out', []],
+  [mother, 'normal', []],
+  [mother, 'come_in', ['58 animalCame']],
+  [mother, 'make_sound', ['13 elephantSound', '43 animalSound']],
+  [mother, 'take_apple', ['18 babyEComing', '68 elephantAteApple']],
+  [mother, 'go_out', ['58 animalGone']],
+  [baby, 'come_in', ['49 elephant1 normal']],
+  [baby, 'eat_apple', ['42 babyEAteApple']],
+  [baby, 'go_out', []],
 ])('%s at %s sounds and calls back once', (name, label, expected) => {
   const { wait, notes } = sent(name, label);
   wait(200);
@@ -56,10 +56,10 @@ test.each([
 });
 
 test.each([
-  [MOTHER, 'come_in', 60],
-  [MOTHER, 'go_out', 58],
-  [BABY, 'come_in', 50],
-  [BABY, 'go_out', 51],
+  [mother, 'come_in', 60],
+  [mother, 'go_out', 58],
+  [baby, 'come_in', 50],
+  [baby, 'go_out', 51],
 ])('%s %s: on every frame two feet or more stay just where they were', (name, label, ticks) => {
   const { wait, onStage } = sent(name, label);
   const feet = film(wait, ticks, () => onStage('elephantleg1').map(([, , , , x, y]) => [x, y] as const));
@@ -71,11 +71,11 @@ test.each([
 });
 
 test.each([
-  [MOTHER, 'come_in'],
-  [MOTHER, 'make_sound'],
-  [MOTHER, 'take_apple'],
-  [BABY, 'come_in'],
-  [BABY, 'eat_apple'],
+  [mother, 'come_in'],
+  [mother, 'make_sound'],
+  [mother, 'take_apple'],
+  [baby, 'come_in'],
+  [baby, 'eat_apple'],
 ])('%s ends %s just as she stands at "normal"', (name, label) => {
   const figure = ['elephantleg1', 'elephantleg2', 'elephantbody', 'elephantface', 'elephantnose'];
   const { wait, onStage, thing } = sent(name, label);
@@ -87,8 +87,8 @@ test.each([
 });
 
 test.each([
-  [MOTHER, 58],
-  [BABY, 51],
+  [mother, 58],
+  [baby, 51],
 ])('%s comes from beyond the edge of the stage, and is beyond it before she vanishes', (name, lastSeen) => {
   expect(sent(name, 'come_in').left()).toBeGreaterThan(795);
   const { wait, left } = sent(name, 'go_out');
@@ -98,8 +98,8 @@ test.each([
 });
 
 test.each([
-  [MOTHER, 'take_apple', liamsApple],
-  [BABY, 'eat_apple', rilousApple],
+  [mother, 'take_apple', liamsApple],
+  [baby, 'eat_apple', rilousApple],
 ])('%s at %s gets the apple when, where and as large as it leaves the hand, and brings it to her mouth', (name, label, given) => {
   const { wait, onStage, thing } = sent(name, label);
   wait(given.frame - 1);

@@ -2,7 +2,7 @@
 import { type ClipName, clip, type Pair, type Part, part, pictures } from '../../../library/index.ts';
 import { mother } from '../../cast/elephant/mother.ts';
 import { standing } from '../../cast/elephant/pose.ts';
-import { type Build, FAR_SHADE, footprintUnder } from '../../cast/elephant/rig.ts';
+import { type Build, farShade, footprintUnder } from '../../cast/elephant/rig.ts';
 import { type Gait, walking } from '../../cast/elephant/walking.ts';
 import { contactShadow } from '../../shared/parts/shadow.ts';
 import { puppet } from '../../shared/puppet.ts';
@@ -10,7 +10,7 @@ import { herd, legAfar, type Stride } from '../park/herd.ts';
 import { elephantHerd } from '../park/layout.ts';
 import { baby } from './baby-figure.ts';
 
-const CYCLE = 28;
+const walkCycle = 28;
 
 // by the ankle
 pictures({ elephantLegAfar: ['elephantAfarLeg', -52, -137.5], calfLegAfar: ['calfAfarLeg', -42.8, -94.2] });
@@ -24,13 +24,13 @@ interface Pieces {
 /** A walk on the spot, over ground that passes at the gait's speed. */
 function stride(cycle: ClipName, build: Build, { head, body, leg }: Pieces, gait: Omit<Gait, 'until'>): Stride {
   const { speed } = gait;
-  const { pose, feet } = walking(build, (frame) => ({ ...standing, x: speed * frame }), { ...gait, until: 3 * CYCLE });
+  const { pose, feet } = walking(build, (frame) => ({ ...standing, x: speed * frame }), { ...gait, until: 3 * walkCycle });
   const { length, width, lift } = build.legs;
   const ankleHeight = 0.46 * width;
-  const legs = [0, 1, 2, 3].map((index) => part(leg, 0, 0, { tint: index < 2 ? undefined : { multiply: FAR_SHADE } }));
+  const legs = [0, 1, 2, 3].map((index) => part(leg, 0, 0, { tint: index < 2 ? undefined : { multiply: farShade } }));
   const shadow = contactShadow();
   clip(cycle, {
-    frames: CYCLE,
+    frames: walkCycle,
     layers: puppet([head, ...legs, body, shadow], (frame) => {
       const { sink, pitch, droop, nod } = pose(frame);
       const [nearHind, nearFront, farHind, farFront] = legs.map((own, index) => {
@@ -61,7 +61,7 @@ const grownUp = stride(
     body: part('elephantAfarBody', 0, 0, { about: [148, 94] }),
     leg: 'elephantLegAfar',
   },
-  { cycle: CYCLE, swing: 11, firsts: [-49, -42, -35, -28], bounce: 1, speed: 2.8 },
+  { cycle: walkCycle, swing: 11, firsts: [-49, -42, -35, -28], bounce: 1, speed: 2.8 },
 );
 const calf = stride(
   'BABYElephant',
@@ -71,7 +71,7 @@ const calf = stride(
     body: part('calfAfarBody', 0, 0, { about: [107, 71] }),
     leg: 'calfLegAfar',
   },
-  { cycle: CYCLE / 2, swing: 7, firsts: [-21, -14, -14, -21], bounce: 1, speed: 4.4 },
+  { cycle: walkCycle / 2, swing: 7, firsts: [-21, -14, -14, -21], bounce: 1, speed: 4.4 },
 );
 
 herd('elephantgroopcome', 'elephantHerdWalks', elephantHerd, [

@@ -5,13 +5,13 @@ import { elephantEyes } from '../../cast/elephant/parts.ts';
 import { acting, standing } from '../../cast/elephant/pose.ts';
 import { elephantLayers } from '../../cast/elephant/rig.ts';
 
-const FRAMES = 216;
+const frames = 216;
 
 const [atJeep, atBaby] = [
   { x: 3.5, y: 1.5 },
   { x: -3, y: 5.5 },
 ];
-elephantEyes('elephantWaitingEyes', FRAMES, [46, 118, 186], {
+elephantEyes('elephantWaitingEyes', frames, [46, 118, 186], {
   28: still,
   31: atJeep,
   62: still,
@@ -38,11 +38,11 @@ const pose = acting({
   178: { nod: -3, sink: -2, ears: 0, trunk: swungOut },
   198: { mouth: 0, trunk: swungIn },
   204: { mouth: 0.6 },
-  [FRAMES]: standing,
+  [frames]: standing,
 });
 
 clip('elephantWaits', {
-  frames: FRAMES,
+  frames: frames,
   layers: elephantLayers({ ...mother, eyes: { ...mother.eyes, clip: 'elephantWaitingEyes' } }, { pose }),
 });
 

@@ -1,6 +1,6 @@
 /** What Jas and Liam say on the trip. Rilou shares the goodbye, and her wish to see the leopard is here too. */
 import { type ClipName, clip, type Layer, type Pair, poses, shape, words } from '../../../library/index.ts';
-import { bubbleAt, speech, TAIL } from '../../shared/bubbles/speech.ts';
+import { bubbleAt, speech, tail } from '../../shared/bubbles/speech.ts';
 import type { LocalSpace } from '../../shared/coordinates.ts';
 import { type CaptionTiming, caption } from '../../shared/motions.ts';
 
@@ -10,17 +10,17 @@ const bye = calls('Bye', 0.48, 0.66);
 
 /** A bubble that hangs low at its speaker's left, for when there are faces all round her. */
 const below = (text: string) => [
-  words(text, TAIL[0] - 178, TAIL[1] + 72, { size: 26 }),
+  words(text, tail[0] - 178, tail[1] + 72, { size: 26 }),
   shape(
     'M0 0Q-6 42-32 68C-28 108-80 116-178 116S-326 112-326 73C-326 35-280 31-178 31Q-84 31-54 44Q-20 32 0 0Z',
     { fill: '#FFFFFF', stroke: { colour: '#A9ADE7', width: 4.5, joins: 'round' } },
-    ...TAIL,
+    ...tail,
   ),
 ];
 
-export const SHARED_LINES = 'texb_Differentanimalslivesindifferentplace';
+export const sharedLines = 'texb_Differentanimalslivesindifferentplace';
 
-poses(SHARED_LINES, 7, {
+poses(sharedLines, 7, {
   0: says('Some live in trees,|some live in water,|some in the sand.', 1.32, 1.42),
   1: says('Look, there’s|an eagle!', 1, 1.02),
   2: calls('A monkey!', 0.95, 0.76),
@@ -38,7 +38,7 @@ poses('texb_liam', 2, {
 clip('Therearedifferentkindsofanimals', { layers: says('There are so many|kinds of animals!', 1.32, 1.06) });
 
 /** The size of a caption on the stage. */
-const SIZE = 0.66;
+const size = 0.66;
 
 /** A caption with the tip of its tail at a point of the stage, from where it opens to one side. */
 export function captionAt(
@@ -50,5 +50,5 @@ export function captionAt(
 ): Layer {
   const mirrored = space.point(1, 0)[0] < space.point(0, 0)[0];
   const small = bubbleAt(sheet, ...space.point(...tip), space.size(0.05), line);
-  return caption(small.by(0, 0, { flip: mirrored === (opens === 'right') }), timing, { scale: space.size(SIZE) });
+  return caption(small.by(0, 0, { flip: mirrored === (opens === 'right') }), timing, { scale: space.size(size) });
 }

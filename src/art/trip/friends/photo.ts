@@ -4,32 +4,38 @@ import type { Hand } from '../../cast/jas/posture.ts';
 import { sightseeing as jas, lips as jasLips } from '../../cast/jas/sightseeing.ts';
 import { sightseeing as liam, lips as liamLips } from '../../cast/liam/sightseeing.ts';
 import { stance } from '../../cast/liam/standing.ts';
-import { MOUTH } from '../../cast/rilou/expression.ts';
-import { acting, HAND, type Pose } from '../../cast/rilou/rig.ts';
+import { mouth } from '../../cast/rilou/expression.ts';
+import { acting, handStills, type Pose } from '../../cast/rilou/rig.ts';
 import { localSpace } from '../../shared/coordinates.ts';
 import { playedOnce } from '../../shared/gestures.ts';
 import { finish } from '../../shared/scripts.ts';
 import { goesOn } from '../jas/place.ts';
-import { BACK_ON_CAMERA } from '../jas/poses.ts';
+import { backOnCamera } from '../jas/poses.ts';
 import { byTheElephant, car } from '../jeep/layout.ts';
-import { hands, ON_HIP } from '../liam/poses.ts';
+import { hands, onHip } from '../liam/poses.ts';
 import { returnedCamera } from '../park/hand-over.ts';
-import { LOOK } from '../rilou/face.ts';
+import { look } from '../rilou/face.ts';
 
-const FRAMES = 10;
+const frames = 10;
 const grinning = () => ({ 0: jasLips('j_lip_lough', 0) });
 
-const waving = (lean: number): Pose => ({ lean, tilt: 1.2 * lean, facing: -0.6, chin: 0.4, left: [-108, 24, 140, HAND.spread] });
+const waving = (lean: number): Pose => ({
+  lean,
+  tilt: 1.2 * lean,
+  facing: -0.6,
+  chin: 0.4,
+  left: [-108, 24, 140, handStills.spread],
+});
 playedOnce(
   'rilouPosing',
-  FRAMES,
-  acting({ poses: { 0: waving(2), 5: waving(8), 9: waving(7) }, eyes: { 0: LOOK.upLeft }, mouth: { 0: MOUTH.laughing } }),
+  frames,
+  acting({ poses: { 0: waving(2), 5: waving(8), 9: waving(7) }, eyes: { 0: look.upLeft }, mouth: { 0: mouth.laughing } }),
 );
 
 const atCheek: Hand = [35, 5, 180, 'offering'];
 playedOnce(
   'jasPosing',
-  FRAMES,
+  frames,
   jas({
     eyes: { 0: 'jaseye01_giraf' },
     mouth: grinning(),
@@ -43,13 +49,13 @@ playedOnce(
 
 playedOnce(
   'liamPosing',
-  FRAMES,
+  frames,
   liam({
     eyes: { 0: 'Boy_eyenteacher_1' },
     mouth: { 0: liamLips('laughing') },
     head: { 0: [0, -1], 5: [-7, -1.2, -0.4], 9: [-5, -1.2, -0.4] },
     body: { 0: stance(0, 0.97), 5: stance(-3, 1.03), 9: stance(-2, 1.02) },
-    ...hands({ 0: ON_HIP }, { 0: [-30, 14, -10, 'thumbUp', 1.2], 5: [-36, 2, -8, 'thumbUp', 1.4] }),
+    ...hands({ 0: onHip }, { 0: [-30, 14, -10, 'thumbUp', 1.2], 5: [-36, 2, -8, 'thumbUp', 1.4] }),
   }),
 );
 
@@ -65,8 +71,8 @@ clip('jasCatchingCamera', {
     mouth: grinning(),
     head: { 0: [-4, -1.6, -0.6], 8: [4, -1.6, -0.6], 14: [0, -0.4, 0.3] },
     body: { 0: {}, 9: {}, 12: { dip: 5 }, 14: {} },
-    near: { 0: atCheek, 8: [10, 24, 230, 'cupped'], 14: BACK_ON_CAMERA },
-    far: { 0: atCheek, 6: reaching, 10: [56, 24, 110, 'cupped'], 14: BACK_ON_CAMERA },
+    near: { 0: atCheek, 8: [10, 24, 230, 'cupped'], 14: backOnCamera },
+    far: { 0: atCheek, 6: reaching, 10: [56, 24, 110, 'cupped'], 14: backOnCamera },
     camera: 'jasRaisedCamera',
     lifted: {
       0: { x, y, scale: 1.58, turn: returnedCamera.turn, about: [0.8, 10] },

@@ -11,7 +11,7 @@ import { jointed, sitting } from './figure.ts';
 import { diveFrames, plunge } from './layout.ts';
 import { crouch, flight } from './leaps.ts';
 
-const TAKES_OFF = 6;
+const takesOff = 6;
 
 const space = localSpace(car, atThePond.frog2);
 const pond = frog.transform;
@@ -25,7 +25,7 @@ const onPalm = part('junpmm_001', ...space.point(frogOnPalm.x, frogOnPalm.y), {
 const ownSpace = localSpace(car, atThePond.frog2, onPalm);
 const target = ownSpace.point(...water);
 
-const share = (frame: number) => (frame - TAKES_OFF) / (diveFrames.plunge + 0.3 - TAKES_OFF);
+const share = (frame: number) => (frame - takesOff) / (diveFrames.plunge + 0.3 - takesOff);
 
 function path(frame: number): Pair {
   // the air slows him sideways, so he comes down steeply, clear of Liam
@@ -42,7 +42,7 @@ clip('junpmm_001', {
   frames: 30,
   layers: masked(
     maskShape(rectangle(-400, -400, 800, 400 + target[1])),
-    jointed((frame) => (frame <= TAKES_OFF ? crouching(frame) : undefined)),
+    jointed((frame) => (frame <= takesOff ? crouching(frame) : undefined)),
     flight({ 7: 'Symbol47', 9: 'Symbol1mm1', 12: 'Symbol12vbnv' }, diveFrames.plunge + 1, (frame) => [
       path(frame),
       tumble(frame).turn,

@@ -4,10 +4,10 @@ import { endOf, lerp } from '../../shared/geometry.ts';
 import { mountedOn, puppet } from '../../shared/puppet.ts';
 
 /** How far below his origin he sits on the ground. */
-export const FEET = 30;
+export const feet = 30;
 
 /** The scale of his parts, which are measured from the ground between his feet. */
-const UNIT = 0.17;
+const unit = 0.17;
 
 pictures({
   fhead: ['frogHead', -172, -140],
@@ -24,8 +24,8 @@ pictures({
   Symbol159: ['_455', -27, -34, { scale: 0.25 }],
 });
 
-const EYE = [83, -74] as const;
-const lids = (id: 'frogLidHalf' | 'frogLidShut') => [-1, 1].map((side) => part(id, side * EYE[0], EYE[1], { about: [50, 50] }));
+const eye = [83, -74] as const;
+const lids = (id: 'frogLidHalf' | 'frogLidShut') => [-1, 1].map((side) => part(id, side * eye[0], eye[1], { about: [50, 50] }));
 
 clip('frogEyesShut', { layers: lids('frogLidShut') });
 
@@ -81,12 +81,12 @@ export function jointed(poseAt: (frame: number) => Pose | undefined): Layer {
 
   function posed(pose: Pose): Part[] {
     const { x, y, stretch, facing, tilt, duck, throat } = pose;
-    const whole = body.at(x, y + FEET, { scale: [UNIT / stretch ** 0.7, UNIT * stretch] });
+    const whole = body.at(x, y + feet, { scale: [unit / stretch ** 0.7, unit * stretch] });
     const onNeck = head.at(12 * facing, duck - 244, { turn: tilt });
     const face = [
       throat > 0.5 ? squeezed : blinking,
-      leftEye.at(10 * facing + 1 - EYE[0], EYE[1] + 2),
-      rightEye.at(10 * facing - 1 + EYE[0], EYE[1] + 2),
+      leftEye.at(10 * facing + 1 - eye[0], eye[1] + 2),
+      rightEye.at(10 * facing - 1 + eye[0], eye[1] + 2),
       (throat > 0 ? smile : laugh).at(17 * facing, 14, { about: [110, 44] }),
       ...(throat > 0
         ? [balloon.at(14 * facing, 82 - 34 * throat, { scale: [0.6 + 0.6 * throat, 0.2 + 0.9 * throat], about: [120, 4] })]

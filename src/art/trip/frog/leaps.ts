@@ -3,7 +3,7 @@ import { type ClipName, clip, type Layer, type Pair, part, stepOf } from '../../
 import { onArc, shareOf } from '../../shared/geometry.ts';
 import { type Curves, curves, puppet } from '../../shared/puppet.ts';
 import { finish, playEffect, stopEffect } from '../../shared/scripts.ts';
-import { FEET, jointed, type Pose, type Still, sitting } from './figure.ts';
+import { feet, jointed, type Pose, type Still, sitting } from './figure.ts';
 import { bank } from './layout.ts';
 import { ring } from './water.ts';
 
@@ -33,9 +33,9 @@ export const crouch = {
   facing: { 4: -1 },
 } satisfies Curves<Pose>;
 
-const [TAKES_OFF, LANDS, RETURNS] = [6, 16, 28];
+const [takesOff, lands, returns] = [6, 16, 28];
 
-const airborne = (frame: number) => shareOf(frame, TAKES_OFF, LANDS);
+const airborne = (frame: number) => shareOf(frame, takesOff, lands);
 
 /** A leap to the left, from his origin to another. He sits facing one way before it, and does something after it. */
 function leap(name: ClipName, to: Pair, facing: number, after: Curves<Pose>): void {
@@ -47,10 +47,10 @@ function leap(name: ClipName, to: Pair, facing: number, after: Curves<Pose>): vo
     frames: 30,
     layers: [
       jointed((frame) => {
-        if (frame <= TAKES_OFF) return before(frame);
-        return frame >= LANDS ? { ...afterwards(frame - LANDS), x: to[0], y: to[1] } : undefined;
+        if (frame <= takesOff) return before(frame);
+        return frame >= lands ? { ...afterwards(frame - lands), x: to[0], y: to[1] } : undefined;
       }),
-      flight({ 7: 'Symbol47', 9: 'Symbol12vbnv', 11: 'Symbol1mm1', 14: 'Symbbnol14' }, LANDS - 1, (frame) => [
+      flight({ 7: 'Symbol47', 9: 'Symbol12vbnv', 11: 'Symbol1mm1', 14: 'Symbbnol14' }, lands - 1, (frame) => [
         onArc([0, 0], to, 88, airborne(frame)),
         lean(frame).turn,
         1,
@@ -76,27 +76,27 @@ leap('junpcopy', [bank[0], -bank[1]], 0, {
   tilt: { 4: -8, 13: -sitting.tilt },
 });
 
-const BACK = RETURNS + LANDS;
+const back = returns + lands;
 
 /** The pad slides from under his kick, and dips when he is back. */
 const rocking = curves(
   { x: 0, y: 0, turn: 0 },
   {
     x: { 6: 0, 11: 6, 40: 0 },
-    y: { 4: 1.5, 9: -1.5, 15: 0, [BACK - 1]: 0, [BACK + 2]: 4, [BACK + 7]: -1.5, 57: 0 },
-    turn: { 6: 0, 9: 4, 15: -2.5, 22: 1, 30: 0, [BACK - 1]: 0, [BACK + 2]: 3, [BACK + 8]: -1.5, 57: 0 },
+    y: { 4: 1.5, 9: -1.5, 15: 0, [back - 1]: 0, [back + 2]: 4, [back + 7]: -1.5, 57: 0 },
+    turn: { 6: 0, 9: 4, 15: -2.5, 22: 1, 30: 0, [back - 1]: 0, [back + 2]: 3, [back + 8]: -1.5, 57: 0 },
   },
 );
 
 const [pad, shadow] = [part('Symbol147'), part('Symbol74')];
-const [out, home] = [part('junpmm', 0, -FEET), part('junpcopy', bank[0], bank[1] - FEET, { flip: true })];
+const [out, home] = [part('junpmm', 0, -feet), part('junpcopy', bank[0], bank[1] - feet, { flip: true })];
 
 const hop = puppet([out, home, shadow], (frame) => {
-  const away = airborne(frame) - airborne(frame - RETURNS);
-  const frog = frame < RETURNS ? out.by(0, 0, { pose: frame }) : home.by(0, 0, { pose: frame - RETURNS });
+  const away = airborne(frame) - airborne(frame - returns);
+  const frog = frame < returns ? out.by(0, 0, { pose: frame }) : home.by(0, 0, { pose: frame - returns });
   const under = shadow.at(bank[0] * away, bank[1] * away, { scale: 1 - 1.6 * away * (1 - away) });
   const { y } = rocking(frame);
-  return [frog, under].map((one) => one.by(0, frame <= TAKES_OFF || frame >= BACK ? y : 0));
+  return [frog, under].map((one) => one.by(0, frame <= takesOff || frame >= back ? y : 0));
 });
 
 /** Out and back, twice over. */
@@ -105,8 +105,8 @@ clip('frogjumpongrasscopy', {
   layers: [
     hop,
     puppet([pad], (frame) => [pad.at(rocking(frame).x, rocking(frame).y, { turn: rocking(frame).turn })]),
-    part('watersplash', 0, 3, { scale: [1.3, 0.8], inStep: 0 }).on([BACK, 56]),
-    ring(TAKES_OFF, 28, [42, 64]),
+    part('watersplash', 0, 3, { scale: [1.3, 0.8], inStep: 0 }).on([back, 56]),
+    ring(takesOff, 28, [42, 64]),
   ],
   scripts: {
     0: (clip) => clip.pass === 1 && clip.stop(),

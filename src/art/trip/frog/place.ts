@@ -2,9 +2,9 @@
 import { clip, named, part, pictures, standStill } from '../../../library/index.ts';
 import { curves, puppet } from '../../shared/puppet.ts';
 import { finish } from '../../shared/scripts.ts';
-import { FEET, jointed, sitting } from './figure.ts';
+import { feet, jointed, sitting } from './figure.ts';
 import { diveFrames, plunge } from './layout.ts';
-import { ring, SPLASH_FRAMES } from './water.ts';
+import { ring, splashFrames } from './water.ts';
 
 /** The lily pad. */
 pictures({ Symbol147: ['_517', -52, -20, { scale: 0.52 }] });
@@ -15,7 +15,7 @@ clip('brith_01', {
   layers: jointed(curves(sitting, { stretch: { 7: 1.025, 15: 1 }, duck: { 8: -4, 15: 0 } })),
 });
 
-clip('frogbrith', { frames: 10, layers: [part('brith_01', 0, -FEET), part('Symbol74')] });
+clip('frogbrith', { frames: 10, layers: [part('brith_01', 0, -feet), part('Symbol74')] });
 
 clip('padRipple', { frames: 60, layers: ring(0, 50, [44, 62], 0.6) });
 
@@ -26,7 +26,7 @@ clip('diveRings', {
     // the splash goes on here from the frame on which the dive is hidden
     part('watersplash', 0, 0, { inStep: diveFrames.end - diveFrames.plunge }).on([
       diveFrames.end - diveFrames.plunge,
-      SPLASH_FRAMES - 1,
+      splashFrames - 1,
     ]),
     [14, 24, 35].map((first, index) => ring(first, first + 24, [6, 48 - 6 * index], 1 - 0.2 * index)),
   ],

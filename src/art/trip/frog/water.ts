@@ -3,7 +3,7 @@ import { clip, type Part, part, shape } from '../../../library/index.ts';
 import { angleOf, lerp } from '../../shared/geometry.ts';
 import { curves, puppet } from '../../shared/puppet.ts';
 
-export const SPLASH_FRAMES = 18;
+export const splashFrames = 18;
 
 /** A ring on the water, which spreads and fades between two frames. */
 export function ring(first: number, last: number, [from, to]: readonly [number, number], strength = 1) {
@@ -36,7 +36,7 @@ const water = puppet([crown.front, jet, crown.back], (frame) => {
   return [...wall(crown.front), ...(rise > 0 ? [jet.at(0, 0, { scale: [0.4, rise] })] : []), ...wall(crown.back)];
 });
 
-const GRAVITY = 2.8;
+const gravity = 2.8;
 
 /** Each drop's speed across and upwards, and its size. */
 const drops = (
@@ -55,9 +55,9 @@ const drops = (
   const drop = part('Bitmap40_1', 0, 0, { about: [14, 14], scale });
   return puppet([drop], (frame) => {
     const time = frame + 1;
-    const height = up * time - (GRAVITY * time * time) / 2;
-    return height > 0 ? [drop.at(across * (time + 2), -height - 8, { turn: angleOf(up - GRAVITY * time, across) })] : [];
+    const height = up * time - (gravity * time * time) / 2;
+    return height > 0 ? [drop.at(across * (time + 2), -height - 8, { turn: angleOf(up - gravity * time, across) })] : [];
   });
 });
 
-clip('watersplash', { frames: SPLASH_FRAMES, layers: [drops, water, ring(0, 15, [18, 54]), ring(6, 17, [12, 42])] });
+clip('watersplash', { frames: splashFrames, layers: [drops, water, ring(0, 15, [18, 54]), ring(6, 17, [12, 42])] });

@@ -1,6 +1,6 @@
 /** The far herd: three giraffes and a calf. Each has one picture for her head and neck, one for her body and one for all her legs. */
 import { type ClipName, clip, type Layer, part, pictures } from '../../../library/index.ts';
-import { type Feet, GROUND, inShade, type Leg, type Stance, upright } from '../../cast/animals/giraffe-figure.ts';
+import { type Feet, ground, inShade, type Leg, type Stance, upright } from '../../cast/animals/giraffe-figure.ts';
 import { angleOf } from '../../shared/geometry.ts';
 import { contactShadow } from '../../shared/parts/shadow.ts';
 import { puppet } from '../../shared/puppet.ts';
@@ -11,8 +11,8 @@ import { walking } from './walk.ts';
 // by the ankle
 pictures({ giraffeLegAfar: ['giraffeAfarLeg', -31, -169] });
 
-const LEG = 144;
-const [NECK_X, NECK_Y] = [-30, 58];
+const legScale = 144;
+const [neckX, neckY] = [-30, 58];
 
 /** Where each leg hangs. */
 const hips: Readonly<Record<Leg, number>> = { nearFront: -38, nearHind: 56, farFront: -46, farHind: 43 };
@@ -29,17 +29,17 @@ function afar(stanceAt: (frame: number) => Stance, { feet }: { feet: Feet }): La
     const { dip, pitch, headX, headY } = stanceAt(frame);
     const [nearFront, nearHind, farFront, farHind] = legs.map(({ name, own }) => {
       const { at, lift } = feet[name](frame);
-      return legAfar(own, [hips[name], 70 + dip], [at[0], at[1] - 19 - 20 * lift], LEG);
+      return legAfar(own, [hips[name], 70 + dip], [at[0], at[1] - 19 - 20 * lift], legScale);
     }) as [typeof body, typeof body, typeof body, typeof body];
-    const leaning = (x: number, y: number) => angleOf(x - NECK_X, y - NECK_Y);
+    const leaning = (x: number, y: number) => angleOf(x - neckX, y - neckY);
     return [
-      neck.at(NECK_X, NECK_Y + dip, { turn: leaning(headX, headY) - leaning(upright.headX, upright.headY) }),
+      neck.at(neckX, neckY + dip, { turn: leaning(headX, headY) - leaning(upright.headX, upright.headY) }),
       nearFront,
       nearHind,
       body.at(8, 70 + dip, { turn: pitch }),
       farFront,
       farHind,
-      shadow.at(0, GROUND - 4, { scale: [0.62, 0.56] }),
+      shadow.at(0, ground - 4, { scale: [0.62, 0.56] }),
     ];
   });
 }
@@ -55,7 +55,7 @@ function stride(cycle: ClipName, frames: number, swing: number, speed: number): 
       { onTheSpot: true, drawn: afar },
     ),
   });
-  return { cycle, speed, placement: { about: [0, GROUND], flip: true } };
+  return { cycle, speed, placement: { about: [0, ground], flip: true } };
 }
 
 const grownUp = stride('giraffeAmbles', 36, 14, 2.8);

@@ -7,17 +7,17 @@ import { finish } from '../../shared/scripts.ts';
 import { walking } from './walk.ts';
 
 /** So far from her place, her muzzle has not yet come onto the stage; so far, her tail has left it. */
-const [UNSEEN, GONE] = [328, 280];
+const [unseen, gone] = [328, 280];
 
 /** The frame of her arrival at which the clip of her call takes over. She takes her last steps in that one. */
-const CALL = 18;
+const call = 18;
 
 function arrival(from: number): Layer {
   const come = travel(0, 32, { stopping: 16 });
   const whole = walking(
-    (time) => ({ x: UNSEEN * (1 - come(time)), facing: 1 }),
+    (time) => ({ x: unseen * (1 - come(time)), facing: 1 }),
     { first: -20, cycle: 15, swing: 7, until: 34 },
-    curves(upright, giraffeCall(CALL)),
+    curves(upright, giraffeCall(call)),
   );
   return { ...whole, list: (frame) => whole.list(from + frame) };
 }
@@ -25,7 +25,7 @@ function arrival(from: number): Layer {
 clip('mc_giraffe_come_in_screen_step3', { frames: 19, layers: arrival(0), scripts: { 0: finish(), 18: finish('animalCame') } });
 
 /** She comes to a stop, lifts her muzzle and calls, without a sound. */
-clip('giraffeneckani_makesound_step3', { frames: 35, layers: arrival(CALL), scripts: { 34: finish('animalSound') } });
+clip('giraffeneckani_makesound_step3', { frames: 35, layers: arrival(call), scripts: { 34: finish('animalSound') } });
 
 const turn = travel(22, 42, { starting: 7, stopping: 7 });
 const leave = travel(34, 108, { starting: 56 });
@@ -34,7 +34,7 @@ const leave = travel(34, 108, { starting: 56 });
 clip('mc_giraffe_out_in_screen_step3', {
   frames: 110,
   layers: walking(
-    (time) => ({ x: GONE * leave(time), facing: 1 - 2 * turn(time) }),
+    (time) => ({ x: gone * leave(time), facing: 1 - 2 * turn(time) }),
     { first: 19, cycle: 20, swing: 9, until: 200 },
     curves(upright, {
       headX: { 10: -92, 22: upright.headX, 44: still, 54: -22, 72: still, 84: upright.headX },

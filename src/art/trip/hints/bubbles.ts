@@ -1,7 +1,7 @@
 /** What each of the four thinks of on the trip. People and animals are stills of the very clips that stand on the stage. */
 import { centred, masked, maskShape, type Part, part, rectangle, shape } from '../../../library/index.ts';
-import { chassis, front, MIDDLE } from '../../cast/jeep/assembly.ts';
-import { hintPicture, OPEN, portrait, sky } from '../../shared/bubbles/cloud.ts';
+import { chassis, front, middle } from '../../cast/jeep/assembly.ts';
+import { hintPicture, open, portrait, sky } from '../../shared/bubbles/cloud.ts';
 import { hintBubble, patchOfSky } from '../../shared/bubbles/thought.ts';
 
 const still = { pose: 0 };
@@ -17,10 +17,10 @@ const teacher = portrait('Tchr_Stndnormal', [0, -112, 112], still);
 const smaller = (who: Part, size: number, x: number, y: number, flip = false) =>
   who.at(x, y, { scale: size * who.transform.scaleX, flip });
 
-const BONNET = { y: 9, scale: 0.28 };
+const bonnetPlace = { y: 9, scale: 0.28 };
 const bonnet = [...front(), ...chassis()].map((piece) => {
   const { x, y, scaleX } = piece.transform;
-  return piece.at((x - MIDDLE) * BONNET.scale, BONNET.y + y * BONNET.scale, { scale: scaleX * BONNET.scale });
+  return piece.at((x - middle) * bonnetPlace.scale, bonnetPlace.y + y * bonnetPlace.scale, { scale: scaleX * bonnetPlace.scale });
 });
 const inJeep = (who: Part) => [bonnet, masked(maskShape(rectangle(-50, -60, 100, 80)), smaller(who, 0.72, 0, -24))];
 
@@ -57,7 +57,7 @@ const ofRilou = hintPicture(
   // above her are the faces of the elephants and of the giraffe, and at last her friends are beside her too
   { hanging: { h_eagle: 'thoughtOfEagle', h_Dapple1: 'thoughtOfApple' }, farOff: { h_baby2: 'thoughtOfGoingBack' } },
 );
-hintBubble('hintrilouste03', ofRilou, OPEN, 'actHintH');
+hintBubble('hintrilouste03', ofRilou, open, 'actHintH');
 
 /** As deep as the wall behind the bag, so that the eye holes show. */
 const behindMask = patchOfSky(0, 0, [76, 54], '52,104,204');
@@ -81,13 +81,13 @@ const ofTeacher = hintPicture(
   // at the exit the sign is above her
   { hanging: { t_liam2: 'thoughtOfLiam', t_jas1: 'thoughtOfJas', t_baby2: 'thoughtOfRilou' } },
 );
-hintBubble('hintteacherstep03', ofTeacher, OPEN, 'actHintT');
+hintBubble('hintteacherstep03', ofTeacher, open, 'actHintT');
 
 const ofJas = hintPicture('hint02thinkingjasmines03', [
   ['j_Dcamera', camera],
   ['j_jas1', smaller(liam, 0.58, -10, 12, true), smaller(jas, 0.58, -50, -2), babyElephant(38, 31, 0.29)],
 ]);
-hintBubble('hintjasmineste03', ofJas, OPEN, 'actHintJ');
+hintBubble('hintjasmineste03', ofJas, open, 'actHintJ');
 
 const ofLiam = hintPicture('hint02thinkingliams03', [
   ['l_Dapple', apple.by(0, 0, { flip: true })],

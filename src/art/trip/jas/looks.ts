@@ -79,7 +79,7 @@ clip('j_lip_diloge', {
   }),
 });
 
-export const MOUTH = {
+export const mouthStills = {
   smiling: lips('j_lip'),
   grinning: lips('j_lip_diloge', 0),
   open: lips('j_lip_diloge', 5),
@@ -90,4 +90,4 @@ export const MOUTH = {
 
 /** Her mouth through a line, whether it is heard or not. */
 export const speaking = (timing: string, start: number) =>
-  lipSync(timing, start, { '.': MOUTH.smiling, a: MOUTH.open, o: MOUTH.round });
+  lipSync(timing, start, { '.': mouthStills.smiling, a: mouthStills.open, o: mouthStills.round });

@@ -7,19 +7,19 @@ import { inTurn } from '../../shared/motions.ts';
 import { type Ending, lineScripts } from '../../shared/scripts.ts';
 import type { Look } from '../../shared/turning-head.ts';
 import { voices } from '../../shared/voices.ts';
-import { captionAt, SHARED_LINES } from '../friends/captions.ts';
+import { captionAt, sharedLines } from '../friends/captions.ts';
 import { byTheElephant, car, onStage, riders } from '../jeep/layout.ts';
 import { longLine } from '../park/long-line.ts';
-import { MOUTH, speaking } from './looks.ts';
+import { mouthStills, speaking } from './looks.ts';
 import { goesOn } from './place.ts';
-import { BACK_ON_CAMERA, CLASPED, ON_CAMERA } from './poses.ts';
+import { backOnCamera, claspedHand, onCamera } from './poses.ts';
 
 /** Her voice starts as her caption is full. */
-const STARTS = 8;
+const starts = 8;
 
 /** Her caption in the jeep: above her head and Liam's, clear of the giraffe and the elephant. */
 const overhead = (line: number, goes: number, end: number, x = 30) =>
-  captionAt(localSpace(car, riders.jas1), [SHARED_LINES, line], onStage(riders.jas1, x, -124), 'right', [0, STARTS, goes, end]);
+  captionAt(localSpace(car, riders.jas1), [sharedLines, line], onStage(riders.jas1, x, -124), 'right', [0, starts, goes, end]);
 
 type Voice = 'eagleJSound' | 'monkeyJSound' | 'byeJasSound';
 
@@ -30,11 +30,11 @@ function says(
   ending: Ending,
   acting: Omit<Sightseeing, 'mouth'>,
 ): void {
-  const mouth = { 0: MOUTH.gasping, ...speaking(voices.jas[voice], STARTS) };
+  const mouth = { 0: mouthStills.gasping, ...speaking(voices.jas[voice], starts) };
   clip(name, {
     frames,
     layers: [overhead(line, frames - 9, frames - 2, x), sightseeing({ ...acting, mouth })],
-    scripts: lineScripts(frames, [voice, STARTS], ending),
+    scripts: lineScripts(frames, [voice, starts], ending),
   });
 }
 
@@ -77,7 +77,7 @@ says('mc_jasminesayheylookeagle_step3', 50, ['eagleJSound', 1], 'jasEagle', {
     43: pointing(64, 19, 64),
     49: [34, 46, 0, 'resting'],
   },
-  far: { 0: CLASPED, 4: [34, 6, 178, 'offering', 1.1], 42: [34, 8, 182], 49: CLASPED },
+  far: { 0: claspedHand, 4: [34, 6, 178, 'offering', 1.1], 42: [34, 8, 182], 49: claspedHand },
   camera: 'Tween29',
 });
 
@@ -86,8 +86,8 @@ says('mc_jasminesays_itsmonkey_step3', 68, ['monkeyJSound', 2], 'jasSaidMonkey',
   eyes: { 0: 'jaseye_lookelephant', 32: 'jasLaughingEyes', 58: 'jaseye01_left' },
   head: { 0: [-2, 1.6], 9: [-5, 2, -0.3], 28: [-4, 2, -0.3], ...inTurn<Look>(30, 6, 4, [-7, 1, -0.6], [-2, 1, 0.2]), 67: [0, 1] },
   body: { 0: {}, 4: { lean: -5 }, 9: { lean: 2, dip: -4 }, ...inTurn<Stance>(30, 6, 4, { dip: -4 }, { dip: 2 }), 67: {} },
-  near: { 0: CLASPED, 9: pointing(66, 14, 100), 12: pointing(62, 15, 96), 56: pointing(60, 18, 92), 67: CLASPED },
-  far: { 0: CLASPED },
+  near: { 0: claspedHand, 9: pointing(66, 14, 100), 12: pointing(62, 15, 96), 56: pointing(60, 18, 92), 67: claspedHand },
+  far: { 0: claspedHand },
   camera: 'Tween29',
 });
 
@@ -102,13 +102,13 @@ const waving = (eyes: ClipName, [tilt, turn, nod]: Look): Omit<Sightseeing, 'mou
     49: {},
   },
   shoulders: { 8: 5, 41: 5, 49: 0 },
-  near: { 0: ON_CAMERA },
+  near: { 0: onCamera },
   far: {
     0: [30, 40, 150, 'resting'],
     3: [52, 16, 130, 'open'],
     ...inTurn<Hand>(4, 9, 4, [62, -22, 172, 'open', 1.4], [68, -11, 118, 'open', 1.4]),
     45: [52, 18, 160, 'cupped'],
-    49: BACK_ON_CAMERA,
+    49: backOnCamera,
   },
   camera: 'Tween30',
 });
@@ -122,21 +122,21 @@ says(
   waving('jaseye01_giraf', [6, -1.8, -0.8]),
 );
 
-const HELD_OUT = { x: -62, y: 2, scale: 1.45, turn: -6 };
+const heldOut = { x: -62, y: 2, scale: 1.45, turn: -6 };
 
 /** Beside the elephant she waves to the teacher, holds out her camera and taps it, and begs. The line has no voice. */
 clip('mc_jasminesaytakeaphoto', {
   frames: 68,
   layers: [
-    captionAt(localSpace(car, byTheElephant.jas3), [SHARED_LINES, 3], onStage(byTheElephant.jas3, -36, 54), 'right', [
+    captionAt(localSpace(car, byTheElephant.jas3), [sharedLines, 3], onStage(byTheElephant.jas3, -36, 54), 'right', [
       0,
-      STARTS,
+      starts,
       59,
       66,
     ]),
     sightseeing({
       eyes: { 0: 'jaseye01_left', 44: 'jasLaughingEyes', 57: 'jaseye01_left' },
-      mouth: { 0: MOUTH.smiling, ...speaking('aaa.ooo...aaaaaa....aaa.aa.ooo.ooo..oo.aaaaaa', STARTS) },
+      mouth: { 0: mouthStills.smiling, ...speaking('aaa.ooo...aaaaaa....aaa.aa.ooo.ooo..oo.aaaaaa', starts) },
       head: { 0: [0, -1], 9: [6, -2, -0.4], 24: [3, -2, 0], 39: [4, -2, 0], 46: [10, -1, -0.4], 57: [9, -1, -0.4], 67: [0, -1] },
       body: {
         0: {},
@@ -155,26 +155,26 @@ clip('mc_jasminesaytakeaphoto', {
       lifted: {
         0: { x: -4.6, y: 30, about: [0.8, 10] },
         4: { y: 32 },
-        11: { ...HELD_OUT, y: -3 },
-        15: HELD_OUT,
-        57: HELD_OUT,
+        11: { ...heldOut, y: -3 },
+        15: heldOut,
+        57: heldOut,
         67: { x: -4.6, y: 30, scale: 1, turn: 0 },
       },
       far: {
-        0: BACK_ON_CAMERA,
+        0: backOnCamera,
         4: [27, 51, 210],
         11: [58, 22, 110, 'cupped', 1.15],
         15: [58, 27, 104],
         57: [58, 27, 104],
-        67: BACK_ON_CAMERA,
+        67: backOnCamera,
       },
       near: {
-        0: BACK_ON_CAMERA,
+        0: backOnCamera,
         12: [22, 36, 250, 'cupped'],
         ...inTurn<Hand>(16, 5, 4, [-10, 14, 258, 'pointing', 1.25], [-1, 17, 248, 'pointing', 1.25]),
         44: [36, 5, 180, 'offering'],
         57: [36, 5, 180],
-        67: BACK_ON_CAMERA,
+        67: backOnCamera,
       },
     }),
   ],
@@ -201,7 +201,7 @@ longLine('Differentanimalslivesindifferentplace', {
           111: 'jaseye01_leftcopy',
         },
         mouth: {
-          0: MOUTH.smiling,
+          0: mouthStills.smiling,
           ...speaking('aaa..aaa..aa..oaaaaaa............aaa..aaa..aa..oooo.aaa...........aaa..aa..aa..aaaaaaa', 9),
         },
         head: {
@@ -241,9 +241,9 @@ longLine('Differentanimalslivesindifferentplace', {
           62: flat(66, 11, 64),
           68: flat(68, 24, 116),
           ...inTurn<Hand>(74, 4, 5, flat(46, 26, 116), flat(50, 44, 84)),
-          104: CLASPED,
+          104: claspedHand,
         },
-        near: { 0: ON_CAMERA, 68: ON_CAMERA, ...inTurn<Hand>(74, 4, 5, flat(46, 26, 116), flat(50, 44, 84)), 104: CLASPED },
+        near: { 0: onCamera, 68: onCamera, ...inTurn<Hand>(74, 4, 5, flat(46, 26, 116), flat(50, 44, 84)), 104: claspedHand },
         camera: 'Tween29',
       }),
     ],

@@ -15,14 +15,14 @@ import { lerp } from '../../shared/geometry.ts';
 import { everyFrame } from '../../shared/motions.ts';
 import { brakingDust } from './dust.ts';
 import { atThePond, byTheElephant, riders, seated } from './layout.ts';
-import { dip, SETTLING } from './ride.ts';
+import { dip, settling } from './ride.ts';
 
 /** Where the jeep waits at the gate. */
-const FAR = { x: -5, y: -67, scale: 0.56 };
+const far = { x: -5, y: -67, scale: 0.56 };
 
 function farOff(one: Part): Part {
   const { x, y, scaleX, scaleY } = one.transform;
-  return one.at(FAR.x + x * FAR.scale, FAR.y + y * FAR.scale, { scale: [scaleX * FAR.scale, scaleY * FAR.scale] });
+  return one.at(far.x + x * far.scale, far.y + y * far.scale, { scale: [scaleX * far.scale, scaleY * far.scale] });
 }
 
 const waiting = { ...seated(), teacher: placed('teacher', seats.teacher), bag: bag() };
@@ -37,7 +37,7 @@ clip('mc_carcominginfrontanimation_step3', {
       .map(farOff),
     1: moving(named({ c11: farOff(part('caranimation1')) }), {
       c11: {
-        5: { x: 0.7 * FAR.x, y: 0.7 * FAR.y, scale: lerp(FAR.scale, 1, 0.3), ease: -0.8 },
+        5: { x: 0.7 * far.x, y: 0.7 * far.y, scale: lerp(far.scale, 1, 0.3), ease: -0.8 },
         15: { x: 0, y: 0, scale: 1, ease: 1 },
       },
     }),
@@ -81,19 +81,19 @@ const dips: Record<keyof typeof sprung, readonly [depth: number, late: number]> 
   liam1: [10, 2],
   rear: [5, 0],
 };
-const BRAKING = SETTLING + 2;
+const braking = settling + 2;
 
 /** It comes on with the parked jeep, raises the dust, and rocks what stands beside it in `car`. */
 clip('jeepBraking', {
-  frames: BRAKING,
+  frames: braking,
   layers: brakingDust(),
-  scripts: everyFrame<ScriptOf<'jeepBraking'>>(BRAKING, (frame) => (clip) => {
+  scripts: everyFrame<ScriptOf<'jeepBraking'>>(braking, (frame) => (clip) => {
     for (const [name, { transform }] of Object.entries(sprung)) {
       const [depth, late] = dips[name as keyof typeof sprung];
       const thing = clip.parent?.find(name);
       if (thing) thing.y = transform.y + depth * dip(frame + 1 - late);
     }
-    if (frame === BRAKING - 1) clip.stop();
+    if (frame === braking - 1) clip.stop();
   }),
 });
 

@@ -4,19 +4,19 @@ import { bag, body, chassis, placed, seats } from '../../cast/jeep/assembly.ts';
 import { driven } from '../../shared/driven.ts';
 import { everyFrame } from '../../shared/motions.ts';
 import { trail } from './dust.ts';
-import { BUMPS, bump, wave } from './ride.ts';
+import { bump, bumps, wave } from './ride.ts';
 
 /** The body rolls about its axle. Nothing turns, as that would cost twice as much to paint: what is higher up sways further. */
-const AXLE = 110;
-const roll = (height: number, frame: number) => 0.016 * (AXLE - height) * wave(frame, 1);
+const axle = 110;
+const roll = (height: number, frame: number) => 0.016 * (axle - height) * wave(frame, 1);
 
 const swaying = (name: 'jeepFront' | 'jeepCabin' | 'jeepRear', height: number): Layer =>
-  moving({ piece: part(name, 0, 0, { cached: true }) }, { piece: everyFrame(BUMPS, (frame) => ({ x: roll(height, frame) })) })
+  moving({ piece: part(name, 0, 0, { cached: true }) }, { piece: everyFrame(bumps, (frame) => ({ x: roll(height, frame) })) })
     .piece;
 
 /** A rider bounces on the seat and sways more than the body, both a little late. */
 const jolted = ({ transform: { x, y } }: Part, late: number): Keys =>
-  everyFrame(BUMPS, (frame) => ({ x: x + 1.4 * roll(y - 50, frame - 2 * late), y: y + 3 * bump(frame - late) }));
+  everyFrame(bumps, (frame) => ({ x: x + 1.4 * roll(y - 50, frame - 2 * late), y: y + 3 * bump(frame - late) }));
 
 const riding = named({
   baby2: placed('rilouOnTheRoad', seats.rilou),
@@ -34,34 +34,34 @@ const riders = moving(riding, {
 
 /** The body with its riders. The teacher sits firm, with her hands on the wheel. */
 clip('carani', {
-  frames: BUMPS,
+  frames: bumps,
   layers: body<Layer>(
     { rilou: riders.baby2, teacher: riders.teacher1, jas: riders.jas2, liam: riders.liam2, bag: riders.bag },
     { front: swaying('jeepFront', 40), cabin: swaying('jeepCabin', -30), rear: swaying('jeepRear', -160) },
   ),
 });
 
-const TURN = 12;
+const turn = 12;
 
 /** Sand on the tread, which comes round once in a turn of the wheel: the blocks alone are too much alike to be followed. */
 function sand(x: number, ahead: number) {
   const smear = shape('M-13-4q7-6 14-3t12 2q3 7-4 9t-12 0q-12 2-10-8Z', '#EBCFA0');
   return driven(smear, [smear], (frame) => {
-    const angle = Math.PI * (((frame + ahead) % TURN) / TURN - 0.5);
+    const angle = Math.PI * (((frame + ahead) % turn) / turn - 0.5);
     return smear.at(x, 47 * Math.sin(angle), { scale: [1, Math.cos(angle)], alpha: 0.75 * Math.cos(angle) });
   });
 }
 
-clip('sandOnTyre', { frames: TURN, layers: [sand(-15, 0), sand(14, 4), sand(-4, 8)] });
+clip('sandOnTyre', { frames: turn, layers: [sand(-15, 0), sand(14, 4), sand(-4, 8)] });
 
 /** A wheel that turns, and the same at rest. */
 clip('cartair', { layers: [part('sandOnTyre'), part('cartani')] });
 clip('sandyWheel', { layers: [part('sandOnTyre', 0, 0, { pose: 0 }), part('cartani', 0, 0, { pose: 0 })] });
 
 clip('caranimation1', {
-  frames: BUMPS,
+  frames: bumps,
   layers: [
-    moving(named({ c11: part('carani') }), { c11: everyFrame(BUMPS, (frame) => ({ y: 6 * bump(frame) })) }),
+    moving(named({ c11: part('carani') }), { c11: everyFrame(bumps, (frame) => ({ y: 6 * bump(frame) })) }),
     chassis('cartair'),
     trail(),
   ],

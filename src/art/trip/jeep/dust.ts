@@ -1,8 +1,8 @@
 /** The dust that the jeep's wheels raise. */
 import { type Layer, part, pictures } from '../../../library/index.ts';
-import { MIDDLE } from '../../cast/jeep/assembly.ts';
+import { middle } from '../../cast/jeep/assembly.ts';
 import { driven } from '../../shared/driven.ts';
-import { BUMPS, SETTLING } from './ride.ts';
+import { bumps, settling } from './ride.ts';
 
 pictures({ dustCloud: ['dustPuff', -36, -30] });
 
@@ -13,7 +13,7 @@ function cloud(side: number, outwards: number, upwards: number, age: (frame: num
     const now = age(frame);
     if (now >= 1) return undefined;
     const gone = now * (2 - now);
-    return one.at(MIDDLE + side * (158 + outwards * gone), 146 - upwards * gone, {
+    return one.at(middle + side * (158 + outwards * gone), 146 - upwards * gone, {
       scale: 0.45 + 0.75 * gone,
       flip: side < 0,
       alpha: 0.95 * (1 - now ** 3),
@@ -28,14 +28,14 @@ export const trail = (): Layer[] =>
       index % 2 ? 1 : -1,
       34 + 14 * (index % 3),
       84 - 20 * (index % 3),
-      (frame) => ((frame + 2 * index) % (BUMPS / 2)) / (BUMPS / 2),
+      (frame) => ((frame + 2 * index) % (bumps / 2)) / (bumps / 2),
     ),
   );
 
 /** When it brakes, the last of them roll out sideways. */
 export const brakingDust = (): Layer[] =>
   [-1, 1].flatMap((side) => [
-    cloud(side, 70, 6, (frame) => 0.1 + frame / SETTLING),
-    cloud(side, 62, 44, (frame) => 0.35 + frame / SETTLING),
-    cloud(side, 40, 76, (frame) => 0.6 + frame / SETTLING),
+    cloud(side, 70, 6, (frame) => 0.1 + frame / settling),
+    cloud(side, 62, 44, (frame) => 0.35 + frame / settling),
+    cloud(side, 40, 76, (frame) => 0.6 + frame / settling),
   ]);

@@ -8,7 +8,7 @@ import { finish } from '../../shared/scripts.ts';
 import type { Look } from '../../shared/turning-head.ts';
 import { liamsApple } from '../park/hand-over.ts';
 import { goesOn, inJeep } from './place.ts';
-import { HANGING, type Hand, hands, ON_HIP } from './poses.ts';
+import { type Hand, hands, hanging, onHip } from './poses.ts';
 
 /** Big, slow claps: his hands fly wide open, and meet at frame 6. */
 const slapping: Track<Hand> = {
@@ -61,8 +61,8 @@ clip('Mc_Liamyeahh', {
 const [x, y] = inJeep.point(liamsApple.x, liamsApple.y);
 const size = inJeep.size(liamsApple.scale);
 /** The elephant starts to reach at this frame, and has the apple so much later. */
-const CALLS = 9;
-const TAKEN = CALLS + liamsApple.frame;
+const calls = 9;
+const taken = calls + liamsApple.frame;
 
 /** His wrist under an apple. */
 const under = (appleX: number, appleY: number): Hand => [appleX + 16, appleY + 19, -92, 'cupped', 1.45];
@@ -72,16 +72,16 @@ clip('Mc_Liamapple', {
   frames: 54,
   layers: sightseeing({
     offered: figure({ apple: part('apple1', -52, 2, { scale: size, flip: true }) }).smooth({
-      apple: { 6: { x: -46, y: 6 }, 14: { x: x - 2, y: y - 3 }, 19: { x, y, turn: -liamsApple.turn }, [TAKEN]: gone },
+      apple: { 6: { x: -46, y: 6 }, 14: { x: x - 2, y: y - 3 }, 19: { x, y, turn: -liamsApple.turn }, [taken]: gone },
     }),
     steady: true,
     eyes: { 0: 'Boy_eye_teache_rilou', 9: 'Boy_eyenteacher_1' },
-    mouth: { 0: lips('calm'), 10: lips('open'), [TAKEN]: lips('laughing'), 45: lips('calm') },
+    mouth: { 0: lips('calm'), 10: lips('open'), [taken]: lips('laughing'), 45: lips('calm') },
     head: {
       0: [-4, -1.5, 0.8],
       6: [-6, -1.5, 1],
       14: [8, -2, -0.4],
-      [TAKEN]: [6, -2, -0.3],
+      [taken]: [6, -2, -0.3],
       40: [8, -1.6, -0.5],
       53: [4, -2, -0.4],
     },
@@ -89,7 +89,7 @@ clip('Mc_Liamapple', {
       6: stance(1, 0.97),
       15: { ...stance(-9, 1.02), x: -3 },
       20: stance(-8, 1.01),
-      [TAKEN]: still,
+      [taken]: still,
       40: { ...stance(0), x: 4 },
       53: stance(-2),
     },
@@ -99,15 +99,15 @@ clip('Mc_Liamapple', {
         6: under(-46, 6),
         14: under(x - 2, y - 3),
         19: under(x, y),
-        [TAKEN]: under(x, y),
+        [taken]: under(x, y),
         42: [-34, 20, -20, 'relaxed'],
         53: [-21, 34, 64, 'relaxed'],
       },
-      { 0: ON_HIP, 6: ON_HIP, 15: [-6, 32, -225, 'fist'], [TAKEN]: [-7, 32, -225, 'fist'], 42: ON_HIP },
+      { 0: onHip, 6: onHip, 15: [-6, 32, -225, 'fist'], [taken]: [-7, 32, -225, 'fist'], 42: onHip },
     ),
   }),
   scripts: {
-    [CALLS]: (_, game) => stepOf<'Level9'>(game)?.child('elephant').goTo('take_apple'),
+    [calls]: (_, game) => stepOf<'Level9'>(game)?.child('elephant').goTo('take_apple'),
     53: finish(goesOn('look_elephant')),
   },
 });
@@ -138,16 +138,16 @@ clip('Mc_Liam_throw_banana', {
           11: [-34, -28, 20, 'fist'],
           14: [-66, -18, -60, 'fist'],
           16: [-68, 0, -100, 'open'],
-          28: HANGING,
+          28: hanging,
         },
-        { 0: HANGING },
+        { 0: hanging },
       ),
     }),
   ],
   scripts: { 16: (_, game) => stepOf<'Level9'>(game)?.child('monkey').goTo('take_banana'), 28: finish(goesOn('normal')) },
 });
 
-const AT_HIS_EYES = { x: 2, y: -49, scale: 0.3, turn: 0 };
+const atHisEyes = { x: 2, y: -49, scale: 0.3, turn: 0 };
 const gripping = (x: number, y: number): Hand => [x, y, 18, 'relaxed', 1.15];
 
 /** He lifts his binoculars to his eyes, and leans out after what he sees. */
@@ -162,8 +162,8 @@ clip('Mc_with_binocular', {
     lifted: figure({ binoculars: centred('liamRaisedBinoculars', 4, 22, { scale: 0.15 }) }).smooth({
       binoculars: {
         2: { y: 22, scale: 0.16 },
-        7: { ...AT_HIS_EYES, y: -52 },
-        9: { ...AT_HIS_EYES, x: 0 },
+        7: { ...atHisEyes, y: -52 },
+        9: { ...atHisEyes, x: 0 },
         14: { x: -7, y: -51, scale: 0.32 },
       },
     }),
@@ -183,7 +183,7 @@ clip('Mc_Liamshock', {
     mouth: { 0: lips('startled') },
     head: { 0: [5, -1.6, -0.5], 6: [7, -1.6, -0.7], 15: [0, -1] },
     body: { 3: stance(2, 1.04, 6), 7: stance(1.5, 0.98), 15: stance(0) },
-    ...hands({ 0: [-36, 4, -20, 'spread'], 4: [-42, -6, -24, 'spread', 1.2], 8: [-40, 2, -24, 'spread'], 15: HANGING }),
+    ...hands({ 0: [-36, 4, -20, 'spread'], 4: [-42, -6, -24, 'spread', 1.2], 8: [-40, 2, -24, 'spread'], 15: hanging }),
   }),
   scripts: { 15: finish(goesOn('normal')) },
 });

@@ -20,7 +20,7 @@ eyes('Boy_eyetw_1', { frames: 90, at: [-22, 8], glances: roaming, brows: 'worrie
 /** Worried, with a tear on each lid. */
 eyes('Boy_eyeso_1', { at: [-22.5, 10.5], brows: 'worried', tears: 'sobingdrop' });
 
-const SHAPES = { '.': mouthAt('Mc_boy1lipsync', 0), a: mouthAt('Mc_boy1lipsync', 4), o: mouthAt('Mc_boy1lipsync', 8) };
+const shapes = { '.': mouthAt('Mc_boy1lipsync', 0), a: mouthAt('Mc_boy1lipsync', 4), o: mouthAt('Mc_boy1lipsync', 8) };
 
 /** His mouth from the start of a clip and through a line, whether it is heard or not. */
-export const speaking = (timing: string, start: number) => ({ 0: lips('calm'), ...lipSync(timing, start, SHAPES) });
+export const speaking = (timing: string, start: number) => ({ 0: lips('calm'), ...lipSync(timing, start, shapes) });

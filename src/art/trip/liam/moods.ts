@@ -6,10 +6,10 @@ import { stance } from '../../cast/liam/standing.ts';
 import { loopWithLeadIn, timedLoop } from '../../shared/gestures.ts';
 import { inTurn, thereAndBack } from '../../shared/motions.ts';
 import type { Look } from '../../shared/turning-head.ts';
-import { HANGING, type Hand, hands, ON_BINOCULARS, ON_HIP } from './poses.ts';
+import { type Hand, hands, hanging, onBinoculars, onHip } from './poses.ts';
 
-/** His first surprise plays once; the frames from `SETTLED` to `LAST` loop. */
-const [SETTLED, LAST] = [26, 212];
+/** His first surprise plays once; the frames from `settled` to `last` loop. */
+const [settled, last] = [26, 212];
 
 /** He leans after his look, cranes his neck, and nods. He laughs at first sight only: later a friend may be crying. */
 function gazes(
@@ -26,7 +26,7 @@ function gazes(
     head: {
       0: head(0),
       7: head(2, -0.2),
-      [SETTLED]: head(0),
+      [settled]: head(0),
       44: head(-1),
       66: head(6),
       92: head(5),
@@ -34,28 +34,28 @@ function gazes(
       134: head(0),
       ...inTurn<Look>(134, 4, 7, head(1, 0.7), head(0)),
       188: head(-3),
-      [LAST]: head(0),
+      [last]: head(0),
     },
     body: {
       0: stance(lean),
       7: stance(lean, 1.025),
-      [SETTLED]: stance(lean),
+      [settled]: stance(lean),
       70: stance(lean - 1.5, 1.025),
       108: stance(lean, 0.995),
       134: stance(lean),
       188: stance(lean, 1.015),
-      [LAST]: stance(lean),
+      [last]: stance(lean),
     },
-    ...hands({ 0: HANGING }),
+    ...hands({ 0: hanging }),
     ...more,
   });
-  timedLoop(name, 27, loopWithLeadIn(gesture, LAST + 1, SETTLED, layers));
+  timedLoop(name, 27, loopWithLeadIn(gesture, last + 1, settled, layers));
 }
 
-const delight = { 8: lips('laughing'), [SETTLED]: lips('calm') };
+const delight = { 8: lips('laughing'), [settled]: lips('calm') };
 const thrilled = { mouth: { 0: lips('open'), ...delight } };
-const ready = hands({ 0: ON_BINOCULARS });
-const akimbo = hands({ 0: ON_HIP });
+const ready = hands({ 0: onBinoculars });
+const akimbo = hands({ 0: onHip });
 
 gazes(['liamWithoutBinoculars', 'liamHasLent'], 'Boy_eye_teache_rilou', [3, 1.6, 0.7], 0, { ...akimbo, lifted: [] });
 // down: at the teacher, at Rilou, and at the eagle on its perch
@@ -82,7 +82,7 @@ gazes(['Mc_Liamnomalcopy2', 'liamTakesInThePark'], 'Boy_eyenfront_1', atUs, 0, {
   mouth: { 0: lips('calm') },
   head: {
     0: atUs,
-    [SETTLED]: atUs,
+    [settled]: atUs,
     60: [3, -0.8],
     106: atUs,
     116: [-3, 2],
@@ -90,16 +90,16 @@ gazes(['Mc_Liamnomalcopy2', 'liamTakesInThePark'], 'Boy_eyenfront_1', atUs, 0, {
     148: [3, -2],
     174: [4, -2],
     184: [2, -0.8],
-    [LAST]: atUs,
+    [last]: atUs,
   },
   body: {
     0: stance(0),
-    [SETTLED]: stance(0),
+    [settled]: stance(0),
     56: stance(0, 1.015),
     90: stance(0),
     126: stance(0.5, 1.01),
     160: stance(-2.5, 1.025),
-    [LAST]: stance(0),
+    [last]: stance(0),
   },
   ...akimbo,
 });
@@ -116,7 +116,7 @@ clip('Mc_Liamwatchcopy', {
     mouth: { 0: lips('calm') },
     head: sideToSide([-3, -1.6, 0.2], [-1, -0.6, 0.2]),
     body: sideToSide(stance(-3, 1.03), stance(-0.5, 1.015)),
-    ...hands(sideToSide([-41, -49, -304, 'shading', 1.4], [-39, -50, -300, 'shading', 1.4]), { 0: ON_HIP }),
+    ...hands(sideToSide([-41, -49, -304, 'shading', 1.4], [-39, -50, -300, 'shading', 1.4]), { 0: onHip }),
   }),
 });
 
@@ -132,7 +132,7 @@ clip('Mc_Liamtense', {
   }),
 });
 
-const WIPING: readonly [Hand, Hand] = [
+const wiping: readonly [Hand, Hand] = [
   [-25, -27, -332, 'fist', 1.1],
   [-28, -28, -316, 'fist', 1.1],
 ];
@@ -145,6 +145,6 @@ clip('Mc_Liamsobbing', {
     mouth: { 0: lips('sobbing') },
     head: { 0: [-4, -0.7, 1], 3: [-1, -0.7, 0.4], 5: [-3, -0.7, 0.8], 8: [0, -0.7, 0.2], 19: [-4, -0.7, 1] },
     body: { 0: stance(0, 0.98), 3: stance(0, 1.01), 5: stance(0, 0.995), 8: stance(0, 1.025), 19: stance(0, 0.98) },
-    ...hands({ 0: WIPING[0], ...inTurn<Hand>(-1, 4, 5, WIPING[1], WIPING[0]) }, { 0: HANGING }),
+    ...hands({ 0: wiping[0], ...inTurn<Hand>(-1, 4, 5, wiping[1], wiping[0]) }, { 0: hanging }),
   }),
 });

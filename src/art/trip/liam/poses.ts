@@ -20,7 +20,7 @@ poses('Boy_pam_L_1', 12, {
 });
 
 const palm = (pose: number) => () => part('Boy_pam_L_1', 0, 0, { pose });
-const SHAPES = {
+const shapes = {
   relaxed: () => part('Boy_pam_R_1', 0, 0, { pose: 0 }),
   flat: palm(0),
   open: palm(1),
@@ -34,11 +34,11 @@ const SHAPES = {
 };
 
 /** His left hand: its wrist, its turn from pointing up, its shape and its size. The right one does the same in a mirror. */
-export type Hand = readonly [x: number, y: number, turn: number, shape: keyof typeof SHAPES, size?: number];
+export type Hand = readonly [x: number, y: number, turn: number, shape: keyof typeof shapes, size?: number];
 
-export const HANGING: Hand = [-30, 42.5, -176, 'relaxed'];
-export const ON_BINOCULARS: Hand = [-21, 34, -296, 'relaxed'];
-export const ON_HIP: Hand = [-25, 33, -235, 'fist'];
+export const hanging: Hand = [-30, 42.5, -176, 'relaxed'];
+export const onBinoculars: Hand = [-21, 34, -296, 'relaxed'];
+export const onHip: Hand = [-25, 33, -235, 'fist'];
 
 /** The keyframes of his hands. One changes its shape halfway to its next keyframe. */
 export function hands(left: Track<Hand>, right: Track<Hand> = left): Pick<Sightseeing, 'left' | 'right'> {
@@ -46,7 +46,7 @@ export function hands(left: Track<Hand>, right: Track<Hand> = left): Pick<Sights
   const shows = (track: Track<Hand>) => {
     const frames = Object.keys(track).map(Number);
     const halfway = (index: number) => Math.ceil(((frames[index - 1] ?? 0) + (frames[index] ?? 0)) / 2);
-    return Object.fromEntries(Object.values(track).map(([, , , shape], index) => [halfway(index), SHAPES[shape]()]));
+    return Object.fromEntries(Object.values(track).map(([, , , shape], index) => [halfway(index), shapes[shape]()]));
   };
   return { left: { keys: keys(left), shows: shows(left) }, right: { keys: mirrored(keys(right)), shows: shows(right) } };
 }

@@ -4,7 +4,7 @@ import { stance } from '../../cast/liam/standing.ts';
 import type { Look } from '../../shared/turning-head.ts';
 import { alongRide, rider } from '../jeep/ride.ts';
 import { does } from './place.ts';
-import { hands, ON_BINOCULARS } from './poses.ts';
+import { hands, onBinoculars } from './poses.ts';
 
 const sides = { 0: -0.8, 12: -0.8, 19: -1.6, 50: -2, 58: -1, 64: 1.6, 78: 1.8, 86: -0.8 };
 
@@ -19,15 +19,15 @@ rider(
     mouth: { 0: lips('laughing'), 16: lips('open'), 40: lips('laughing') },
     ...hands(
       {
-        0: ON_BINOCULARS,
-        18: ON_BINOCULARS,
+        0: onBinoculars,
+        18: onBinoculars,
         23: [-42, 8, -400, 'pointing', 1.1],
         28: [-62, -14, -420, 'pointing', 1.3],
         46: [-58, -18, -400, 'pointing', 1.3],
         51: [-40, 10, -370, 'relaxed'],
-        57: ON_BINOCULARS,
+        57: onBinoculars,
       },
-      { 0: ON_BINOCULARS },
+      { 0: onBinoculars },
     ),
   }),
 );

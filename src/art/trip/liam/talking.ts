@@ -6,12 +6,12 @@ import { type CaptionTiming, inTurn } from '../../shared/motions.ts';
 import { type Ending, lineScripts } from '../../shared/scripts.ts';
 import type { Look } from '../../shared/turning-head.ts';
 import { type Cue, voices } from '../../shared/voices.ts';
-import { captionAt, SHARED_LINES } from '../friends/captions.ts';
+import { captionAt, sharedLines } from '../friends/captions.ts';
 import { onStage, riders } from '../jeep/layout.ts';
 import { longLine } from '../park/long-line.ts';
 import { speaking } from './looks.ts';
 import { goesOn, inJeep } from './place.ts';
-import { HANGING, type Hand, hands, ON_HIP } from './poses.ts';
+import { type Hand, hands, hanging, onHip } from './poses.ts';
 
 /** His caption, above his head and Jas's, between the link buttons. */
 const overhead = (line: readonly [ClipName, number], timing: CaptionTiming) =>
@@ -63,8 +63,8 @@ says('Mc_LiamsayElephant', 74, ['elephantLSound', 24], overhead(['texb_liam', 0]
   },
   ...hands(
     {
-      0: ON_HIP,
-      37: ON_HIP,
+      0: onHip,
+      37: onHip,
       45: trunk(-56, 20, -150),
       49: trunk(-64, -6, -100),
       54: trunk(-63, -22, -16),
@@ -80,13 +80,13 @@ says('Mc_LiamsayElephant', 74, ['elephantLSound', 24], overhead(['texb_liam', 0]
       22: finger(-62, -11, -30),
       27: finger(-63, -18, -24),
       37: finger(-62, -14, -28),
-      47: ON_HIP,
+      47: onHip,
     },
   ),
 });
 
 const paw = (x: number, y: number, turn: number): Hand => [x, y, turn, 'spread', 1.2];
-const [REACHING, DRAWN_IN] = [paw(-44, 0, -40), paw(-26, 20, -8)];
+const [reaching, drawnIn] = [paw(-44, 0, -40), paw(-26, 20, -8)];
 
 /** He points to where he saw it, and prowls on the spot with his hands for paws. */
 says('Mc_Liamsay_isawleopard', 74, ['leopardLSound', 24], overhead(['texb_liam', 1], [19, 24, 66, 71]), 'liamSaidLeopard', {
@@ -119,13 +119,13 @@ says('Mc_Liamsay_isawleopard', 74, ['leopardLSound', 24], overhead(['texb_liam',
       28: finger(-52, -8, -60),
       33: finger(-64, -12, -78),
       42: finger(-59, -10, -74),
-      ...inTurn<Hand>(44, 4, 6, REACHING, DRAWN_IN),
+      ...inTurn<Hand>(44, 4, 6, reaching, drawnIn),
       73: [-28, 30, -110, 'relaxed'],
     },
     {
       0: [-21, 34, 64, 'relaxed'],
       42: [-21, 34, 64, 'relaxed'],
-      ...inTurn<Hand>(44, 4, 6, DRAWN_IN, REACHING),
+      ...inTurn<Hand>(44, 4, 6, drawnIn, reaching),
       73: [-28, 30, -110, 'relaxed'],
     },
   ),
@@ -140,7 +140,7 @@ function waves(
   [tilt, turn, nod]: Look,
   ending: Ending,
 ) {
-  const text = captionAt(inJeep, [SHARED_LINES, line], onStage(riders.liam1, -26, -108), 'right', [0, 8, 42, 48]);
+  const text = captionAt(inJeep, [sharedLines, line], onStage(riders.liam1, -26, -108), 'right', [0, 8, 42, 48]);
   says(name, 50, ['byeLiamSound', start], text, ending, {
     eyes: { 0: eyes },
     head: { 0: [tilt, turn, nod], ...inTurn<Look>(3, 6, 6, [tilt + 5, turn, nod], [tilt + 1, turn, nod]), 49: [tilt, turn, nod] },
@@ -151,7 +151,7 @@ function waves(
         ...inTurn<Hand>(3, 6, 6, [-54, -35, -8, 'flat', 1.45], [-64, -10, -66, 'flat', 1.45]),
         49: [-30, 20, -20, 'relaxed'],
       },
-      { 0: ON_HIP },
+      { 0: onHip },
     ),
   });
 }
@@ -205,7 +205,7 @@ longLine('Mc_Therearedifferentkindsofanimals', {
             58: [-59, -17, -58, 'spread', 1.35],
             66: [-60, -24, -48, 'spread', 1.4],
             88: [-56, 2, -70, 'open', 1.2],
-            104: HANGING,
+            104: hanging,
           },
           {
             0: [-30, 30, -20, 'relaxed'],
@@ -215,7 +215,7 @@ longLine('Mc_Therearedifferentkindsofanimals', {
             58: [-48, 2, -50, 'spread', 1.25],
             66: [-50, -4, -42, 'spread', 1.3],
             88: [-46, 12, -64, 'open', 1.2],
-            104: HANGING,
+            104: hanging,
           },
         ),
       }),

@@ -20,15 +20,15 @@ import { monkeyActing, type Pose } from './rig.ts';
 import { onBonnet, shadow } from './seats.ts';
 
 /** `Mc_Banana_1` is held at this point, and stands on end when it is turned so far. */
-const GRIP = { x: 18.9, y: 27.3 };
-const UPRIGHT = 58;
+const gripPoint = { x: 18.9, y: 27.3 };
+const upright = 58;
 
 const stages = { whole: 0, opened: 1, peeled: 2, bitten: 3, skin: 4 };
 const picture = (id: PictureId) => part(id, 0, 0, { scale: 0.5, about: [108, 180] });
 
 /** The banana on end, about the point where he holds it. */
 poses('monkeysBanana', 5, {
-  [stages.whole]: part('Mc_Banana_1', 0, 0, { about: [GRIP.x, GRIP.y], turn: UPRIGHT }),
+  [stages.whole]: part('Mc_Banana_1', 0, 0, { about: [gripPoint.x, gripPoint.y], turn: upright }),
   [stages.opened]: picture('monkey_banana_opened'),
   [stages.peeled]: picture('monkey_banana_peeled'),
   [stages.bitten]: picture('monkey_banana_bitten'),
@@ -39,10 +39,10 @@ const lying = part('Mc_Banana_1', ...onBonnet.point(thrownBanana.x, thrownBanana
   scale: onBonnet.size(thrownBanana.scale),
   turn: thrownBanana.turn,
 }).transform;
-const grip = transformed(lying.matrix, GRIP);
+const grip = transformed(lying.matrix, gripPoint);
 
 /** How far from his wrist the middle of his fist is. */
-const FIST = 5;
+const fistDistance = 5;
 
 /** A banana that keeps to the middle of a fist; its own keys turn it and say how much of it is left. */
 const held = (keys: Keys) => (hand: Layer) => {
@@ -51,14 +51,14 @@ const held = (keys: Keys) => (hand: Layer) => {
   return driven(banana, [hand, own], (frame) => {
     const [fist, placed] = [transformAt(hand, frame), own.list(frame)[0]];
     if (!fist || !placed) return undefined;
-    const { x, y } = transformed(fist.matrix, { x: 0, y: FIST });
+    const { x, y } = transformed(fist.matrix, { x: 0, y: fistDistance });
     return banana.at(x, y, { scale: placed.transform.scaleX, turn: placed.transform.skewX, pose: placed.frame });
   });
 };
 
 const monkeyOf = (game: Game) => stepOf<'Level9'>(game)?.child('monkey');
 
-const PICKED_UP = 9;
+const pickedUp = 9;
 
 /** He holds it up beside his face. */
 const admiring: Pose = {
@@ -82,11 +82,11 @@ clip('monkey_takebananan', {
         8: {
           body: [0, -6, -24, 0.95],
           head: 6,
-          farHand: [grip.x + FIST, grip.y, 90],
+          farHand: [grip.x + fistDistance, grip.y, 90],
           nearHand: [30, -34, -110],
           tail: [30, 0.7],
         },
-        [PICKED_UP]: { farHand: [grip.x + FIST, grip.y, 90, 'closed'], look: [-1, 1], ears: -2 },
+        [pickedUp]: { farHand: [grip.x + fistDistance, grip.y, 90, 'closed'], look: [-1, 1], ears: -2 },
         10: { body: [0, -6, -23, 0.95], face: 'grinning' },
         15: { body: [2, -5, 8, 1.09], head: -9, look: [-1, -0.3], ears: 4, farHand: [-39, -43, 180, 'closed'], tail: [10, 1.12] },
         19: admiring,
@@ -94,7 +94,7 @@ clip('monkey_takebananan', {
       {
         holding: held({
           0: gone,
-          [PICKED_UP]: { scale: lying.scaleX, turn: lying.skewX - UPRIGHT, jump: true },
+          [pickedUp]: { scale: lying.scaleX, turn: lying.skewX - upright, jump: true },
           15: { ...raised, turn: -16 },
           19: raised,
         }),
@@ -103,7 +103,7 @@ clip('monkey_takebananan', {
     shadow(),
   ],
   scripts: {
-    [PICKED_UP]: (_, game) => {
+    [pickedUp]: (_, game) => {
       const thrown = stepOf<'Level9'>(game)?.child('car').child('banana1');
       if (thrown) thrown.visible = false;
     },
@@ -111,8 +111,8 @@ clip('monkey_takebananan', {
   },
 });
 
-const TOSSED = 54;
-const CROWNED = 62;
+const tossed = 54;
+const crowned = 62;
 
 const skin = part('monkey_banana_hat', -38, -66, { scale: 0.14, about: [130, 120], turn: -215 });
 
@@ -124,10 +124,10 @@ clip('monkey_jumpcopy', {
       {
         skin: {
           0: gone,
-          [TOSSED]: { jump: true },
+          [tossed]: { jump: true },
           58: { x: -16, y: -114, turn: -80, ease: 1 },
-          [CROWNED - 1]: { x: 1, y: -93, scale: 0.16, turn: -5, ease: -1 },
-          [CROWNED]: gone,
+          [crowned - 1]: { x: 1, y: -93, scale: 0.16, turn: -5, ease: -1 },
+          [crowned]: gone,
         },
       },
     ),
@@ -163,13 +163,13 @@ clip('monkey_jumpcopy', {
         54: { eyes: 'open', farHand: [-36, -56, 190] },
         57: { body: [0, -3, 0, 1.06], head: 0, look: [-0.3, -1], ears: 3, farHand: [-42, -50, 150] },
         61: { body: [0, -2, 0, 1.03], look: [0, -1], nearHand: [32, -16, -25] },
-        [CROWNED]: { eyes: 'happy' },
+        [crowned]: { eyes: 'happy' },
         63: { body: [0, -1, 1, 0.9], ears: -4 },
         65: { face: 'grinning' },
         66: { ...posing, eyes: 'happy' },
       },
       {
-        hatFrom: CROWNED,
+        hatFrom: crowned,
         holding: held({
           0: raised,
           3: { turn: -16 },
@@ -184,7 +184,7 @@ clip('monkey_jumpcopy', {
           50: { pose: stages.skin },
           52: { turn: 0 },
           53: { turn: -25 },
-          [TOSSED]: gone,
+          [tossed]: gone,
         }),
       },
     ),

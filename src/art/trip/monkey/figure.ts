@@ -1,9 +1,9 @@
 /** The monkey's parts, and his figure with its limbs hanging straight. He is 100 high when he sits on the origin. */
 import { bone, centred, endBone, figure, type Part, part, pictures, poses, shape } from '../../../library/index.ts';
 import { radians } from '../../shared/geometry.ts';
-import { DRAWN, lids } from './head.ts';
+import { drawn, lids } from './head.ts';
 
-const scale = DRAWN;
+const scale = drawn;
 const limb = { scale, about: [32, 32] } as const;
 
 // Each hangs from its joint. He leaps to the left, so his far side is the left one.
@@ -30,55 +30,60 @@ poses('monkeyHand', 3, {
   2: part('monkey_pointing_hand', 0, 0, { scale, about: [40, 20] }),
 });
 
-export const TAIL_LINKS = 28;
-const LINK = 3;
+export const tailLinks = 28;
+const linkLength = 3;
 
 /** How far each link of a curled tail bends: up from the root, then over and ever tighter. */
 export const bend = (link: number) => (link < 11 ? -12 : (link - 10) * 2.1);
 
 /** A link is bowed as it is bent, so that the curl has no corners. */
 function bowed(link: number): Part {
-  const bow = (-LINK / 2) * Math.tan(radians(bend(link) / 2));
-  return shape(`M0 0Q${LINK / 2} ${bow.toFixed(2)} ${LINK} 0`, { stroke: { colour: '#9A5B3A', width: 6 } }, 10 + link * LINK, -8);
+  const bow = (-linkLength / 2) * Math.tan(radians(bend(link) / 2));
+  return shape(
+    `M0 0Q${linkLength / 2} ${bow.toFixed(2)} ${linkLength} 0`,
+    { stroke: { colour: '#9A5B3A', width: 6 } },
+    10 + link * linkLength,
+    -8,
+  );
 }
 
 /** The tail is a chain, from its root to its tip. */
 export const tailLink = (link: number) => `tail${link}` as const;
-const links = Array.from({ length: TAIL_LINKS }, (_, link) => link);
+const links = Array.from({ length: tailLinks }, (_, link) => link);
 const tail: Record<`tail${number}`, Part> = Object.fromEntries(
   links.map((link) => [tailLink(link), endBone(tailLink(link), bowed(link))]),
 );
 
-export const NECK = -40;
-export const FACE = NECK - 17;
+export const neck = -40;
+export const face = neck - 17;
 
 const faces = {
-  smiling: part('Symbol4_001', 0, FACE),
-  chattering: part('Symbol4', 0, FACE),
-  cheeky: part('monkeyfacebababa', 0, FACE),
-  grinning: part('monkeyGrin', 0, FACE),
-  gaping: part('monkeyGape', 0, FACE),
-  licking: part('monkeyLicking', 0, FACE),
-  shouting: part('monkeyface_oo1', 0, FACE),
-  biting: part('Symbol4copy', 0, FACE, { inStep: 0, once: true }),
-  chewing: part('Symbol4copy00001', 0, FACE),
+  smiling: part('Symbol4_001', 0, face),
+  chattering: part('Symbol4', 0, face),
+  cheeky: part('monkeyfacebababa', 0, face),
+  grinning: part('monkeyGrin', 0, face),
+  gaping: part('monkeyGape', 0, face),
+  licking: part('monkeyLicking', 0, face),
+  shouting: part('monkeyface_oo1', 0, face),
+  biting: part('Symbol4copy', 0, face, { inStep: 0, once: true }),
+  chewing: part('Symbol4copy00001', 0, face),
 };
 export type Face = keyof typeof faces;
 
 const eyes = {
-  open: part('monkeyBlink', 0, FACE),
-  shut: lids('monkey_lids_shut').by(0, FACE),
-  happy: lids('monkey_lids_happy').by(0, FACE),
+  open: part('monkeyBlink', 0, face),
+  shut: lids('monkey_lids_shut').by(0, face),
+  happy: lids('monkey_lids_happy').by(0, face),
 };
 export type Eyes = keyof typeof eyes;
 
 const head = {
-  hat: part('monkey_banana_hat', 3, NECK - 45, { scale: 0.16, about: [130, 120], turn: 10 }),
-  pupils: centred('monkey_pupils', 0, FACE - 4.8, { scale }),
-  head: part('monkey_skull', 0, NECK, { scale, about: [140, 237] }),
-  tuft: part('monkey_tuft', 1, NECK - 45, { scale, about: [36, 60] }),
-  farEar: centred('monkey_ear', -26, NECK - 20, { scale }),
-  nearEar: centred('monkey_ear', 26, NECK - 20, { scale, flip: true }),
+  hat: part('monkey_banana_hat', 3, neck - 45, { scale: 0.16, about: [130, 120], turn: 10 }),
+  pupils: centred('monkey_pupils', 0, face - 4.8, { scale }),
+  head: part('monkey_skull', 0, neck, { scale, about: [140, 237] }),
+  tuft: part('monkey_tuft', 1, neck - 45, { scale, about: [36, 60] }),
+  farEar: centred('monkey_ear', -26, neck - 20, { scale }),
+  nearEar: centred('monkey_ear', 26, neck - 20, { scale, flip: true }),
 };
 endBone('head', head.head, head.hat, head.pupils, head.tuft, head.farEar, head.nearEar, faces, eyes);
 
@@ -88,8 +93,8 @@ const gluedTo = <Carrier extends string>(carrier: Carrier, parts: object) =>
 const parts = {
   // Three carriers, never shown: of all of him, of his head, and of his features, which slide round it.
   ground: part('Symbol11'),
-  neck: part('Symbol11', 0, NECK),
-  features: part('Symbol4_001', 0, FACE),
+  neck: part('Symbol11', 0, neck),
+  features: part('Symbol4_001', 0, face),
   ...faces,
   ...eyes,
   ...head,

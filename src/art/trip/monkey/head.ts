@@ -2,19 +2,19 @@
 import { centred, clip, moving, type PictureId, part, switching } from '../../../library/index.ts';
 
 /** His pictures are drawn at five times his size. */
-export const DRAWN = 0.2;
+export const drawn = 0.2;
 
-const face = (id: PictureId) => centred(id, 0, -0.8, { scale: DRAWN });
+const face = (id: PictureId) => centred(id, 0, -0.8, { scale: drawn });
 const calm = face('_457');
 const cheeky = face('_473');
 const lively = face('_474');
 
-const grin = part('_458_1', -0.4, 7.4, { scale: DRAWN, about: [60, 14] });
-const round = part('Bitmap48_1', -0.4, 8.6, { scale: DRAWN, about: [46, 20] });
+const grin = part('_458_1', -0.4, 7.4, { scale: drawn, about: [60, 14] });
+const round = part('Bitmap48_1', -0.4, 8.6, { scale: drawn, about: [46, 20] });
 const chatter = moving({ grin }, { grin: { 1: 'still', 3: { scale: [0.17, 0.09] }, 4: 'still', 5: { scale: [0.19, 0.16] } } });
 
 /** A smile. */
-clip('Symbol4_001', { layers: [part('monkey_smile', -0.4, 7.8, { scale: DRAWN, about: [60, 14] }), calm] });
+clip('Symbol4_001', { layers: [part('monkey_smile', -0.4, 7.8, { scale: drawn, about: [60, 14] }), calm] });
 
 /** Chattering, happily and cheekily. */
 clip('Symbol4', { frames: 6, layers: [chatter, lively] });
@@ -31,7 +31,7 @@ clip('monkeyLicking', {
   frames: 10,
   layers: [
     moving(
-      { tongue: part('monkey_tongue', 4, 12, { scale: DRAWN, about: [22, 42], turn: 40 }) },
+      { tongue: part('monkey_tongue', 4, 12, { scale: drawn, about: [22, 42], turn: 40 }) },
       { tongue: { 5: { x: -5, turn: -40 }, 9: { x: 2, turn: 24 } } },
     ),
     grin.by(0, 0.6, { scale: [0.18, 0.13] }),
@@ -60,14 +60,14 @@ clip('Symbol4copy00001', {
   frames: 6,
   layers: [
     moving(
-      { lips: centred('monkey_pursed', -1.4, 9.4, { scale: DRAWN }), far: cheek(-1), near: cheek(1) },
+      { lips: centred('monkey_pursed', -1.4, 9.4, { scale: drawn }), far: cheek(-1), near: cheek(1) },
       { lips: { 3: { x: 0.8, y: 11.4 }, 5: { x: -0.8, y: 10 } }, far: bulging(0.2, 0.16), near: bulging(0.16, 0.2) },
     ),
     calm,
   ],
 });
 
-export const lids = (id: PictureId) => centred(id, 0, -5, { scale: DRAWN });
+export const lids = (id: PictureId) => centred(id, 0, -5, { scale: drawn });
 const half = lids('monkey_lids_half');
 
 clip('monkeyBlink', { frames: 79, layers: switching({ 0: [], 41: half, 42: lids('monkey_lids_shut'), 44: half, 45: [] }) });

@@ -87,7 +87,7 @@ const diving: Partial<Pose> = {
 
 const whoosh: Script = (_, game) => playEffect(game, 'monkeyJump');
 
-const LANDS = 27;
+const lands = 27;
 
 /** From the branch by the mudguard onto the bonnet, where he takes a bow and then spots the banana. */
 clip('monkey_jump', {
@@ -104,7 +104,7 @@ clip('monkey_jump', {
         18: dropping,
         20: crouched,
         22: diving,
-        [LANDS - 1]: diving,
+        [lands - 1]: diving,
         28: { eyes: 'shut', face: 'smiling', farFoot: squatting.farFoot, nearFoot: squatting.nearFoot },
         30: { body: [-2, 0, -10, 0.66], head: 4, ears: -6, farHand: [-35, -6, 60], nearHand: [29, -6, -60], tail: [25, 0.6] },
         33: { eyes: 'open', face: 'grinning', look: [-0.2, 0] },
@@ -124,11 +124,11 @@ clip('monkey_jump', {
         travel: {
           0: at(branch),
           ...flight(branch, rightMudguard, 100, 7, 19),
-          ...flight(rightMudguard, bonnet, 4, 21, LANDS + 1),
+          ...flight(rightMudguard, bonnet, 4, 21, lands + 1),
         },
       },
     ),
-    shadow({ 0: { alpha: 0 }, 22: { x: 110, alpha: 0 }, [LANDS + 1]: { x: 0, alpha: 1 } }),
+    shadow({ 0: { alpha: 0 }, 22: { x: 110, alpha: 0 }, [lands + 1]: { x: 0, alpha: 1 } }),
   ],
   scripts: {
     1: whoosh,

@@ -2,7 +2,7 @@
 import { type Change, type Keys, type Layer, type Layers, type Pair, switching } from '../../../library/index.ts';
 import { Arm } from '../../shared/arm.ts';
 import type { Track } from '../../shared/motions.ts';
-import { bend, type Eyes, FACE, type Face, monkey, NECK, TAIL_LINKS, tailLink } from './figure.ts';
+import { bend, type Eyes, type Face, face, monkey, neck, tailLink, tailLinks } from './figure.ts';
 
 const grips = { open: 0, closed: 1, pointing: 2 };
 
@@ -64,8 +64,8 @@ export function monkeyActing(acting: Acting, { travel = {}, holding, hatFrom }: 
     const keys = Object.entries<Partial<Pose>>(acting).filter(([, pose]) => name in pose);
     return Object.fromEntries(keys.map(([frame, pose]) => [frame, convert(pose[name] as Pose[Name])]));
   }
-  const ear = (side: number) => track('ears', (lift) => ({ x: side * (26.5 + lift / 4), y: NECK - 20 - lift }));
-  const tail = Array.from({ length: TAIL_LINKS }, (_, link) => [
+  const ear = (side: number) => track('ears', (lift) => ({ x: side * (26.5 + lift / 4), y: neck - 20 - lift }));
+  const tail = Array.from({ length: tailLinks }, (_, link) => [
     tailLink(link),
     track('tail', ([swing, curl]) => ({ turn: link > 0 ? bend(link) * curl : swing })),
   ]);
@@ -76,8 +76,8 @@ export function monkeyActing(acting: Acting, { travel = {}, holding, hatFrom }: 
     // his head gives way less than his body
     neck: track('body', ([, , , stretch]) => ({ scale: [stretch ** 0.45, stretch ** -0.65] })),
     head: track('head', (turn) => ({ turn })),
-    features: track('look', ([x, y]) => ({ x: x * 5.4, y: FACE + y * 2.4 - 0.6, scale: [1 - Math.abs(x) * 0.08, 1] })),
-    pupils: track('look', ([x, y]) => ({ x: x * 1.4, y: FACE - 4.8 + y * 1.2 })),
+    features: track('look', ([x, y]) => ({ x: x * 5.4, y: face + y * 2.4 - 0.6, scale: [1 - Math.abs(x) * 0.08, 1] })),
+    pupils: track('look', ([x, y]) => ({ x: x * 1.4, y: face - 4.8 + y * 1.2 })),
     tuft: track('ears', (lift) => ({ turn: -lift * 6 })),
     farEar: ear(-1),
     nearEar: ear(1),
@@ -96,6 +96,6 @@ export function monkeyActing(acting: Acting, { travel = {}, holding, hatFrom }: 
     [switching(track('eyes', (eyes) => he[eyes])), he.pupils, switching(track('face', (face) => he[face]))],
     [he.head, he.tuft, he.nearEar, he.farEar, nearArm.upperArm, farArm.upperArm],
     [he.nearFoot, nearLeg.forearm, nearLeg.upperArm, he.farFoot, farLeg.forearm, farLeg.upperArm, he.body],
-    Array.from({ length: TAIL_LINKS }, (_, link) => he[tailLink(link)] as Layer),
+    Array.from({ length: tailLinks }, (_, link) => he[tailLink(link)] as Layer),
   ];
 }

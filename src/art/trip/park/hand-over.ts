@@ -33,7 +33,7 @@ export const bananaFlight = {
 export const frogOnPalm = { x: 665, y: 274, scale: 0.78, flip: true, frame: 12 } as const;
 
 /** A mask or a camera that is given to the teacher glides to her, and is in her hand from this frame of her clip on. */
-export const TEACHER_TAKES = 5;
+export const teacherTakes = 5;
 
 /** `Symbol154` as it leaves the teacher's hand after the photo, for Jas to catch. */
 export const returnedCamera = { x: 548, y: 272, scale: 0.76, turn: 14 } as const;

@@ -31,13 +31,13 @@ export function legAfar(leg: Part, [hipX, hipY]: Pair, [x, y]: Pair, length: num
 }
 
 /** They walk for longer than the jeep takes to stop and the teacher to speak. */
-const WALK = 144;
-const CLEARING = 14;
+const walkTicks = 144;
+const clearing = 14;
 
 /** Defines the clip that the level places, and `walk`, the longer one inside it. The members are listed front to back. */
 export function herd(name: ClipName, walk: ClipName, place: Part, members: readonly Member[]): void {
   clip(walk, {
-    frames: WALK + 1,
+    frames: walkTicks + 1,
     layers: members.map(([{ cycle, speed, placement }, x, y, scale, ahead], index) => {
       // one after the other, so that they don't blink together either
       const first = 4 * index;
@@ -45,12 +45,12 @@ export function herd(name: ClipName, walk: ClipName, place: Part, members: reado
       const her = part(cycle, x, y, { ...placement, scale, alpha: 0, inStep: ahead });
       const keys = {
         [first]: { x: xAt(first) },
-        [first + CLEARING]: { x: xAt(first + CLEARING), alpha: 1 },
-        [WALK]: { x: xAt(WALK) },
+        [first + clearing]: { x: xAt(first + clearing), alpha: 1 },
+        [walkTicks]: { x: xAt(walkTicks) },
       };
-      return moving({ her: her.on([first, WALK]) }, { her: keys });
+      return moving({ her: her.on([first, walkTicks]) }, { her: keys });
     }),
-    scripts: { [WALK]: finish() },
+    scripts: { [walkTicks]: finish() },
   });
 
   const space = localSpace(place);

@@ -1,11 +1,11 @@
 import { named, part } from '../../../library/index.ts';
 
-const SIDE = 76;
+const side = 76;
 
 /** A rectangle of the stage that nobody sees. */
 const hit = (left: number, top: number, right: number, bottom: number) =>
   part('hitForSoundBnMusiccopy', (left + right) / 2, (top + bottom) / 2, {
-    scale: [(right - left) / SIDE, (bottom - top) / SIDE],
+    scale: [(right - left) / side, (bottom - top) / side],
   });
 
 const onBag = () => hit(362, 224, 432, 334);

@@ -1,12 +1,12 @@
 /** Rilou and the animals: she strokes the giraffe, teases the monkey and reaches for the frog. */
 import { part } from '../../../library/index.ts';
-import { AHEAD, blink, MOUTH, shut, squeezed } from '../../cast/rilou/expression.ts';
-import { both, HAND, type Pose, reaching } from '../../cast/rilou/rig.ts';
+import { ahead, blink, mouth, shut, squeezed } from '../../cast/rilou/expression.ts';
+import { both, handStills, type Pose, reaching } from '../../cast/rilou/rig.ts';
 import { timedLoop } from '../../shared/gestures.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { passes } from '../../shared/scripts.ts';
 import { frogOnPalm, giraffesCheek } from '../park/hand-over.ts';
-import { LOOK } from './face.ts';
+import { look } from './face.ts';
 import { dip, folded, once, round, turned } from './figure.ts';
 import { besideThePond, inTheJeep } from './layout.ts';
 import { goesOn } from './place.ts';
@@ -18,7 +18,7 @@ function stroking(down: number, away = 0): Pose {
   const pose: Pose = { lean: -3.5 - down + away / 15, tilt: 4 - 2 * down, facing: -1, chin: 0.2, right: [62, 112, 20] };
   return {
     ...pose,
-    left: reaching(pose, [cheek[0] + 28 - 13 * down + away, cheek[1] + 44 + 9 * down, 138 - 14 * down, HAND.open]),
+    left: reaching(pose, [cheek[0] + 28 - 13 * down + away, cheek[1] + 44 + 9 * down, 138 - 14 * down, handStills.open]),
   };
 }
 
@@ -28,14 +28,14 @@ once(
   {
     poses: {
       0: { ...turned.giraffe, ...folded() },
-      8: { ...turned.giraffe, lean: 3, duck: 5, right: folded().right, left: [-70, 72, 150, HAND.open] },
+      8: { ...turned.giraffe, lean: 3, duck: 5, right: folded().right, left: [-70, 72, 150, handStills.open] },
       14: stroking(0.4, 24),
       21: stroking(-1),
       35: stroking(1),
       48: stroking(-1),
     },
-    eyes: { 0: LOOK.upLeft, ...blink(38, LOOK.upLeft) },
-    mouth: { 0: MOUTH.eager, 8: MOUTH.round, 21: MOUTH.eager },
+    eyes: { 0: look.upLeft, ...blink(38, look.upLeft) },
+    mouth: { 0: mouth.eager, 8: mouth.round, 21: mouth.eager },
   },
   goesOn('touch_loop'),
 );
@@ -46,8 +46,8 @@ timedLoop(
   20,
   round('rilouStrokesGiraffe', {
     poses: { 0: stroking(-1), ...inTurn<Pose>(0, 8, 12, stroking(1), stroking(-1)) },
-    eyes: { 0: LOOK.upLeft, 36: shut, 62: LOOK.upLeft },
-    mouth: { 0: MOUTH.parted, 20: MOUTH.smiling },
+    eyes: { 0: look.upLeft, 36: shut, 62: look.upLeft },
+    mouth: { 0: mouth.parted, 20: mouth.smiling },
   }),
 );
 
@@ -58,8 +58,8 @@ const teasing = (side: number, flap: number): Pose => ({
   tilt: -4 + 5 * side,
   facing: 1.6,
   chin: 0.5,
-  left: [-98 + 6 * side, -8 - 10 * side, 158 - 20 * flap, HAND.waggling],
-  right: [108 + 4 * side, -14 + 10 * side, -152 + 20 * flap, HAND.waggling],
+  left: [-98 + 6 * side, -8 - 10 * side, 158 - 20 * flap, handStills.waggling],
+  right: [108 + 4 * side, -14 + 10 * side, -152 + 20 * flap, handStills.waggling],
 });
 const rocking = [teasing(0, 1), teasing(1, -1), teasing(1, 1), teasing(0, -1), teasing(-1, 1), teasing(-1, -1)];
 
@@ -68,7 +68,7 @@ timedLoop(
   20,
   round('rilouPullsAFace', {
     poses: { 0: teasing(-1, -1), ...inTurn<Pose>(0, 12, 3, ...rocking) },
-    eyes: { 0: LOOK.across, 20: squeezed, 32: LOOK.across },
+    eyes: { 0: look.across, 20: squeezed, 32: look.across },
     mouth: { 0: part('Babymouth_funy', 4, -3, { scale: 1.1, skew: [-28, -6], pose: 1 }) },
   }),
   (self, game) => {
@@ -86,9 +86,9 @@ function onTiptoe(away: number): Pose {
     tilt: -15,
     lean: 4.5 - away / 10,
     stretch: 1.06 - away / 600,
-    left: [-84, 104, 50, HAND.open],
+    left: [-84, 104, 50, handStills.open],
   };
-  return { ...pose, right: reaching(pose, [frogsKnee[0] - 33 - away / 2, frogsKnee[1] + 33 + away, -134, HAND.pointing]) };
+  return { ...pose, right: reaching(pose, [frogsKnee[0] - 33 - away / 2, frogsKnee[1] + 33 + away, -134, handStills.pointing]) };
 }
 
 const startled = (much: number): Pose => ({
@@ -97,7 +97,7 @@ const startled = (much: number): Pose => ({
   stretch: 1 + 0.02 * much,
   tilt: -5 * much,
   facing: 0.8,
-  ...both([86, 52, -160, HAND.spread]),
+  ...both([86, 52, -160, handStills.spread]),
 });
 
 /** She stretches a finger up to the frog, and starts back when it jumps. */
@@ -114,8 +114,8 @@ once(
       23: startled(0.5),
       26: turned.down,
     },
-    eyes: { 0: LOOK.upRight, 21: LOOK.across, 24: LOOK.downRight },
-    mouth: { 0: MOUTH.smiling, 5: MOUTH.parted, 11: MOUTH.eager, 17: MOUTH.round },
+    eyes: { 0: look.upRight, 21: look.across, 24: look.downRight },
+    mouth: { 0: mouth.smiling, 5: mouth.parted, 11: mouth.eager, 17: mouth.round },
   },
   goesOn('look_frog'),
   { 12: (_, game) => game.frogGo() },
@@ -126,8 +126,8 @@ once(
   'Baby_shock',
   {
     poses: { 0: { ...startled(1), facing: 0 }, 9: { ...startled(0.3), facing: 0 } },
-    eyes: { 0: AHEAD },
-    mouth: { 0: MOUTH.round },
+    eyes: { 0: ahead },
+    mouth: { 0: mouth.round },
   },
   goesOn('normal'),
 );

@@ -1,18 +1,18 @@
 /** Rilou with her camera, and with Liam's binoculars. */
 import { centred, type Layer, type Part, part, shape } from '../../../library/index.ts';
-import { AHEAD, MOUTH } from '../../cast/rilou/expression.ts';
+import { ahead, mouth } from '../../cast/rilou/expression.ts';
 import type { Pose, Side } from '../../cast/rilou/rig.ts';
 import { driven, transformAt } from '../../shared/driven.ts';
-import { LOOK } from './face.ts';
+import { look } from './face.ts';
 import { once } from './figure.ts';
 
 /** From the side of a thing to the wrist of the hand that grips it. */
-const GRIP = { outwards: 4, down: 34 };
+const gripPoint = { outwards: 4, down: 34 };
 
 /** Her hands at both sides of something, by its middle and half its width. */
 const gripping = (x: number, y: number, half: number): Pose => ({
-  left: [x - half - GRIP.outwards, y + GRIP.down, -168],
-  right: [x + half + GRIP.outwards, y + GRIP.down, 168],
+  left: [x - half - gripPoint.outwards, y + gripPoint.down, -168],
+  right: [x + half + gripPoint.outwards, y + gripPoint.down, 168],
 });
 
 /** A thing that both hands grip, and that is so wide at its own size. It comes nearer to us as they part. */
@@ -20,8 +20,8 @@ const between = (thing: Part, width: number, { left, right }: Record<Side, Layer
   driven(thing, [left, right], (frame) => {
     const [one, other] = [transformAt(left, frame), transformAt(right, frame)];
     if (!one || !other) return undefined;
-    const scale = (other.x - one.x - 2 * GRIP.outwards) / width;
-    return thing.at((one.x + other.x) / 2, (one.y + other.y) / 2 - GRIP.down, { scale });
+    const scale = (other.x - one.x - 2 * gripPoint.outwards) / width;
+    return thing.at((one.x + other.x) / 2, (one.y + other.y) / 2 - gripPoint.down, { scale });
   });
 
 const atHerChest = gripping(0, 92, 25);
@@ -41,8 +41,8 @@ once(
   'Baby_take_photo',
   {
     poses: { 0: atHerChest, 3: aiming(0), 5: aiming(0), 7: aiming(1), 10: aiming(0), 15: aiming(0), 19: atHerChest },
-    eyes: { 0: LOOK.downRight },
-    mouth: { 0: MOUTH.smiling, 10: MOUTH.eager },
+    eyes: { 0: look.downRight },
+    mouth: { 0: mouth.smiling, 10: mouth.eager },
     holds: (hands) => [
       between(centred('_435', 0, 0).on([0, 1], [18, 19]), 200, hands),
       between(part('rilou_camera_turned', 0, 0, { about: [112, 136], turn: 10 }).on([2, 17]), 180, hands),
@@ -50,7 +50,7 @@ once(
     // the strap slackens as her hands rise
     wears: (_, { right }) =>
       driven(strap, [right], (frame) => {
-        const lowered = (transformAt(right, frame)?.y ?? 0) - GRIP.down;
+        const lowered = (transformAt(right, frame)?.y ?? 0) - gripPoint.down;
         return strap.at(0, 16, { scale: [1, Math.max(0.3, (lowered - 30) / 58)] });
       }),
   },
@@ -67,18 +67,18 @@ const peering = (side: number): Pose => ({
 const holding: Pose = { chin: -1, ...gripping(0, 70, 44) };
 
 /** From this frame on they point at us. */
-const RAISED = 5;
+const raised = 5;
 
 /** She lifts the binoculars to her eyes, and searches. */
 once(
   'Baby_binocular',
   {
     poses: { 0: holding, 2: holding, 8: peering(0), 13: peering(1), 19: peering(-1) },
-    eyes: { 0: LOOK.down, [RAISED]: AHEAD },
-    mouth: { 0: MOUTH.eager, 12: MOUTH.round },
+    eyes: { 0: look.down, [raised]: ahead },
+    mouth: { 0: mouth.eager, 12: mouth.round },
     holds: (hands) => [
-      between(part('binocular').on([0, RAISED - 1]), 32, hands),
-      between(centred('rilou_raised_binoculars', 0, 0).on([RAISED, 19]), 210, hands),
+      between(part('binocular').on([0, raised - 1]), 32, hands),
+      between(centred('rilou_raised_binoculars', 0, 0).on([raised, 19]), 210, hands),
     ],
   },
   'babyCleopard',

@@ -6,7 +6,7 @@ import { eyes } from '../../cast/rilou/eyes.ts';
 eyes('Rilou1momkey', { pupils: [-22.1, 27.6, 2.8] });
 eyes('Rilou1Eyeelephant', { pupils: [-22.1, 27.6, 6.3], shutBrows: -19.5 });
 
-export const LOOK = {
+export const look = {
   upLeft: 'Rilou4st4rtablebackl',
   upRight: 'Rilou1momkey',
   across: 'Rilou1Eyeelephant',

@@ -1,6 +1,6 @@
 /** How Rilou's clips on the trip are made, and the poses that several of them have. */
 import { type ClipName, clip, type Layers } from '../../../library/index.ts';
-import { type Acting, acting, both, HAND, type Pose } from '../../cast/rilou/rig.ts';
+import { type Acting, acting, both, handStills, type Pose } from '../../cast/rilou/rig.ts';
 import { loopWithLeadIn } from '../../shared/gestures.ts';
 import { finish, type Script } from '../../shared/scripts.ts';
 
@@ -28,7 +28,7 @@ export const dip: Pose = { stretch: 0.96, duck: 4, chin: -0.4, ...both([72, 104,
 export const settling: Pose = { stretch: 0.99, ...both([76, 108, -40]) };
 
 /** Her hands are folded below her chin. */
-export const folded = (lift = 0): Pose => both([9, 76 - lift, 164, HAND.flat]);
+export const folded = (lift = 0): Pose => both([9, 76 - lift, 164, handStills.flat]);
 
 /** She has breathed out (0) or in (1). */
 export const breathing = (pose: Pose, breath: number): Pose => ({

@@ -1,15 +1,15 @@
 /** Rilou watches somebody. Each clip goes round until she is sent on, but for her first sight of the monkey. */
 import type { ClipName, Part } from '../../../library/index.ts';
-import { AHEAD, blink, type Look, MOUTH } from '../../cast/rilou/expression.ts';
-import { acting, HAND, type Pose } from '../../cast/rilou/rig.ts';
+import { ahead, blink, type Look, mouth } from '../../cast/rilou/expression.ts';
+import { acting, handStills, type Pose } from '../../cast/rilou/rig.ts';
 import { loopWithLeadIn, playedOnce, timedLoop } from '../../shared/gestures.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { passes } from '../../shared/scripts.ts';
-import { LOOK } from './face.ts';
+import { look } from './face.ts';
 import { breathing, dip, folded, settling, turned } from './figure.ts';
 
-/** Her first surprise plays once; the frames from `SETTLED` to `LAST` loop. */
-const [SETTLED, LAST] = [22, 172];
+/** Her first surprise plays once; the frames from `settled` to `last` loop. */
+const [settled, last] = [22, 172];
 
 /** The face that she first makes melts into a smile. She nods, and lays her head on one side. A friend may be crying. */
 function watching(name: ClipName, pose: Pose, look: Look, atFirst: Part): ClipName {
@@ -19,38 +19,38 @@ function watching(name: ClipName, pose: Pose, look: Look, atFirst: Part): ClipNa
     poses: {
       0: pose,
       7: { ...pose, stretch: 1.035 },
-      [SETTLED]: pose,
+      [settled]: pose,
       40: breathing(pose, 1),
       54: pose,
       ...inTurn<Pose>(58, 4, 7, nodding, pose),
       118: breathing(tilted(-8), 1),
       146: tilted(-5),
-      [LAST]: pose,
+      [last]: pose,
     },
     eyes: { 0: look, ...blink(66, look), ...blink(136, look) },
-    mouth: { 0: atFirst, 10: MOUTH.eager, [SETTLED]: MOUTH.smiling, 100: MOUTH.parted, 128: MOUTH.smiling },
+    mouth: { 0: atFirst, 10: mouth.eager, [settled]: mouth.smiling, 100: mouth.parted, 128: mouth.smiling },
   });
-  return loopWithLeadIn(name, LAST + 1, SETTLED, layers);
+  return loopWithLeadIn(name, last + 1, settled, layers);
 }
 
 const atBabyElephant: Pose = { ...turned.across, tilt: 7, chin: 0.5, ...folded() };
 const atGiraffe: Pose = { ...turned.giraffe, ...folded() };
 
-timedLoop('Babynormal_lookelephant', 25, watching('rilouWatchesTeacher', turned.across, LOOK.across, MOUTH.smiling));
-timedLoop('Babynormal_lookgiraffestep3', 25, watching('rilouWatchesGiraffe', atGiraffe, LOOK.upLeft, MOUTH.round));
-timedLoop('Babynormal_lookegle', 25, watching('rilouWatchesEagle', turned.down, LOOK.downRight, MOUTH.round));
-timedLoop('Babynormal_lookliaminjeep_step3', 49, watching('rilouWatchesLiam', turned.up, LOOK.upRight, MOUTH.smiling));
+timedLoop('Babynormal_lookelephant', 25, watching('rilouWatchesTeacher', turned.across, look.across, mouth.smiling));
+timedLoop('Babynormal_lookgiraffestep3', 25, watching('rilouWatchesGiraffe', atGiraffe, look.upLeft, mouth.round));
+timedLoop('Babynormal_lookegle', 25, watching('rilouWatchesEagle', turned.down, look.downRight, mouth.round));
+timedLoop('Babynormal_lookliaminjeep_step3', 49, watching('rilouWatchesLiam', turned.up, look.upRight, mouth.smiling));
 timedLoop(
   'Babynormal_lookbabyelephantinjeep_step3',
   49,
-  watching('rilouWatchesBabyElephant', atBabyElephant, LOOK.across, MOUTH.eager),
+  watching('rilouWatchesBabyElephant', atBabyElephant, look.across, mouth.eager),
 );
 
 const pointing = (far: number): Pose => ({
   ...turned.monkey,
   lean: 1 + 2 * far,
   stretch: 1.01 + 0.025 * far,
-  right: [104 + 20 * far, 30 - 10 * far, -106, HAND.pointing],
+  right: [104 + 20 * far, 30 - 10 * far, -106, handStills.pointing],
 });
 
 /** She finds the monkey in its tree, points, and looks whether we have seen it too. */
@@ -74,8 +74,8 @@ timedLoop(
         68: { ...turned.monkey, ...settling },
         74: turned.across,
       },
-      eyes: { 0: LOOK.across, ...blink(36, AHEAD), 54: LOOK.across },
-      mouth: { 0: MOUTH.smiling, 7: MOUTH.round, 20: MOUTH.laughing, 64: MOUTH.eager, 70: MOUTH.smiling },
+      eyes: { 0: look.across, ...blink(36, ahead), 54: look.across },
+      mouth: { 0: mouth.smiling, 7: mouth.round, 20: mouth.laughing, 64: mouth.eager, 70: mouth.smiling },
     }),
   ),
   passes(3, 'lookMonkeyDone'),

@@ -1,10 +1,10 @@
 import { type ClipName, clip, pages, part, standStill } from '../../../library/index.ts';
 import { goingOn } from '../../shared/scripts.ts';
-import { BODY } from './layout.ts';
+import { bodyAt } from './layout.ts';
 
 export const goesOn = goingOn<'Mc_Babystandingstep03'>('currentBaby');
 
-const does = (name: ClipName) => part(name, ...BODY);
+const does = (name: ClipName) => part(name, ...bodyAt);
 
 const idle = does('Babynormalcopy');
 const laugh = does('Babylaugh');

@@ -1,13 +1,13 @@
-import { AHEAD, blink, MOUTH, saying } from '../../cast/rilou/expression.ts';
-import { acting, both, HAND, type Pose } from '../../cast/rilou/rig.ts';
+import { ahead, blink, mouth, saying } from '../../cast/rilou/expression.ts';
+import { acting, both, handStills, type Pose } from '../../cast/rilou/rig.ts';
 import { timedLoop } from '../../shared/gestures.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { finish, passes, playEffect, stopEffect } from '../../shared/scripts.ts';
 import { voices } from '../../shared/voices.ts';
-import { SHARED_LINES } from '../friends/captions.ts';
+import { sharedLines } from '../friends/captions.ts';
 import { longLine } from '../park/long-line.ts';
 import { captioned } from './captions.ts';
-import { LOOK } from './face.ts';
+import { look } from './face.ts';
 import { dip, folded, round, turned } from './figure.ts';
 import { goesOn } from './place.ts';
 
@@ -18,7 +18,7 @@ const pondering = (tap: number, side: number): Pose => ({
   chin: 0.7,
   duck: 4,
   left: [-58, 104, -50],
-  right: [44, 58 + 3 * tap, 150 + 18 * tap, HAND.pointing],
+  right: [44, 58 + 3 * tap, 150 + 18 * tap, handStills.pointing],
 });
 
 /** She hangs far out to one side, and then a little further. */
@@ -28,8 +28,8 @@ const craning = (side: number, far: number): Pose => ({
   tilt: side * (2 + 4 * far),
   facing: side,
   chin: 0.4,
-  left: side < 0 ? [-100, -4, 196, HAND.flat] : [-96, 96, 70, HAND.spread],
-  right: side > 0 ? [100, -4, -196, HAND.flat] : [96, 96, -70, HAND.spread],
+  left: side < 0 ? [-100, -4, 196, handStills.flat] : [-96, 96, 70, handStills.spread],
+  right: side > 0 ? [100, -4, -196, handStills.flat] : [96, 96, -70, handStills.spread],
 });
 
 /** A leopard? She searches the park on both sides, finds none, and taps her chin. */
@@ -47,8 +47,8 @@ timedLoop(
       47: craning(1, 0.5),
       ...inTurn<Pose>(51, 5, 5, pondering(0, -1), pondering(1, -1)),
     },
-    eyes: { 0: LOOK.upRight, 4: LOOK.upLeft, ...blink(26, LOOK.across), 51: LOOK.upRight },
-    mouth: { 0: MOUTH.parted, 8: MOUTH.round, 26: MOUTH.parted, 50: MOUTH.pursed },
+    eyes: { 0: look.upRight, 4: look.upLeft, ...blink(26, look.across), 51: look.upRight },
+    mouth: { 0: mouth.parted, 8: mouth.round, 26: mouth.parted, 50: mouth.pursed },
   }),
   passes(3, goesOn('check_leopard')),
 );
@@ -59,7 +59,7 @@ const searching = (side: number): Pose => ({
   tilt: 3 * side,
   facing: side,
   chin: 0.3,
-  ...both([98, 70, -104, HAND.spread]),
+  ...both([98, 70, -104, handStills.spread]),
 });
 const pleading = (up: number): Pose => ({ ...turned.up, stretch: 0.97 + 0.06 * up, ...folded(6 * up) });
 
@@ -80,11 +80,11 @@ longLine('Babynormal_checklepord', {
           ...inTurn<Pose>(35, 6, 6, pleading(0), pleading(1)),
           78: turned.across,
         },
-        eyes: { 0: AHEAD, 4: LOOK.upLeft, 18: LOOK.across, ...blink(34, LOOK.upRight) },
-        mouth: { 0: MOUTH.pursed, ...saying(voices.rilou.talkSound, 9) },
+        eyes: { 0: ahead, 4: look.upLeft, 18: look.across, ...blink(34, look.upRight) },
+        mouth: { 0: mouth.pursed, ...saying(voices.rilou.talkSound, 9) },
       }),
   ],
-  caption: captioned(SHARED_LINES, 5, [0, 8, 40, 47]),
+  caption: captioned(sharedLines, 5, [0, 8, 40, 47]),
   afterMiddle: (game) => stopEffect(game, 'talk'),
   scripts: { 9: (_, game) => playEffect(game, 'talk', true), 48: finish('checkLeopard') },
 });

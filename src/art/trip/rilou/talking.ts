@@ -1,13 +1,13 @@
 /** What Rilou tells of the animals. */
 import { clip, pictures, switching } from '../../../library/index.ts';
 import { hangingCamera } from '../../cast/rilou/camera.ts';
-import { AHEAD, blink, MOUTH, saying, squeezed } from '../../cast/rilou/expression.ts';
-import { type Acting, acting, both, HAND, type Hand, mirrored, type Pose } from '../../cast/rilou/rig.ts';
+import { ahead, blink, mouth, saying, squeezed } from '../../cast/rilou/expression.ts';
+import { type Acting, acting, both, type Hand, handStills, mirrored, type Pose } from '../../cast/rilou/rig.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { finish, lineScripts, playEffect, stopEffect } from '../../shared/scripts.ts';
 import { voices } from '../../shared/voices.ts';
-import { captioned, OWN_LINES } from './captions.ts';
-import { LOOK } from './face.ts';
+import { captioned, ownLines } from './captions.ts';
+import { look } from './face.ts';
 import { dip, folded, settling, turned } from './figure.ts';
 
 const { giraffeHSound, hippoHSound, babyEHSound } = voices.rilouOnTrip;
@@ -24,7 +24,7 @@ const soTall = (up: number): Pose => ({
   facing: 0.5,
   chin: 0.6,
   left: [-52, 100, -40],
-  right: [106, -6 - 22 * up, -160, HAND.spread],
+  right: [106, -6 - 22 * up, -160, handStills.spread],
 });
 
 const pleased = (side: number): Pose => ({ lean: side, tilt: 6 * side, facing: 0.3, ...folded() });
@@ -33,7 +33,7 @@ const pleased = (side: number): Pose => ({ lean: side, tilt: 6 * side, facing: 0
 clip('Baby_saygiraffe', {
   frames: 76,
   layers: [
-    captioned(OWN_LINES, 1, [8, 14, 67, 74]),
+    captioned(ownLines, 1, [8, 14, 67, 74]),
     telling(64, {
       poses: {
         0: turned.across,
@@ -47,8 +47,8 @@ clip('Baby_saygiraffe', {
         63: pleased(0.6),
         75: {},
       },
-      eyes: { 0: LOOK.across, 42: squeezed, 62: AHEAD },
-      mouth: { 0: MOUTH.smiling, ...saying(giraffeHSound, 14), 38: MOUTH.eager, 68: MOUTH.smiling },
+      eyes: { 0: look.across, 42: squeezed, 62: ahead },
+      mouth: { 0: mouth.smiling, ...saying(giraffeHSound, 14), 38: mouth.eager, 68: mouth.smiling },
     }),
   ],
   scripts: lineScripts(76, ['giraffeHSound', 14], 'babyAnimalName'),
@@ -57,70 +57,70 @@ clip('Baby_saygiraffe', {
 const thisBig = (wide: number): Pose => ({
   stretch: 1 + 0.035 * wide,
   chin: 0.5 * wide,
-  ...both([96 + 28 * wide, 60 - 18 * wide, -100 - 14 * wide, HAND.spread]),
+  ...both([96 + 28 * wide, 60 - 18 * wide, -100 - 14 * wide, handStills.spread]),
 });
 const splashing = (side: number): Pose => ({
   lean: 1.5 * side,
   stretch: 0.98,
   tilt: 5 * side,
-  left: [-88, 76 - 18 * side, 100 + 30 * side, HAND.spread],
-  right: [88, 76 + 18 * side, -100 + 30 * side, HAND.spread],
+  left: [-88, 76 - 18 * side, 100 + 30 * side, handStills.spread],
+  right: [88, 76 + 18 * side, -100 + 30 * side, handStills.spread],
 });
 
 /** She shows how big the hippo was, and how it splashed. */
 clip('Baby_say_isawhippo', {
   frames: 81,
   layers: [
-    captioned(OWN_LINES, 2, [8, 14, 72, 79]),
+    captioned(ownLines, 2, [8, 14, 72, 79]),
     telling(69, {
       poses: {
         0: {},
         8: dip,
-        15: { stretch: 1.01, tilt: -4, ...both([56, 76, -190, HAND.open]) },
-        24: { stretch: 0.96, duck: 3, ...both([52, 80, -180, HAND.open]) },
+        15: { stretch: 1.01, tilt: -4, ...both([56, 76, -190, handStills.open]) },
+        24: { stretch: 0.96, duck: 3, ...both([52, 80, -180, handStills.open]) },
         32: thisBig(1),
         40: thisBig(0.8),
         ...inTurn<Pose>(41, 5, 5, splashing(1), splashing(-1)),
         73: settling,
         80: {},
       },
-      eyes: { 0: AHEAD, ...blink(22, AHEAD), 52: squeezed, 72: AHEAD },
-      mouth: { 0: MOUTH.smiling, ...saying(hippoHSound, 14), 57: MOUTH.laughing, 72: MOUTH.eager, 76: MOUTH.smiling },
+      eyes: { 0: ahead, ...blink(22, ahead), 52: squeezed, 72: ahead },
+      mouth: { 0: mouth.smiling, ...saying(hippoHSound, 14), 57: mouth.laughing, 72: mouth.eager, 76: mouth.smiling },
     }),
   ],
   scripts: lineScripts(81, ['hippoHSound', 14], 'babySaidHippo'),
 });
 
-const offering: Hand = [104, 62, -112, HAND.open];
+const offering: Hand = [104, 62, -112, handStills.open];
 const snuggling = (side: number): Pose => ({
   lean: 2 * side,
   stretch: 0.975,
   tilt: 9 * side,
   duck: 5,
-  left: [-14, 80, -122, HAND.open],
-  right: [14, 86, 122, HAND.open],
+  left: [-14, 80, -122, handStills.open],
+  right: [14, 86, 122, handStills.open],
 });
 
 /** Milk on the one hand, eggs on the other, and she hugs herself for the wool. */
 clip('Baby_say', {
   frames: 81,
   layers: [
-    captioned(OWN_LINES, 0, [6, 12, 72, 79]),
+    captioned(ownLines, 0, [6, 12, 72, 79]),
     telling(69, {
       poses: {
         0: turned.across,
         7: { ...dip, facing: 0.6 },
         16: { lean: 2, stretch: 1.02, tilt: 6, facing: 0.8, right: offering },
-        28: { lean: 1.5, tilt: 3, facing: 0.6, right: [100, 68, -104, HAND.open] },
-        37: { lean: -2, stretch: 1.02, tilt: -6, facing: -0.2, left: mirrored(offering), right: [90, 80, -90, HAND.open] },
-        46: { lean: -1, tilt: -3, ...both([96, 70, -100, HAND.open]) },
+        28: { lean: 1.5, tilt: 3, facing: 0.6, right: [100, 68, -104, handStills.open] },
+        37: { lean: -2, stretch: 1.02, tilt: -6, facing: -0.2, left: mirrored(offering), right: [90, 80, -90, handStills.open] },
+        46: { lean: -1, tilt: -3, ...both([96, 70, -100, handStills.open]) },
         56: snuggling(1),
         63: snuggling(-1),
         70: snuggling(0.6),
         80: {},
       },
-      eyes: { 0: LOOK.across, ...blink(30, AHEAD), 54: squeezed, 73: AHEAD },
-      mouth: { 0: MOUTH.smiling, ...saying(voices.rilou.talkSound, 12) },
+      eyes: { 0: look.across, ...blink(30, ahead), 54: squeezed, 73: ahead },
+      mouth: { 0: mouth.smiling, ...saying(voices.rilou.talkSound, 12) },
     }),
   ],
   scripts: {
@@ -135,22 +135,22 @@ const soSmall = (close: number): Pose => ({
   stretch: 1 - 0.04 * close,
   duck: 5 * close,
   chin: -0.2,
-  ...both([56 - 30 * close, 76, 176, HAND.flat]),
+  ...both([56 - 30 * close, 76, 176, handStills.flat]),
 });
 const melting = (side: number): Pose => ({
   lean: 2 + side,
   stretch: 1.02,
   tilt: 9 + 3 * side,
   facing: 0.7,
-  left: [-48, 46, 170, HAND.flat],
-  right: [72, 52, 190, HAND.flat],
+  left: [-48, 46, 170, handStills.flat],
+  right: [72, 52, 190, handStills.flat],
 });
 
 /** Her hands show how small it is, and go to her cheeks. */
 clip('Babynormal_say_elephantbabay', {
   frames: 60,
   layers: [
-    captioned(OWN_LINES, 3, [9, 15, 51, 58]),
+    captioned(ownLines, 3, [9, 15, 51, 58]),
     acting({
       poses: {
         0: { ...turned.down, ...folded() },
@@ -162,8 +162,8 @@ clip('Babynormal_say_elephantbabay', {
         54: melting(0.5),
         59: { ...turned.across, ...folded() },
       },
-      eyes: { 0: LOOK.right, 44: squeezed, 56: LOOK.right },
-      mouth: { 0: MOUTH.smiling, ...saying(babyEHSound, 12) },
+      eyes: { 0: look.right, 44: squeezed, 56: look.right },
+      mouth: { 0: mouth.smiling, ...saying(babyEHSound, 12) },
     }),
   ],
   scripts: lineScripts(60, ['babyEHSound', 12], 'saidBabyE'),

@@ -34,8 +34,8 @@ clip('texb_teachergood_animalzone', {
 });
 
 /** Her caption comes at the one frame, and is full at the other, when she begins to speak. */
-export const COMES = 11;
-export const SPEAKS = 17;
+export const comesAt = 11;
+export const speaksAt = 17;
 
 /** Her caption while it is small, by its tail: beside her head, above her hand and clear of Liam. */
 export const bubble = (captions: ClipName, line?: number, x = 62, y = -104): Part => bubbleAt(captions, x, y, 0.05, line);
@@ -45,4 +45,4 @@ export const belowSign = (captions: ClipName, line: number): Part => bubble(capt
 
 /** It pops up, and begins to shrink at a frame. */
 export const captioned = (text: Part, goes: number): Layer =>
-  caption(text, [COMES, SPEAKS, goes, goes + 6], { x: text.transform.x + 16, y: text.transform.y - 8, scale: 0.82 });
+  caption(text, [comesAt, speaksAt, goes, goes + 6], { x: text.transform.x + 16, y: text.transform.y - 8, scale: 0.82 });

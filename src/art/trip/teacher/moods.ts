@@ -7,24 +7,24 @@ import { inTurn, thereAndBack } from '../../shared/motions.ts';
 import { apart, cheering, lettingGo, onHerChest, pointing, together, toward } from './gestures.ts';
 import { type AtTheWheel, atTheWheel, onWheel } from './seated.ts';
 
-const FRAMES = 24;
-const swaying = thereAndBack(0, 12, FRAMES - 1);
+const frames = 24;
+const swaying = thereAndBack(0, 12, frames - 1);
 
 /** She breathes in a bearing, and her head sways. */
 export function loop(name: ClipName, bearing: Bearing, more: Omit<AtTheWheel, 'head'> = {}): void {
   const { tilt = 0, rise = 0 } = bearing;
   const head = swaying<Bearing, Bearing>(bearing, { ...bearing, tilt: tilt + 2.5, rise: rise + 1.2 });
-  clip(name, { frames: FRAMES, layers: atTheWheel(FRAMES, { head, ...more }) });
+  clip(name, { frames: frames, layers: atTheWheel(frames, { head, ...more }) });
 }
 
-/** What she does first plays once; the frames from `SETTLED` to `LAST` loop. */
-const [SETTLED, LAST] = [56, 226];
+/** What she does first plays once; the frames from `settled` to `last` loop. */
+const [settled, last] = [56, 226];
 
 /** She smiles at what she sees, and nods; a child may be crying. A track for her head ends before she has settled. */
 function watching(name: ClipName, bearing: Bearing, more: Partial<AtTheWheel> = {}): ClipName {
   const { tilt = 0, nod = 0, rise = 0 } = bearing;
   const nodding = { ...bearing, nod: nod + 0.7, rise: rise - 1 };
-  const layers = atTheWheel(LAST + 1, {
+  const layers = atTheWheel(last + 1, {
     mouth: { 0: mouths.smiling(), 84: mouths.closed(), 150: mouths.smiling() },
     ...more,
     head: {
@@ -34,26 +34,26 @@ function watching(name: ClipName, bearing: Bearing, more: Partial<AtTheWheel> = 
         26: bearing,
         ...inTurn<Bearing>(26, 3, 7, nodding, bearing),
       }),
-      [SETTLED]: bearing,
+      [settled]: bearing,
       90: { ...bearing, tilt: tilt + 5, rise: rise + 2 },
       124: { ...bearing, tilt: tilt + 3 },
       154: bearing,
       ...inTurn<Bearing>(154, 4, 7, nodding, bearing),
       190: { ...bearing, tilt: tilt - 3 },
-      [LAST]: bearing,
+      [last]: bearing,
     },
   });
-  return loopWithLeadIn(name, LAST + 1, SETTLED, layers);
+  return loopWithLeadIn(name, last + 1, settled, layers);
 }
 
 const pointingOut = { 0: pointing, ...inTurn<Hand>(0, 4, 8, moved(pointing, 7, -2), pointing) };
 
-timedLoop('teachernormalcopy', FRAMES, watching('teacherWatchesRilou', toward.rilou));
-timedLoop('teachernormal_LLOKJASMIN', FRAMES, watching('teacherWatchesChildren', toward.children));
-timedLoop('teachernormal_LOOKFROG', FRAMES, watching('teacherWatchesFrog', toward.pond, { right: pointingOut }));
-timedLoop('teachernormal_LLOKMONKEY_001', FRAMES, watching('teacherWatchesTree', toward.tree));
-timedLoop('teachernormal_00GIRAF', FRAMES, watching('teacherWatchesGiraffe', toward.giraffe, { right: { 0: onHerChest } }));
-timedLoop('teachernormalLOOKMKOMKEYJIP', FRAMES, watching('teacherWatchesBonnet', toward.bonnet));
+timedLoop('teachernormalcopy', frames, watching('teacherWatchesRilou', toward.rilou));
+timedLoop('teachernormal_LLOKJASMIN', frames, watching('teacherWatchesChildren', toward.children));
+timedLoop('teachernormal_LOOKFROG', frames, watching('teacherWatchesFrog', toward.pond, { right: pointingOut }));
+timedLoop('teachernormal_LLOKMONKEY_001', frames, watching('teacherWatchesTree', toward.tree));
+timedLoop('teachernormal_00GIRAF', frames, watching('teacherWatchesGiraffe', toward.giraffe, { right: { 0: onHerChest } }));
+timedLoop('teachernormalLOOKMKOMKEYJIP', frames, watching('teacherWatchesBonnet', toward.bonnet));
 watching('teacherWatchesBackSeat', toward.backSeat);
 
 const ducking: Bearing = { ...toward.perch, lean: -13, tilt: -9, rise: -6, nod: 0.2 };
@@ -89,7 +89,7 @@ const encouraging = atTheWheel(97, {
   },
   mouth: { 0: mouths.closed(), 20: mouths.smiling(), 80: mouths.closed() },
 });
-timedLoop('teachernormal', FRAMES, loopWithLeadIn('teacherEncourages', 97, 0, encouraging));
+timedLoop('teachernormal', frames, loopWithLeadIn('teacherEncourages', 97, 0, encouraging));
 
 /** A short loop, and what she does from its start to its middle and back. */
 function briskly(name: ClipName, frames: number, perform: (beat: ReturnType<typeof thereAndBack>) => Performance): void {

@@ -4,7 +4,7 @@ import { mouths } from '../../cast/teacher/head.ts';
 import { type Bearing, type Hand, moved } from '../../cast/teacher/rig.ts';
 import { radians } from '../../shared/geometry.ts';
 import { finish } from '../../shared/scripts.ts';
-import { returnedCamera, TEACHER_TAKES } from '../park/hand-over.ts';
+import { returnedCamera, teacherTakes } from '../park/hand-over.ts';
 import { toward } from './gestures.ts';
 import { inHerSeat } from './parts.ts';
 import { atTheWheel, inJeep } from './seated.ts';
@@ -14,12 +14,12 @@ poses('camj_01', 2, { 0: part('Symbol154'), 1: part('cameraTurned', -27, -22, { 
 
 const aiming: Bearing = { look: 'fsfeer_lookelephant', facing: 1.5, nod: 0.4, lean: 8, tilt: 3 };
 /** The camera stands on her fist, so far above her wrist. */
-const ABOVE = 36;
+const above = 36;
 const taking: Hand = [84, -40, 180, 'fist'];
 const holding: Hand = [106, -48, 166, 'fist'];
 const [x, y] = inJeep.point(returnedCamera.x, returnedCamera.y);
 const tilt = radians(returnedCamera.turn);
-const tossing: Hand = [x - ABOVE * Math.sin(tilt), y + ABOVE * Math.cos(tilt), 180 - returnedCamera.turn, 'fist'];
+const tossing: Hand = [x - above * Math.sin(tilt), y + above * Math.cos(tilt), 180 - returnedCamera.turn, 'fist'];
 
 /** She takes the camera and turns it to the children for the flash; then she swings it back to Jas. */
 clip('teacher_photo_01', {
@@ -28,13 +28,13 @@ clip('teacher_photo_01', {
     parts: { ...inHerSeat, upperArm: { ...inHerSeat.upperArm, left: 'tchr_arm2_001' } },
     props: {
       right: [
-        part('camj_01', 0, ABOVE, { scale: inJeep.size(returnedCamera.scale), turn: 180, pose: 0 }),
-        { 0: gone, [TEACHER_TAKES]: still, [TEACHER_TAKES + 1]: { pose: 1 }, 18: { pose: 0 } },
+        part('camj_01', 0, above, { scale: inJeep.size(returnedCamera.scale), turn: 180, pose: 0 }),
+        { 0: gone, [teacherTakes]: still, [teacherTakes + 1]: { pose: 1 }, 18: { pose: 0 } },
       ],
     },
     head: { 0: toward.children, 7: aiming, 15: aiming, 17: { ...toward.children, rise: 3 }, 19: { ...toward.children, lean: 7 } },
     mouth: { 0: mouths.smiling(), 15: mouths.laughing() },
-    right: { 0: taking, [TEACHER_TAKES]: taking, 7: holding, 15: holding, 17: moved(holding, -10, 12), 19: tossing },
+    right: { 0: taking, [teacherTakes]: taking, 7: holding, 15: holding, 17: moved(holding, -10, 12), 19: tossing },
   }),
   scripts: { 19: finish('teacherPic') },
 });

@@ -1,8 +1,8 @@
 /** The teacher stands at the pond, and holds the frog out for Rilou. */
 import { type ClipName, clip, type Layers, part, standStill } from '../../../library/index.ts';
-import { MOUTH, mouths } from '../../cast/teacher/head.ts';
+import { mouthAt, mouths } from '../../cast/teacher/head.ts';
 import { type Bearing, type Hand, moved, onHerHeart, type Performance } from '../../cast/teacher/rig.ts';
-import { atHerSide, FEET, legAt, standing } from '../../cast/teacher/standing.ts';
+import { atHerSide, feet, legAt, standing } from '../../cast/teacher/standing.ts';
 import { localSpace } from '../../shared/coordinates.ts';
 import { playedOnce } from '../../shared/gestures.ts';
 import { mapTrack, thereAndBack } from '../../shared/motions.ts';
@@ -12,7 +12,7 @@ import { frogOnPalm } from '../park/hand-over.ts';
 import { onHerFeet } from './parts.ts';
 
 /** One of her clips in its place, with her feet on the ground. */
-const onTheBank = (name: ClipName) => part(name, 0, 314, { scale: 1.2, about: [0, FEET] });
+const onTheBank = (name: ClipName) => part(name, 0, 314, { scale: 1.2, about: [0, feet] });
 
 /** When she bends her knees they go into her skirt, and her feet stay where they are. */
 function stands(frames: number, performance: Performance, body: ClipName = 'Symbol35___'): Layers {
@@ -20,8 +20,8 @@ function stands(frames: number, performance: Performance, body: ClipName = 'Symb
   return standing(frames, { parts: onHerFeet, legs: [leg(-1), leg(1)], ...performance }, body);
 }
 
-const smile = () => ({ 0: part('lipstulkanew', ...MOUTH, { pose: 0 }) });
-const laugh = () => ({ 0: part('lipsf', ...MOUTH, { scale: 1.15, pose: 1 }) });
+const smile = () => ({ 0: part('lipstulkanew', ...mouthAt, { pose: 0 }) });
+const laugh = () => ({ 0: part('lipsf', ...mouthAt, { scale: 1.15, pose: 1 }) });
 
 function loop(name: ClipName, frames: number, from: Bearing, to: Bearing, more: Omit<Performance, 'head'>): void {
   clip(name, { frames, layers: stands(frames, { head: thereAndBack(0, (frames - 1) / 2, frames - 1)(from, to), ...more }) });

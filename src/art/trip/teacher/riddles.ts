@@ -9,8 +9,8 @@ import { pointIn } from '../../shared/geometry.ts';
 import { swinging, type Track } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
 import { car, onStage } from '../jeep/layout.ts';
-import { TEACHER_TAKES } from '../park/hand-over.ts';
-import { bubble, SPEAKS } from './captions.ts';
+import { teacherTakes } from '../park/hand-over.ts';
+import { bubble, speaksAt } from './captions.ts';
 import { lettingGo, toward } from './gestures.ts';
 import { loop } from './moods.ts';
 import { type AtTheWheel, atTheWheel, inJeep, onWheel } from './seated.ts';
@@ -53,11 +53,11 @@ function putsOn(name: ClipName, mask: Mask, asks: LabelOf<'teachercar'>): void {
   clip(name, {
     frames: 32,
     layers: atTheWheel(32, {
-      ...behind(mask, hand, { 0: gone, [TEACHER_TAKES]: still }),
+      ...behind(mask, hand, { 0: gone, [teacherTakes]: still }),
       head: {
         0: { look: 'laughing' },
-        [TEACHER_TAKES - 1]: { look: 'laughing' },
-        [TEACHER_TAKES]: {},
+        [teacherTakes - 1]: { look: 'laughing' },
+        [teacherTakes]: {},
         12: { rise: -6, lean: -2 * away },
         15: { ...out, look: 'laughing' },
         20: { ...out, rise: 2 },
@@ -147,7 +147,7 @@ speaksAtLength('Iamtallestanimal', { ...riddle, caption: bubble('texb_teacher3co
       98: { rise: -3 },
       [last - 6]: waiting,
     },
-    mouth: { ...voiced(['whoMISound', SPEAKS], last), ...swinging(66, 86, 4, mouths.pursed(), mouths.closed()) },
+    mouth: { ...voiced(['whoMISound', speaksAt], last), ...swinging(66, 86, 4, mouths.pursed(), mouths.closed()) },
   }),
 ]);
 

@@ -2,7 +2,7 @@
 import { mouths } from '../../cast/teacher/head.ts';
 import type { Bearing, Hand } from '../../cast/teacher/rig.ts';
 import { radians } from '../../shared/geometry.ts';
-import { alongRide, RIDE, rider } from '../jeep/ride.ts';
+import { alongRide, ride, rider } from '../jeep/ride.ts';
 import { atTheWheel, inSeat, onWheel } from './seated.ts';
 
 /** Degrees that the wheel is turned, clockwise. */
@@ -21,7 +21,7 @@ rider(
   'teacherOnTheRoad',
   'teacherSteers',
   inSeat,
-  atTheWheel(RIDE, {
+  atTheWheel(ride, {
     head: alongRide(steering, (by, jolt): Bearing => ({ lean: by / 8, tilt: by / 5, facing: by / 50, nod: 0.8 * jolt - 0.3 })),
     mouth: { 0: mouths.smiling(), 48: mouths.laughing(), 70: mouths.smiling() },
     left: onRim(-1),

@@ -2,21 +2,21 @@
 import { type ClipName, endBone, type Keys, type Layer, type Layers, moving, type Part, part } from '../../../library/index.ts';
 import { hands } from '../../cast/teacher/arms.ts';
 import { type Hand, hanging, type Performance, rigged, type Side } from '../../cast/teacher/rig.ts';
-import { HIPS } from '../../cast/teacher/seated.ts';
+import { hips } from '../../cast/teacher/seated.ts';
 import { localSpace } from '../../shared/coordinates.ts';
 import { car, riders } from '../jeep/layout.ts';
 import { inHerSeat } from './parts.ts';
 
-const SEAT = { y: 26.7, scale: 0.52 };
+const seat = { y: 26.7, scale: 0.52 };
 
 /** One of her clips in its place in `teachercar`. */
-export const inSeat = (name: ClipName): Part => part(name, 0, SEAT.y, { scale: SEAT.scale });
+export const inSeat = (name: ClipName): Part => part(name, 0, seat.y, { scale: seat.scale });
 
 /** From the stage into her clips. */
 export const inJeep = localSpace(car, riders.teacher1, inSeat('teachernormal'));
 
 /** It lies exactly on the one that stays in the jeep when she gets out. */
-export const wheel = (): Part => part('fdd', 0.9 / SEAT.scale, (25.6 - SEAT.y) / SEAT.scale, { scale: 1 / SEAT.scale });
+export const wheel = (): Part => part('fdd', 0.9 / seat.scale, (25.6 - seat.y) / seat.scale, { scale: 1 / seat.scale });
 
 export const onWheel: Hand = [45, 2, 200, 'onWheel'];
 
@@ -46,7 +46,7 @@ export function atTheWheel(frames: number, { props = {}, steering = {}, ...perfo
   const her = rigged(
     frames,
     { parts: inHerSeat, ...performance, left, right, follows: { left: 'nothing', right: 'nothing', ...performance.follows } },
-    part('teacherbody', 0, HIPS),
+    part('teacherbody', 0, hips),
     {
       leftFingers: [hanging('left', 'tulkiplam1'), {}, 'left'],
       rightFingers: [hanging('right', 'tulkiplam1'), {}, 'right'],

@@ -3,7 +3,7 @@ import { type ClipName, clip, named, type Part, type ScriptOf, type SoundId } fr
 import { voiced, type Words } from '../../cast/teacher/lips.ts';
 import { type Ending, lineScripts } from '../../shared/scripts.ts';
 import { longLine } from '../park/long-line.ts';
-import { belowSign, bubble, COMES, captioned, SPEAKS } from './captions.ts';
+import { belowSign, bubble, captioned, comesAt, speaksAt } from './captions.ts';
 import { approving, arriving, beaming, settingOff, wondering } from './gestures.ts';
 import { type AtTheWheel, atTheWheel } from './seated.ts';
 
@@ -17,10 +17,10 @@ interface Line {
 }
 
 const scriptsOf = ({ frames, words, ends }: Line) =>
-  lineScripts(frames, words.endsWith('Sound') ? [words as SoundId, SPEAKS] : undefined, ends);
+  lineScripts(frames, words.endsWith('Sound') ? [words as SoundId, speaksAt] : undefined, ends);
 
 const saying = (frames: number, words: Words, gesture: AtTheWheel) =>
-  atTheWheel(frames, { mouth: voiced([words, SPEAKS], frames - 1), ...gesture });
+  atTheWheel(frames, { mouth: voiced([words, speaksAt], frames - 1), ...gesture });
 
 /** Defines the clip of a line. */
 export function speaks<Name extends ClipName>(
@@ -67,7 +67,7 @@ for (const [name, side] of [
 ] as const) {
   const { msg1 } = named({ msg1: bubble('texb_teachergood_animalzone') });
   speaks(name, { frames: 70, caption: msg1, goes: 52, words: 'hereWeAre', ends: 'reachedAnimalZone' }, arriving(side), {
-    [COMES]: (self, { state }) => {
+    [comesAt]: (self, { state }) => {
       const land = lands.find((animal) => animal === state.currentAnimal?.instanceName);
       if (land) self.child('msg1').goTo(land);
     },

@@ -6,7 +6,7 @@ import { mapTrack, swinging, type Track } from '../../shared/motions.ts';
 import { puppet } from '../../shared/puppet.ts';
 import { eye, looks } from './eyes.ts';
 
-export const HIPPO_FRAMES = 85;
+export const hippoFrames = 85;
 
 /** The frames of one stride, and how far it comes in them. */
 export const stride = { frames: 15, length: 54 };
@@ -114,4 +114,4 @@ const acting: Layers = head.smooth({
 });
 
 /** The head through the whole close-up: ears wiggle, it yawns, ears wiggle again. */
-clip('hippoHead', { frames: HIPPO_FRAMES, layers: acting });
+clip('hippoHead', { frames: hippoFrames, layers: acting });

@@ -3,7 +3,7 @@ import { type ClipName, clip, figure, type Layers, type Part, part, pictures, sh
 import { everyFrame } from '../../shared/motions.ts';
 import { eye, looks } from './eyes.ts';
 import { disc, Ribbon } from './ribbon.ts';
-import { bounce, foreleg, hindLeg, type Leg, STRIDE, shoulderAt, tail, trunk, wave } from './trot.ts';
+import { bounce, foreleg, hindLeg, type Leg, shoulderAt, strideTicks, tail, trunk, wave } from './trot.ts';
 
 pictures({
   // the paws by their joints: near and far in front, near and far behind
@@ -20,7 +20,7 @@ pictures({
 
 /** Defines a clip of one stride from what it shows on each frame. */
 function stride(name: ClipName, layers: (frame: number) => Layers): void {
-  clip(name, { pages: Array.from({ length: STRIDE }, (_, frame) => ['', layers(frame)] as const) });
+  clip(name, { pages: Array.from({ length: strideTicks }, (_, frame) => ['', layers(frame)] as const) });
 }
 
 /** A marking's place along and across a ribbon, and its size. */
@@ -134,7 +134,7 @@ const inStep = { inStep: 0 };
 
 /** The head with its ears. */
 clip('lTween4', {
-  frames: STRIDE,
+  frames: strideTicks,
   layers: [
     part('lTween3'),
     part('lTween16', 38, -35, { ...inStep, turn: 24 }),
@@ -143,7 +143,7 @@ clip('lTween4', {
 });
 
 clip('leopard', {
-  frames: STRIDE,
+  frames: strideTicks,
   layers: figure({
     head: part('lTween4', 0, 0, inStep),
     nearForeleg: part('lTween2', 0, 0, inStep),
@@ -154,8 +154,8 @@ clip('leopard', {
     farHindLeg: part('lTween14', 0, 0, inStep),
     shadow: part('tsho'),
   }).moving({
-    head: everyFrame(STRIDE, headAt),
-    shadow: everyFrame(STRIDE, (frame) => ({
+    head: everyFrame(strideTicks, headAt),
+    shadow: everyFrame(strideTicks, (frame) => ({
       scale: [0.8, 0.45] as const,
       alpha: 0.7 - 0.05 * bounce(frame, 0),
     })),

@@ -23,16 +23,16 @@ pictures({
   Symbol152: ['Bitmap85', -440, -5],
 });
 
-const SURFACE = 360;
+const surface = 360;
 /** How far it has sunk into its bath. */
-const DEPTH = 24;
-const STOPS = 46;
-const STRIDES = 3;
+const depth = 24;
+const stops = 46;
+const strides = 3;
 
-const progress = travel(0, STOPS, { stopping: 8 });
+const progress = travel(0, stops, { stopping: 8 });
 const pan = travel(0, 60, { stopping: 30 });
-const hippoX = (frame: number) => 500 - STRIDES * stride.length * progress(frame) + 70 * pan(frame);
-const strideFrame = (frame: number) => Math.round(STRIDES * stride.frames * progress(frame)) % stride.frames;
+const hippoX = (frame: number) => 500 - strides * stride.length * progress(frame) + 70 * pan(frame);
+const strideFrame = (frame: number) => Math.round(strides * stride.frames * progress(frame)) % stride.frames;
 const yawning = curves({ open: 0 }, { open: yawn });
 
 const animated = (thing: Part, place: (frame: number) => Parameters<Part['at']>): Layer =>
@@ -40,29 +40,29 @@ const animated = (thing: Part, place: (frame: number) => Parameters<Part['at']>)
 
 const head = animated(part('hippoHead'), (frame) => {
   const { open } = yawning(frame);
-  const nod = bob(STRIDES * stride.frames * progress(frame - 2));
-  return [hippoX(frame) - 102 + 6 * open, SURFACE + DEPTH - 126 - nod - 30 * open, { turn: nod - 3 + 11 * open, inStep: frame }];
+  const nod = bob(strides * stride.frames * progress(frame - 2));
+  return [hippoX(frame) - 102 + 6 * open, surface + depth - 126 - nod - 30 * open, { turn: nod - 3 + 11 * open, inStep: frame }];
 });
 
 const [wading, standing] = [part('Tween25'), part('Tween26')];
 
 /** It swells with the breath of its yawn. */
 const body = puppet([wading, standing], (frame) => {
-  const place = [hippoX(frame), SURFACE + DEPTH] as const;
+  const place = [hippoX(frame), surface + depth] as const;
   const scale = [1, 1 + 0.06 * yawning(frame).open] as const;
-  return [frame < STOPS ? wading.at(...place, { scale, pose: strideFrame(frame) }) : standing.at(...place, { scale })];
+  return [frame < stops ? wading.at(...place, { scale, pose: strideFrame(frame) }) : standing.at(...place, { scale })];
 });
 
-const RIPPLE = 30;
+const rippleTicks = 30;
 
 /** A ring on the water spreads and fades. */
 const ripple = shape(disc(0, 0, 100, 13), { stroke: { colour: '#fff', width: 2.4 } });
 const ring = (age: number) =>
-  ripple.at(0, 0, { scale: 1 + (0.5 * age) / RIPPLE, alpha: Math.min(age / 4, 0.9 * (1 - age / RIPPLE)) });
-clip('riverRipple', { frames: RIPPLE, layers: puppet([ripple], (frame) => [ring(frame)]) });
+  ripple.at(0, 0, { scale: 1 + (0.5 * age) / rippleTicks, alpha: Math.min(age / 4, 0.9 * (1 - age / rippleTicks)) });
+clip('riverRipple', { frames: rippleTicks, layers: puppet([ripple], (frame) => [ring(frame)]) });
 
 const ripples = [0, 10, 20].map((age) =>
-  animated(part('riverRipple'), (frame) => [hippoX(frame) + 42, SURFACE + 2, { scale: 1.5, inStep: frame + age }]),
+  animated(part('riverRipple'), (frame) => [hippoX(frame) + 42, surface + 2, { scale: 1.5, inStep: frame + age }]),
 );
 
 /** The water laps white along its side. */
@@ -70,7 +70,7 @@ const foam = animated(
   shape('M-150-3q14 9 30 4q18 9 38 3q20 9 42 2q20 8 42 0q20 8 42-1q20 7 38-2q18 5 34-4q16 3 28-5', {
     stroke: { colour: 'rgba(255,255,255,0.85)', width: 5 },
   }),
-  (frame) => [hippoX(frame) + 43 + 4 * Math.sin(frame / 2.4), SURFACE - 5 + Math.cos(frame / 2.4), { scale: [1.07, 1] }],
+  (frame) => [hippoX(frame) + 43 + 4 * Math.sin(frame / 2.4), surface - 5 + Math.cos(frame / 2.4), { scale: [1.07, 1] }],
 );
 
 /** Drops leap ahead of each step, and fall back. */
@@ -79,14 +79,14 @@ const drops = [
   { reach: -38, height: 54, size: 4 },
   { reach: -84, height: 24, size: 3.4 },
 ].map((way) => ({ ...way, drop: shape(disc(0, 0, way.size, way.size * 1.2), '#EFFCFF') }));
-const FLIGHT = 10;
+const flightTicks = 10;
 const splashes = [
   { x: -92, late: 4, flip: false },
   { x: 196, late: -3, flip: true },
 ].map(({ x, late, flip }) =>
   animated(part('riverSplash', 0, 0, { flip }), (frame) => {
-    const since = Math.min(frame - late + stride.frames, (STRIDES + 1) * stride.frames - 1);
-    return [hippoX(frame) + x, SURFACE + 6, { pose: since % stride.frames }];
+    const since = Math.min(frame - late + stride.frames, (strides + 1) * stride.frames - 1);
+    return [hippoX(frame) + x, surface + 6, { pose: since % stride.frames }];
   }),
 );
 clip('riverSplash', {
@@ -94,7 +94,7 @@ clip('riverSplash', {
   layers: puppet(
     drops.map(({ drop }) => drop),
     (frame) => {
-      const way = frame / FLIGHT;
+      const way = frame / flightTicks;
       return way > 1
         ? []
         : drops.map(({ drop, reach, height }) => drop.at(...onArc([0, 0], [reach, 0], height, way), { scale: 1.1 - 0.5 * way }));
@@ -120,7 +120,7 @@ export const river: Layers = [
   head,
   splashes,
   foam,
-  animated(part('Symbol152'), (frame) => [365 + 70 * pan(frame), SURFACE - 2]),
+  animated(part('Symbol152'), (frame) => [365 + 70 * pan(frame), surface - 2]),
   body,
   ripples,
   standsAt('parkReeds', 690, 290, 0.6, 0.7, 2),

@@ -2,10 +2,10 @@
 import { backToFront, clip, type Layer, type Layers, standStill } from '../../../library/index.ts';
 import { carriedBy } from '../../shared/driven.ts';
 import { lineScripts } from '../../shared/scripts.ts';
-import { HIPPO_FRAMES } from './hippo.ts';
+import { hippoFrames } from './hippo.ts';
 import { lenses } from './lenses.ts';
 import { river } from './river.ts';
-import { LEOPARD_FRAMES, slope } from './slope.ts';
+import { leopardFrames, slope } from './slope.ts';
 
 /** A view that is laid out on the stage, for a screen whose origin the rules put at a point of it. */
 const seenFrom = (x: number, y: number, overlay: Layers, view: Layers): Layer =>
@@ -13,14 +13,14 @@ const seenFrom = (x: number, y: number, overlay: Layers, view: Layers): Layer =>
 
 /** Liam sees a leopard. */
 clip('LiamZoomScreen', {
-  frames: LEOPARD_FRAMES,
-  layers: seenFrom(814.8, 10.2, lenses('bin_patch', LEOPARD_FRAMES), slope),
-  scripts: { 0: standStill, ...lineScripts(LEOPARD_FRAMES, ['leopardLSound', 52], 'sawLeopard') },
+  frames: leopardFrames,
+  layers: seenFrom(814.8, 10.2, lenses('bin_patch', leopardFrames), slope),
+  scripts: { 0: standStill, ...lineScripts(leopardFrames, ['leopardLSound', 52], 'sawLeopard') },
 });
 
 /** Rilou sees a hippo. */
 clip('RilouZoomScreen', {
-  frames: HIPPO_FRAMES,
-  layers: seenFrom(-91.8, -45.75, lenses('patchmask', HIPPO_FRAMES), river),
-  scripts: { 0: standStill, ...lineScripts(HIPPO_FRAMES, ['hippoHSound', 53], 'sawHippo') },
+  frames: hippoFrames,
+  layers: seenFrom(-91.8, -45.75, lenses('patchmask', hippoFrames), river),
+  scripts: { 0: standStill, ...lineScripts(hippoFrames, ['hippoHSound', 53], 'sawHippo') },
 });

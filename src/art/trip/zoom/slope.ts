@@ -2,7 +2,7 @@
 import { type Layer, type Layers, type PictureId, part, pictureSizes, pictures } from '../../../library/index.ts';
 import { radians } from '../../shared/geometry.ts';
 import { curves, puppet } from '../../shared/puppet.ts';
-import { SPEED } from './trot.ts';
+import { speed } from './trot.ts';
 
 pictures({
   // the plain under the mountain, and a length of the slope, tilted as it is seen: turned pictures cost twice as much to paint
@@ -10,12 +10,12 @@ pictures({
   Symbol151: ['Bitmap79', 0, -52],
 });
 
-export const LEOPARD_FRAMES = 111;
+export const leopardFrames = 111;
 
 /** The leopard's scale, and the slope's angle. */
-const SIZE = 1.2;
-const TILT = -6;
-const [cos, sin] = [Math.cos(radians(TILT)), Math.sin(radians(TILT))];
+const size = 1.2;
+const tilt = -6;
+const [cos, sin] = [Math.cos(radians(tilt)), Math.sin(radians(tilt))];
 
 /** The point of the stage that lies so far up the slope from the middle of the view, and so far below the leopard's track. */
 const onSlope = (along: number, below: number) => [400 + along * cos - below * sin, 366 + along * sin + below * cos] as const;
@@ -24,43 +24,43 @@ const onSlope = (along: number, below: number) => [400 + along * cos - below * s
 const inView = curves({ along: 70 }, { along: { 40: 10, 70: 15, 110: -20 } });
 
 /** How far the view has come down the track. */
-const panned = (frame: number) => SIZE * SPEED * frame + inView(frame).along;
+const panned = (frame: number) => size * speed * frame + inView(frame).along;
 
 /** How far from the middle of the view a thing is out of sight. */
-const REACH = 500;
+const reach = 500;
 
 /**
  * A row of things, taking turns, about `gap` apart and so far below the track. It moves at `pace` times the speed of the track.
  */
 function row(kinds: readonly PictureId[], { below = 0, pace = 1, gap = 200, size = 1 }): Layer {
-  const count = Math.ceil((panned(LEOPARD_FRAMES) * pace + 2 * REACH) / gap);
+  const count = Math.ceil((panned(leopardFrames) * pace + 2 * reach) / gap);
   const things = Array.from({ length: count }, (_, index) => {
     const id = kinds[index % kinds.length] as PictureId;
     const [width, height] = pictureSizes[id];
     const scale = size * (1 + 0.16 * Math.sin(index * 4.1 + below));
     const thing = part(id, 0, 0, { about: [width / 2, height * 0.92], scale });
-    return { thing, along: REACH - gap * (index + 0.3 * Math.sin(index * 2.4 + gap)) };
+    return { thing, along: reach - gap * (index + 0.3 * Math.sin(index * 2.4 + gap)) };
   });
   return puppet(
     things.map(({ thing }) => thing),
     (frame) => {
       const shift = panned(frame) * pace;
       return things
-        .filter(({ along }) => Math.abs(along + shift) < REACH)
+        .filter(({ along }) => Math.abs(along + shift) < reach)
         .map(({ thing, along }) => thing.at(...onSlope(along + shift, below)));
     },
   );
 }
 
-const LENGTH = 480;
+const length = 480;
 const lengths = [-2, -1, 0].map((index) => ({ index, ground: part('Symbol151') }));
 const ground = puppet(
   lengths.map(({ ground }) => ground),
   (frame) =>
-    lengths.map(({ index, ground }) => ground.at(...onSlope(index * LENGTH + 40 + ((panned(frame) * 0.7) % LENGTH), -80))),
+    lengths.map(({ index, ground }) => ground.at(...onSlope(index * length + 40 + ((panned(frame) * 0.7) % length), -80))),
 );
 
-const leopard = part('leopard', 0, 0, { turn: TILT, scale: SIZE });
+const leopard = part('leopard', 0, 0, { turn: tilt, scale: size });
 
 /** Front to back, on the stage. */
 export const slope: Layers = [

@@ -4,13 +4,13 @@ import { stepping } from '../../shared/gait.ts';
 import { lerp, radians } from '../../shared/geometry.ts';
 import { type Knot, Ribbon } from './ribbon.ts';
 
-export const STRIDE = 11;
+export const strideTicks = 11;
 
 /** How far it comes in a frame, and so how far a planted paw moves back under it. */
-export const SPEED = 12;
+export const speed = 12;
 
 /** A wave of one stride, from −1 to 1, with its crest at a frame. */
-export const wave = (frame: number, crest: number): number => Math.cos((2 * Math.PI * (frame - crest)) / STRIDE);
+export const wave = (frame: number, crest: number): number => Math.cos((2 * Math.PI * (frame - crest)) / strideTicks);
 
 /** The same twice in a stride: it bounces on every step. */
 export const bounce = (frame: number, crest: number): number => wave(2 * frame, 2 * crest);
@@ -48,10 +48,10 @@ export function tail(frame: number): Ribbon {
 type Paw = readonly [x: number, y: number, turn: number];
 
 /** From the sole to the joint of a paw. */
-const ANKLE = 11;
+const ankle = 11;
 
 /** The frames for which a paw is in the air. */
-const SWING = 5;
+const swing = 5;
 
 export interface Leg {
   ribbon: Ribbon;
@@ -60,9 +60,9 @@ export interface Leg {
 
 /** A paw that steps about a place under the body, from frame `first` on; it is lifted so high, and folds back by so much. */
 function pawAt(frame: number, x: number, first: number, height: number, fold: number): Paw {
-  const steps = { first: first - 2 * STRIDE, cycle: STRIDE, swing: SWING, until: 4 * STRIDE };
-  const { at, lift } = stepping((time) => [x - SPEED * time, 0], steps)(frame);
-  return [at[0] + SPEED * frame, -ANKLE - height * lift, -fold * lift];
+  const steps = { first: first - 2 * strideTicks, cycle: strideTicks, swing: swing, until: 4 * strideTicks };
+  const { at, lift } = stepping((time) => [x - speed * time, 0], steps)(frame);
+  return [at[0] + speed * frame, -ankle - height * lift, -fold * lift];
 }
 
 /** The joint between two bones of one length: `side` is 1 where it points forward, −1 where it points back. */

@@ -4,7 +4,7 @@ import { boxOf, find, findAll } from '../../../../tests/seen.ts';
 import { loadPictures, picturesIn } from '../../../../tools/offscreen.ts';
 import { contextOf, newCanvas } from '../../../stage/canvas.ts';
 import { multiply } from '../../../stage/transform.ts';
-import { STRIDE } from './trot.ts';
+import { strideTicks } from './trot.ts';
 
 beforeAll(() => loadScene('trip'));
 
@@ -54,7 +54,7 @@ test("the leopard's paws keep their place on the track while they bear weight", 
   // measured from a stone that lies on the track, and stays in view for a whole stride
   const stone = findAll(thing, 'parkStones').find((one) => Math.abs(boxOf(one).left - 200) < 200);
   const paws = ['lTween1', 'lTween9', 'lTween7', 'lTween13'];
-  const places = Array.from({ length: STRIDE + 1 }, () => {
+  const places = Array.from({ length: strideTicks + 1 }, () => {
     wait(1);
     const [, , , , stoneX = NaN, stoneY = NaN] = stone?.stageMatrix ?? [];
     return paws.map((paw) => find(thing, paw).stageMatrix).map(([, , , , x, y]) => [x - stoneX, y - stoneY] as const);

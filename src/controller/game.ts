@@ -15,7 +15,7 @@ import { createCreditScreen, createInstruction, createLevelInstruction } from '.
 import { linkNames } from './screens/switch.ts';
 import { createWelcome, onDown_Welcome } from './screens/welcome.ts';
 import { createWinScreen, onDown_Win } from './screens/win.ts';
-import { playClipSound } from './sounds.ts';
+import { playClipEffect, playClipSound, stopEffects } from './sounds.ts';
 import { createState, resetLevel } from './state.ts';
 
 interface GameOptions {
@@ -76,7 +76,8 @@ export function createGame(options: GameOptions): Controller {
   const game: Controller = {
     state,
     playSound: (id, loop) => playClipSound(context, id, loop),
-    stopSound: (sound) => page.stopSound(sound),
+    playEffect: (effect, loop) => playClipEffect(context, effect, loop),
+    stopEffect: (effect) => stopEffects(context, effect),
     ...hints,
     createWelcome: () => navigate('welcome'),
     get currentLevel() {

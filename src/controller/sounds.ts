@@ -28,6 +28,14 @@ export function playClipSound({ state, page }: Context, id: SoundId, loop?: bool
   return playing;
 }
 
+/** The same for an effect, in place of its last play. */
+export function playClipEffect(context: Context, effect: Effect, loop?: boolean): PlayingSound {
+  stopEffects(context, effect);
+  const playing = playClipSound(context, `${effect}Sound`, loop);
+  context.state[`${effect}SND`] = playing;
+  return playing;
+}
+
 /** Stops every voice. */
 export function stopClipSounds({ state, page }: Context): void {
   for (const playing of state.clipSounds) page.stopSound(playing);

@@ -14,7 +14,6 @@ const waiting = Object.fromEntries(
     [`canAct${letter}`, false],
     [`isWaiting${letter}`, false],
     [`waitingTime${letter}`, 0],
-    [`loopCnt${letter}`, 0],
   ]),
 ) as Waiting;
 

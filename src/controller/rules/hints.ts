@@ -41,7 +41,6 @@ export function resetHint(context: Context, letter: Letter): void {
   if (letter === 'H') state.normalWatch = false;
   state[`isWaiting${letter}`] = false;
   state[`waitingTime${letter}`] = 0;
-  state[`loopCnt${letter}`] = 0;
   state[`showBubble${letter}`] = false;
   state[`canAct${letter}`] = false;
   pointHand(context);

@@ -2,7 +2,7 @@ import type { SoundId } from '../sounds.ts';
 import type { ClassroomCallback } from './classroom/story.ts';
 import type { HomeCallback } from './home/story.ts';
 import type { QuizCallback } from './quizzes/story.ts';
-import type { Letter, State } from './state.ts';
+import type { Effect, Letter, State } from './state.ts';
 import type { TripCallback } from './trip/story.ts';
 
 /** One play of a sound; its own volume is scaled by the game's. */
@@ -18,8 +18,11 @@ export type StoryCallback = HomeCallback | ClassroomCallback | QuizCallback | Tr
 
 /** What frame scripts are given: the shared state, the sounds, and the callbacks by which a clip says how far it is. */
 export interface Game extends Readonly<Record<StoryCallback | HintCallback, () => void>> {
-  readonly state: State;
+  /** to read: only the rules write it */
+  readonly state: Readonly<State>;
   /** Plays a sound once, or for ever with `loop`. */
-  playSound(id: SoundId, loop?: boolean): PlayingSound;
-  stopSound(sound: PlayingSound | undefined): void;
+  playSound(id: SoundId, loop?: boolean): void;
+  /** Plays a sound in place of its last play, so that it can be stopped. */
+  playEffect(effect: Effect, loop?: boolean): PlayingSound;
+  stopEffect(effect: Effect): void;
 }

@@ -30,12 +30,11 @@ export interface StepTimer {
  * - `nextAction`: what the character waits for, mostly the label of a picture in its bubble;
  * - `showBubble`, `bubbleCnt`: the hint bubble is to open, and the ticks that it has been about to;
  * - `canAct`: the hint is understood, and the player can do what it asks for;
- * - `isWaiting`, `waitingTime`: it grows impatient, and the ticks since its mood last changed;
- * - `loopCnt`: passes that the character's clip has played.
+ * - `isWaiting`, `waitingTime`: it grows impatient, and the ticks since its mood last changed.
  */
 export type Waiting = Record<`nextAction${Letter}`, string> &
   Record<`showBubble${Letter}` | `canAct${Letter}` | `isWaiting${Letter}`, boolean> &
-  Record<`bubbleCnt${Letter}` | `waitingTime${Letter}` | `loopCnt${Letter}`, number>;
+  Record<`bubbleCnt${Letter}` | `waitingTime${Letter}`, number>;
 
 /** What goes on in one level clip, and begins anew with the next one. */
 export interface StepState extends Waiting {

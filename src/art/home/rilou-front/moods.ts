@@ -4,6 +4,7 @@ import { clip, type FigureChanges, gone, moving, part, rest, still } from '../..
 import { eyes, hand, handling, hanging, mouth, standing, withArms } from '../../cast/rilou/figure.ts';
 import { bobbing, inhaled } from '../../cast/rilou/watching.ts';
 import { inTurn } from '../../shared/motions.ts';
+import { passes } from '../../shared/scripts.ts';
 import { raised, swayed, turtleInHands } from './figure.ts';
 
 const swaying = { face: { 12: swayed, 24: rest }, body: { 12: inhaled, 24: rest } } as const;
@@ -50,13 +51,7 @@ clip('Babylookattoytrainside_step1', {
   frames: 25,
   layers: standing({ ...swaying, face: { 8: { x: 13, y: -79.5, turn: 8 }, 16: still, 24: rest } }, eyes('Rilou4st4rtableback')),
   scripts: {
-    24: (clip, { state }) => {
-      state.loopCntH++;
-      if (state.loopCntH < 3) return;
-      clip.stop();
-      state.loopCntH = 0;
-      state.currentBaby?.goTo('think3');
-    },
+    24: passes(3, ({ state }) => state.currentBaby?.goTo('think3')),
   },
 });
 
@@ -173,10 +168,8 @@ clip('Babylookatherpets', {
   scripts: {
     62: (clip, game) => {
       clip.stop();
-      if (game.state.currentBaby?.currentLabel === 'look_cat1') {
-        game.state.loopCntH = 0;
-        game.lookCat11Done();
-      } else game.monkeyLookDone();
+      if (game.state.currentBaby?.currentLabel === 'look_cat1') game.lookCat11Done();
+      else game.monkeyLookDone();
     },
   },
 });

@@ -45,7 +45,6 @@ test('she, her ball and her toy fill the room that is meant for them', () => {
 /** What a clip asks of the game while Vivo is at a label. */
 function heard(name: string, ticks: number, label = '') {
   const { notes, wait } = playAlone(name, (note) => ({
-    loopCntC: 0,
     currentStep: { child: (toy: string) => ({ goTo: (frame: number) => note(`${toy} to ${frame}`) }) },
     currentCat: { currentLabel: label, goTo: (place: string) => note(`to ${place}`) },
   }));

@@ -10,8 +10,7 @@ beforeAll(() => loadScene('trip'));
 
 /** Jas or Liam in or by the parked jeep. The labels that they ask for are noted. */
 function friend(place: string) {
-  // counts that the classroom has left behind
-  const state: Record<string, unknown> = { loopCntJ: 7, loopCntL: 1 };
+  const state: Record<string, unknown> = {};
   const { car, sender, ...play } = parkedJeep(state);
   const figure = car.child(place) as Clip;
   const noted = (who: string) => ({ goTo: (label: string) => play.note(`${who} ${label}`) });

@@ -9,8 +9,7 @@ beforeAll(() => loadScene('trip'));
 
 /** Rilou at one of her places by the parked jeep. What she asks of herself and of the animals is noted. */
 function onTheTrip(place = 'baby1') {
-  // a count that the classroom has left behind
-  const state: Record<string, unknown> = { loopCntH: 7 };
+  const state: Record<string, unknown> = {};
   const { car, sender, ...play } = parkedJeep(state);
   const rilou = car.child(place) as Clip;
   const animal = (name: string) => ({

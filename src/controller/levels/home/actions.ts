@@ -153,7 +153,6 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
       showGoal: 'give_cat2',
       done() {
         baby3.goTo('look_vivo');
-        state.loopCntC = 0;
         cat2.goTo('cookieF');
       },
     },

@@ -13,7 +13,7 @@ import { after, afterFrames, happyTicks } from '../../rules/timers.ts';
 import { playEffect } from '../../sounds.ts';
 import type { QuizChild } from './children.ts';
 import { cardAt, cardsOf, highlight, labelOf } from './pointer.ts';
-import { ask, beginQuiz, clapping, losePoints, praise, type Quiz, rejoice, reply, takeBack } from './quiz.ts';
+import { ask, beginQuiz, clapping, losePoints, playersTurn, praise, type Quiz, rejoice, reply, takeBack } from './quiz.ts';
 
 /** The labels of the five cards: the answer anywhere, and four others, each drawn from the first four of what is left. */
 function dealAround(random: Random, answer: string): string[] {
@@ -183,6 +183,7 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
       showFinalAns,
       test2Done,
       testNextQuest,
+      playersTurn: () => playersTurn(quiz),
     },
     onMouseDown({ point }) {
       const card = cardAt(quiz, cards, point);

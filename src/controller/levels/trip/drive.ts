@@ -146,6 +146,12 @@ export function drive(trip: Trip, episodes: Readonly<Record<ParkAnimal, Episode<
         const { herd } = episode();
         if (herd) herd.visible = false;
       },
+      leftMonkeys() {
+        state.isMonkey = false;
+      },
+      lapDriven() {
+        state.loopCntG++;
+      },
       // the exit is reached
       actionDone_Step3() {
         parkJeep();

@@ -41,13 +41,13 @@ export type WildCallback =
 
 export type PetCallback =
   | 'spinDone'
+  | 'lapSpun'
   | 'watIsDisSpin'
   | 'CanUTell'
   | 'saidSpinAnimal'
   | 'whoKnows'
   | 'rilouSaidNo'
   | 'actionDoneL'
-  | 'thinkSpinBook'
   | 'thinkBDone'
   | 'scoldBaby'
   | 'rilouSaidSorry'

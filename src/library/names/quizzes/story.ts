@@ -1,7 +1,8 @@
 import type { Clip } from '../../../stage/clip.ts';
 
 /** What clips call in the quizzes: how far a question has come. */
-export type QuizCallback = 'showQuestion' | 'askedQuest' | 'testNextQuest' | 'decideTest2' | 'showFinalAns' | 'test2Done';
+export type QuizCallback =
+  'showQuestion' | 'askedQuest' | 'testNextQuest' | 'decideTest2' | 'showFinalAns' | 'test2Done' | 'playersTurn';
 
 /** Odd one out: four that belong together, and the one that doesn't. */
 export const oddOneOutLabels = ['wrongOpt1', 'wrongOpt2', 'wrongOpt3', 'wrongOpt4', 'rightOpt'] as const;

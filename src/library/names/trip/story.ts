@@ -16,6 +16,8 @@ export type DriveCallback =
   | 'letsAnimalSafari'
   | 'hurrayDone_Step9'
   | 'setTree'
+  | 'lapDriven'
+  | 'leftMonkeys'
   | 'setChar'
   | 'grpCame'
   | 'grpGone'

@@ -1,6 +1,6 @@
-import type { StoryCallback } from '../library/names/game.ts';
-import type { Actor, ClipName, TypeOf } from '../library/names/index.ts';
-import type { Letter, State } from '../library/names/state.ts';
+import type { StoryCallback } from '../library/game.ts';
+import type { Actor, ClipName, TypeOf } from '../library/names.ts';
+import type { Letter, State } from '../library/state.ts';
 import type { Clip } from '../stage/clip.ts';
 import type { PointerReport, Stage } from '../stage/stage.ts';
 import type { LevelNumber, LevelTable } from './levels.ts';

@@ -1,5 +1,5 @@
-import type { Game, HintCallback, StoryCallback } from '../library/names/game.ts';
-import type { ClipName } from '../library/names/index.ts';
+import type { Game, HintCallback, StoryCallback } from '../library/game.ts';
+import type { ClipName } from '../library/names.ts';
 import type { Clip } from '../stage/clip.ts';
 import type { Stage } from '../stage/stage.ts';
 import type { Context, Destination } from './context.ts';

@@ -1,5 +1,5 @@
 /** The one table of the game's levels: the game, the asset packs, the test player and the storyboard all read it. */
-import type { ClipName } from '../library/names/index.ts';
+import type { ClipName } from '../library/names.ts';
 import type { Chapter, SoundId } from '../library/sounds.ts';
 import type { LevelContext, Rules } from './context.ts';
 import { classroomRules } from './levels/classroom/rules.ts';

@@ -1,4 +1,4 @@
-import type { PlayingSound } from '../library/names/game.ts';
+import type { PlayingSound } from '../library/game.ts';
 import type { SoundId } from '../library/sounds.ts';
 import type { Clip } from '../stage/clip.ts';
 import type { Thing } from '../stage/thing.ts';

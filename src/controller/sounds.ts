@@ -1,6 +1,6 @@
-import type { PlayingSound } from '../library/names/game.ts';
-import type { Effect, EffectHandle, State } from '../library/names/state.ts';
+import type { PlayingSound } from '../library/game.ts';
 import type { SoundId } from '../library/sounds.ts';
+import type { Effect, EffectHandle, State } from '../library/state.ts';
 import type { Context } from './context.ts';
 
 const handles = (state: State) => Object.keys(state).filter((key) => key.endsWith('SND')) as EffectHandle[];

@@ -3,7 +3,8 @@
 import type { ClipOptions, Layers, Part, PartOptions } from '../stage/notation.ts';
 import * as notation from '../stage/notation.ts';
 import { definePictures, useChecks } from '../stage/symbols.ts';
-import type { Actor, ClipName, Game, LabelOf, SymbolName } from './names/index.ts';
+import type { Game } from './game.ts';
+import type { Actor, ClipName, LabelOf, SymbolName } from './names.ts';
 import { type PictureId, pictureSizes } from './pictures.ts';
 
 export {
@@ -37,11 +38,12 @@ export {
 
 export type { Layer } from '../stage/symbols.ts';
 export { inverse, type Matrix, multiply, nearestTurn, type Transform, transformed, transformFrom } from '../stage/transform.ts';
-export type { ClipName, ClipWith, Game, LabelOf, SymbolName } from './names/index.ts';
-export type { Effect } from './names/state.ts';
-export { metAllAnimals, type ParkAnimal } from './names/trip/story.ts';
+export type { Game } from './game.ts';
+export type { ClipName, ClipWith, LabelOf, SymbolName } from './names.ts';
 export { type PictureId, pictureSizes } from './pictures.ts';
 export type { SoundId } from './sounds.ts';
+export type { Effect } from './state.ts';
+export { metAllAnimals, type ParkAnimal } from './story/trip.ts';
 
 definePictures(pictureSizes);
 
@@ -50,8 +52,7 @@ if (!import.meta.env?.PROD) {
   useChecks({
     // whoever is hidden is also sent to "blank", whether or not the clip has such a frame
     optionalLabels: ['blank'],
-    symbolAdvice:
-      'define a clip in src/art/<scene>/<folder>/ and list it in src/library/names/<scene>/<folder>.ts; list a picture in src/library/pictures.ts',
+    symbolAdvice: 'define a clip in src/art/<scene>/<folder>/ and run `npm run names`; list a picture in src/library/pictures.ts',
   });
 }
 

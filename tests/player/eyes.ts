@@ -2,7 +2,7 @@
 import type { Controller } from '../../src/controller/game.ts';
 import type { LevelTable } from '../../src/controller/levels.ts';
 import { letters } from '../../src/controller/rules/characters.ts';
-import type { Letter } from '../../src/library/names/state.ts';
+import type { Letter } from '../../src/library/state.ts';
 import type { Clip } from '../../src/stage/clip.ts';
 import type { Thing } from '../../src/stage/thing.ts';
 import type { Point } from '../../src/stage/transform.ts';

@@ -7,7 +7,7 @@ import { letters } from '../../src/controller/rules/characters.ts';
 import { showNextHint } from '../../src/controller/rules/hints.ts';
 import { switchLevel } from '../../src/controller/rules/level.ts';
 import { after, celebrate } from '../../src/controller/rules/timers.ts';
-import type { Game } from '../../src/library/names/game.ts';
+import type { Game } from '../../src/library/game.ts';
 import type { Clip } from '../../src/stage/clip.ts';
 import { clip, named, part, rectangle, shape } from '../../src/stage/notation.ts';
 import { accountOf } from './account.ts';

@@ -1,5 +1,5 @@
-import type { ClipName } from '../../library/names/index.ts';
-import type { Letter } from '../../library/names/state.ts';
+import type { ClipName } from '../../library/names.ts';
+import type { Letter } from '../../library/state.ts';
 import type { Clip } from '../../stage/clip.ts';
 import type { Action, Context, HandPlace, Hint, LevelContext } from '../context.ts';
 import { bubbleOf, letters } from './characters.ts';

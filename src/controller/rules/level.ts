@@ -1,5 +1,5 @@
 /** The start of a level, and its tick. */
-import type { ClipName } from '../../library/names/index.ts';
+import type { ClipName } from '../../library/names.ts';
 import type { Clip } from '../../stage/clip.ts';
 import { childrenOf, makeInert } from '../clips.ts';
 import type { Context, Rules } from '../context.ts';

@@ -1,4 +1,4 @@
-import type { Actor } from '../../library/names/index.ts';
+import type { Actor } from '../../library/names.ts';
 import { buildSymbol, type Clip } from '../../stage/clip.ts';
 import type { PointerReport } from '../../stage/stage.ts';
 import { eases } from '../../stage/tweens.ts';

@@ -1,8 +1,8 @@
 /** Level 9 from its first hint to the win screen, as children play it. */
 import { beforeAll, expect, test } from 'vitest';
 import { current, letters } from '../../../src/controller/rules/characters.ts';
-import type { Game } from '../../../src/library/names/game.ts';
-import { type ParkAnimal, parkAnimals } from '../../../src/library/names/trip/story.ts';
+import type { Game } from '../../../src/library/game.ts';
+import { type ParkAnimal, parkAnimals } from '../../../src/library/story/trip.ts';
 import { accountOf } from '../../player/account.ts';
 import { distracted, listenToLines, pausing, pressingAnywhere } from '../../player/habits.ts';
 import { type PlayOptions, playThrough } from '../../player/play-through.ts';

@@ -1,7 +1,7 @@
 /** The park streams by without a jump, and stands right wherever the jeep stops. */
 import { beforeAll, expect, test } from 'vitest';
 import { monkeySeats } from '../../../src/art/trip/park/hand-over.ts';
-import { type ParkAnimal, parkAnimals } from '../../../src/library/names/trip/story.ts';
+import { type ParkAnimal, parkAnimals } from '../../../src/library/story/trip.ts';
 import { Shape } from '../../../src/stage/shape.ts';
 import type { Thing } from '../../../src/stage/thing.ts';
 import { playThrough } from '../../player/play-through.ts';

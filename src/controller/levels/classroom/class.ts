@@ -1,6 +1,7 @@
 /** What all parts of the story in class share: who is there, and the moves that every lesson has. */
-import type { LessonCallback } from '../../../library/names/classroom/story.ts';
-import type { LabelOf } from '../../../library/names/index.ts';
+
+import type { LabelOf } from '../../../library/names.ts';
+import type { LessonCallback } from '../../../library/story/classroom.ts';
 import type { Clip } from '../../../stage/clip.ts';
 import { showAt } from '../../clips.ts';
 import type { ActionOf, ActionTable, Hint, LevelContext } from '../../context.ts';

@@ -1,5 +1,5 @@
-import type { PetCallback } from '../../../library/names/classroom/story.ts';
-import type { LabelOf } from '../../../library/names/index.ts';
+import type { LabelOf } from '../../../library/names.ts';
+import type { PetCallback } from '../../../library/story/classroom.ts';
 import type { Clip } from '../../../stage/clip.ts';
 import { popUp } from '../../clips.ts';
 import type { Hint } from '../../context.ts';

@@ -1,4 +1,4 @@
-import type { LabelOf } from '../../../library/names/index.ts';
+import type { LabelOf } from '../../../library/names.ts';
 import type { Clip } from '../../../stage/clip.ts';
 import { blank } from '../../clips.ts';
 import type { ActionOf, ActionTable, LevelContext } from '../../context.ts';

@@ -1,6 +1,6 @@
 /** Levels 4, 6 and 8: five questions, each answered by carrying one of five cards to it. */
-import type { Actor } from '../../../library/names/index.ts';
-import { type Answer, answerLabels, distractorLabels, questionLabels } from '../../../library/names/quizzes/story.ts';
+import type { Actor } from '../../../library/names.ts';
+import { type Answer, answerLabels, distractorLabels, questionLabels } from '../../../library/story/quizzes.ts';
 import type { Clip } from '../../../stage/clip.ts';
 import type { Point } from '../../../stage/transform.ts';
 import type { Tween } from '../../../stage/tweens.ts';

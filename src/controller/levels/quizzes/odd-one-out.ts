@@ -1,5 +1,5 @@
 /** Levels 3, 5 and 7: of five animals, tap the one that doesn't belong. */
-import { type OddOneOutLabel, oddOneOutLabels } from '../../../library/names/quizzes/story.ts';
+import { type OddOneOutLabel, oddOneOutLabels } from '../../../library/story/quizzes.ts';
 import type { Clip } from '../../../stage/clip.ts';
 import { popUp, shrinkAway } from '../../clips.ts';
 import type { Rules } from '../../context.ts';

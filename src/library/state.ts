@@ -1,12 +1,12 @@
-import type { Clip } from '../../stage/clip.ts';
-import type { Tween } from '../../stage/tweens.ts';
-import type { SoundId } from '../sounds.ts';
-import type { ClassroomState } from './classroom/story.ts';
+import type { Clip } from '../stage/clip.ts';
+import type { Tween } from '../stage/tweens.ts';
 import type { PlayingSound } from './game.ts';
-import type { HomeState } from './home/story.ts';
-import type { Actor } from './index.ts';
-import type { QuizState } from './quizzes/story.ts';
-import type { TripState } from './trip/story.ts';
+import type { Actor } from './names.ts';
+import type { SoundId } from './sounds.ts';
+import type { ClassroomState } from './story/classroom.ts';
+import type { HomeState } from './story/home.ts';
+import type { QuizState } from './story/quizzes.ts';
+import type { TripState } from './story/trip.ts';
 
 /** Who can wait for the player: Rilou, her cat Vivo, the teacher, Jas and Liam. Their letter ends the names of what is theirs. */
 export type Letter = 'H' | 'C' | 'T' | 'J' | 'L';

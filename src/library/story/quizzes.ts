@@ -1,4 +1,4 @@
-import type { Clip } from '../../../stage/clip.ts';
+import type { Clip } from '../../stage/clip.ts';
 
 /** What clips call in the quizzes: how far a question has come. */
 export type QuizCallback =
@@ -13,20 +13,6 @@ export const questionLabels = ['quest1', 'quest2', 'quest3', 'quest4', 'quest5']
 export const answerLabels = ['ans1', 'ans2', 'ans3', 'ans4', 'ans5'] as const;
 export const distractorLabels = ['wrong1', 'wrong2', 'wrong3'] as const;
 export type Answer = (typeof answerLabels)[number];
-
-/** What each of the three children does in a quiz. */
-export const childLabels = [
-  'normal',
-  'ask_quest',
-  'give_intro',
-  'laugh',
-  'clap',
-  'correct',
-  'awesome',
-  'superb',
-  'no',
-  'wrong',
-] as const;
 
 export interface QuizState extends Record<`cLabel${1 | 2 | 3 | 4 | 5}`, string> {
   testScore: number;

@@ -1,9 +1,9 @@
-import type { SoundId } from '../sounds.ts';
-import type { ClassroomCallback } from './classroom/story.ts';
-import type { HomeCallback } from './home/story.ts';
-import type { QuizCallback } from './quizzes/story.ts';
+import type { SoundId } from './sounds.ts';
 import type { Effect, Letter, State } from './state.ts';
-import type { TripCallback } from './trip/story.ts';
+import type { ClassroomCallback } from './story/classroom.ts';
+import type { HomeCallback } from './story/home.ts';
+import type { QuizCallback } from './story/quizzes.ts';
+import type { TripCallback } from './story/trip.ts';
 
 /** One play of a sound; its own volume is scaled by the game's. */
 export interface PlayingSound {

@@ -1,4 +1,4 @@
-import type { Clip } from '../../../stage/clip.ts';
+import type { Clip } from '../../stage/clip.ts';
 
 /** What clips call on the trip, mostly at the end of an animation: how far the story has come. */
 export type TripCallback =

@@ -1,5 +1,4 @@
-import type { PlayingSound } from '../library/game.ts';
-import type { SoundId } from '../library/sounds.ts';
+import type { PlayingSound, SoundId } from '../library/sounds.ts';
 import type { Effect, EffectHandle, State } from '../library/state.ts';
 import type { Context } from './context.ts';
 

@@ -1,14 +1,9 @@
-import type { SoundId } from './sounds.ts';
+import type { PlayingSound, SoundId } from './sounds.ts';
 import type { Effect, Letter, State } from './state.ts';
 import type { ClassroomCallback } from './story/classroom.ts';
 import type { HomeCallback } from './story/home.ts';
 import type { QuizCallback } from './story/quizzes.ts';
 import type { TripCallback } from './story/trip.ts';
-
-/** One play of a sound; its own volume is scaled by the game's. */
-export interface PlayingSound {
-  volume: number;
-}
 
 /** What the hint bubbles call once they are open: the hinted thing can now be pressed. */
 export type HintCallback = `actHint${Letter}`;

@@ -1,8 +1,7 @@
 import type { Clip } from '../stage/clip.ts';
 import type { Tween } from '../stage/tweens.ts';
-import type { PlayingSound } from './game.ts';
 import type { Actor } from './names.ts';
-import type { SoundId } from './sounds.ts';
+import type { PlayingSound, SoundId } from './sounds.ts';
 import type { ClassroomState } from './story/classroom.ts';
 import type { HomeState } from './story/home.ts';
 import type { QuizState } from './story/quizzes.ts';

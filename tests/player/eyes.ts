@@ -1,6 +1,7 @@
 /** What is seen of a game, and where to press it; the same for a game in a test and for a built one in a browser. */
+
+import type { LevelTable } from '../../src/controller/context.ts';
 import type { Controller } from '../../src/controller/game.ts';
-import type { LevelTable } from '../../src/controller/levels.ts';
 import { letters } from '../../src/controller/rules/characters.ts';
 import type { Letter } from '../../src/library/state.ts';
 import type { Clip } from '../../src/stage/clip.ts';

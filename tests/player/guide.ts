@@ -1,4 +1,4 @@
-import type { Scene } from '../../src/controller/levels.ts';
+import type { Scene } from '../../src/controller/context.ts';
 import { classroomGuide } from '../levels/classroom/guide.ts';
 import { homeGuide } from '../levels/home/guide.ts';
 import { quizGuide } from '../levels/quizzes/guide.ts';

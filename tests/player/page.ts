@@ -1,6 +1,5 @@
 import type { Page, Silencer } from '../../src/controller/page.ts';
-import type { PlayingSound } from '../../src/library/game.ts';
-import type { SoundId } from '../../src/library/sounds.ts';
+import type { PlayingSound, SoundId } from '../../src/library/sounds.ts';
 
 interface Heard extends PlayingSound {
   id: SoundId;

@@ -1,12 +1,12 @@
 /** The rules and the player on levels made for the purpose: five bubbles, no hint hand, presses of their own, a switch in mid-play. */
 import { beforeAll, expect, test } from 'vitest';
 import { blank } from '../../src/controller/clips.ts';
-import type { Context, Rules } from '../../src/controller/context.ts';
-import { type LevelTable, levels } from '../../src/controller/levels.ts';
+import type { Context, LevelTable, Rules } from '../../src/controller/context.ts';
+import { levels } from '../../src/controller/levels.ts';
 import { letters } from '../../src/controller/rules/characters.ts';
 import { showNextHint } from '../../src/controller/rules/hints.ts';
-import { switchLevel } from '../../src/controller/rules/level.ts';
 import { after, celebrate } from '../../src/controller/rules/timers.ts';
+import { switchLevel } from '../../src/controller/screens/level.ts';
 import type { Game } from '../../src/library/game.ts';
 import type { Clip } from '../../src/stage/clip.ts';
 import { clip, named, part, rectangle, shape } from '../../src/stage/notation.ts';

@@ -1,6 +1,7 @@
 import { contents } from '../../src/controller/contents.ts';
+import type { LevelNumber, LevelTable } from '../../src/controller/context.ts';
 import { createGame } from '../../src/controller/game.ts';
-import { levels as allLevels, type LevelNumber, type LevelTable } from '../../src/controller/levels.ts';
+import { levels as allLevels } from '../../src/controller/levels.ts';
 import { createRandom } from '../../src/controller/random.ts';
 import { Stage } from '../../src/stage/stage.ts';
 import type { World } from '../../src/stage/thing.ts';

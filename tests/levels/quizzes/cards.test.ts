@@ -1,6 +1,6 @@
 /** The cards under the mouse and under a finger, and what they cost. */
 import { beforeAll, describe, expect, test } from 'vitest';
-import type { LevelNumber } from '../../../src/controller/levels.ts';
+import type { LevelNumber } from '../../../src/controller/context.ts';
 import type { Thing } from '../../../src/stage/thing.ts';
 import type { Point } from '../../../src/stage/transform.ts';
 import { lines } from '../../../tools/sound/tables.ts';

@@ -2,7 +2,7 @@
 
 import type { Effect, Letter } from '../../../library/state.ts';
 import type { Answer, OddOneOutLabel } from '../../../library/story/quizzes.ts';
-import type { LevelNumber } from '../../levels.ts';
+import type { LevelNumber } from '../../context.ts';
 import type { HappyMoment } from '../../rules/timers.ts';
 
 export interface QuizChild {

@@ -2,15 +2,14 @@
 import type { ClipName } from '../../library/names.ts';
 import type { Clip } from '../../stage/clip.ts';
 import { childrenOf, makeInert } from '../clips.ts';
-import type { Context, Rules } from '../context.ts';
-import type { LevelNumber } from '../levels.ts';
-import { linkNames, switchScreen } from '../screens/switch.ts';
+import type { Context, LevelNumber, Rules } from '../context.ts';
+import { keepOnStage } from '../rules/drag.ts';
+import { openBubbles } from '../rules/hints.ts';
+import { updateMoods } from '../rules/moods.ts';
+import { after, runTimers } from '../rules/timers.ts';
 import { decideMusic, playMusic, stopLoopSFX } from '../sounds.ts';
 import { resetStep } from '../state.ts';
-import { keepOnStage } from './drag.ts';
-import { openBubbles } from './hints.ts';
-import { updateMoods } from './moods.ts';
-import { after, runTimers } from './timers.ts';
+import { linkNames, switchScreen } from './switch.ts';
 
 const firstActionDelay = 30;
 

@@ -391,7 +391,7 @@ export function moving<Parts extends Readonly<Record<string, Part>>>(
   return layers as Record<keyof Parts & string, Layer>;
 }
 
-/** A layer that is parented to another: it keeps its place on the carrier, also as a bone, and its own keys are given as if that stood still. */
+/** A layer that is parented to another: it keeps its place on the carrier, and its own keys are given as if that stood still. */
 class Glued implements Layer {
   readonly instances: readonly Instance[];
   readonly lastFrame: number;
@@ -411,7 +411,8 @@ class Glued implements Layer {
     this.fromRest = inverse(this.atRest.matrix);
     this.instances = own.instances;
     this.lastFrame = own.lastFrame;
-    const bone = carrierAtRest.instance.bone;
+    const { bone } = carrierAtRest.instance;
+    // unless it is a bone itself, it goes along with the carrier's
     if (bone) for (const instance of own.instances) instance.bone ??= { name: bone.name, leads: false };
   }
 

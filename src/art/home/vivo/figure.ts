@@ -21,6 +21,7 @@ export const standing = figure(
   {
     mouth: part('catlip', -25.6, 20.3, { scale: [0.974, 1.003], skew: [0.1, -179.9], pose: 0 }),
     eyes: part('cateye', -23.5, -6.2, { turn: 7.2 }),
+    // not just "head": she also leaps within a clip of Rilou's
     face: bone('vivoHead', part('catface', -21.5, -17.5, { turn: 7.2 })),
     nearBack: part('catbackleg', 30, 46.6),
     nearFront: part('catlegstand', -1.4, 59),

@@ -98,14 +98,17 @@ clip('Babywatchtense_with_turtles', holdingTurtle(withTurtle.with({ ...eyes('Ril
 /** She sobs, the turtle in her hands. */
 clip('Babysobbing_with_turtles', holdingTurtle(withTurtle.with({ ...eyes('Rilou5crysobing'), ...mouth(0) }), 9, sobbing));
 
+const aboutHerChin = { x: -0.8, y: 25.4, about: [-0.9, 110.7] } as const;
 /** She laughs, her head rocking about her chin. */
 clip('Babylaugh_001', {
   frames: 11,
   layers: standing(
-    { face: { 5: { x: -1, y: 21.9, turn: 1.9 }, 10: rest }, body: { 5: { scale: [1, 1.012] }, 10: rest } },
+    {
+      face: { 0: aboutHerChin, 5: { x: -1, y: 21.9, turn: 1.9 }, 10: { ...aboutHerChin, turn: 0 } },
+      body: { 5: { scale: [1, 1.012] }, 10: rest },
+    },
     {
       ...eyes('rilouLaughingEyes'),
-      face: part('Babyface1_1', -0.8, 25.4, { about: [-0.9, 110.7], scale: 0.966, pose: 8 }),
       mouth: part('Babymouth01_1', -1.9, -4.3, { scale: 0.95, pose: 7 }),
     },
   ),

@@ -4,25 +4,11 @@ import { nominalBounds } from './bounds.ts';
 import { contextOf, newCanvas } from './canvas.ts';
 import { buildSymbol, type Clip } from './clip.ts';
 import type { Lettering } from './lettering.ts';
-import {
-  type Change,
-  type ClipOptions,
-  clip,
-  figure,
-  gone,
-  type Layers,
-  masked,
-  maskShape,
-  moving,
-  named,
-  part,
-  rectangle,
-  rest,
-  shape,
-  still,
-  switching,
-  words,
-} from './notation.ts';
+import { type ClipOptions, clip } from './notation/clip.ts';
+import { figure } from './notation/figure.ts';
+import { type Change, gone, moving, rest, still } from './notation/keyframes.ts';
+import { type Layers, masked, maskShape, switching } from './notation/layers.ts';
+import { named, part, rectangle, shape, words } from './notation/part.ts';
 import { decodeOutline, encodeOutline } from './outline.ts';
 import { Stage } from './stage.ts';
 import { clipSymbol, definePictures, type Script, useChecks } from './symbols.ts';

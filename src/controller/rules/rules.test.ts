@@ -4,7 +4,7 @@ import { playThrough } from '../../../tests/player/play-through.ts';
 import { Player } from '../../../tests/player/player.ts';
 import type { Letter } from '../../library/state.ts';
 import { buildSymbol, type Clip } from '../../stage/clip.ts';
-import { clip } from '../../stage/notation.ts';
+import { clip } from '../../stage/notation/clip.ts';
 import type { Context } from '../context.ts';
 import { createRandom } from '../random.ts';
 import { createState } from '../state.ts';

@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
-import { boxOf, find } from '../../../../tests/seen.ts';
+import { boxOf, find } from '../../../../tools/player/seen.ts';
 import type { Clip } from '../../../stage/clip.ts';
 
 beforeAll(() => loadScene('home'));

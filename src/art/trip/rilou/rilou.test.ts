@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { parkedJeep } from '../../../../tests/parked-jeep.ts';
 import { loadScene } from '../../../../tests/play-alone.ts';
-import { find, findAll } from '../../../../tests/seen.ts';
+import { find, findAll } from '../../../../tools/player/seen.ts';
 import type { Clip } from '../../../stage/clip.ts';
 import { rilousApple } from '../park/hand-over.ts';
 

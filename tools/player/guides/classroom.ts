@@ -1,4 +1,4 @@
-import type { Guide } from '../../player/guide.ts';
+import type { Guide } from '../guide.ts';
 
 const taps = (who: string, count: number) =>
   Object.fromEntries(Array.from({ length: count }, (_, index) => [`t_${who}${index + 1}`, [`${who}2`] as const]));

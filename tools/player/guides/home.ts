@@ -1,4 +1,4 @@
-import type { Guide } from '../../player/guide.ts';
+import type { Guide } from '../guide.ts';
 
 const numbered = (count: number, row: (number: number) => [string, Guide['pictures'][string]]) =>
   Object.fromEntries(Array.from({ length: count }, (_, index) => row(index + 1)));

@@ -1,7 +1,7 @@
 /** What else children do while they follow the hints. */
 import { createRandom } from '../../src/controller/random.ts';
 import { framesPerSecond } from '../../src/stage/stage.ts';
-import { lines } from '../../tools/sound/tables.ts';
+import { lines } from '../sound/tables.ts';
 import type { PlayOptions } from './play-through.ts';
 import type { Player } from './player.ts';
 

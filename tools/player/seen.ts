@@ -1,9 +1,9 @@
 /** Finds what is seen on the stage, and measures it there. */
-import type { Clip } from '../src/stage/clip.ts';
-import type { Lettering } from '../src/stage/lettering.ts';
-import type { Picture } from '../src/stage/picture.ts';
-import type { Thing } from '../src/stage/thing.ts';
-import type { Box, Point } from '../src/stage/transform.ts';
+import type { Clip } from '../../src/stage/clip.ts';
+import type { Lettering } from '../../src/stage/lettering.ts';
+import type { Picture } from '../../src/stage/picture.ts';
+import type { Thing } from '../../src/stage/thing.ts';
+import type { Box, Point } from '../../src/stage/transform.ts';
 
 // told apart by what they have: the things of a built game are of classes that no test can import
 const isClip = (thing: Thing): thing is Clip => 'onShow' in thing;

@@ -1,16 +1,16 @@
 /** Runs in the page of a built game: a child who follows the hints and presses anywhere else in between. */
+import type { Controller } from '../../src/controller/game.ts';
 import { levels } from '../../src/controller/levels.ts';
 import { createRandom } from '../../src/controller/random.ts';
 import type { Clip } from '../../src/stage/clip.ts';
 import type { Point } from '../../src/stage/transform.ts';
-import { Eyes, middleOf } from '../player/eyes.ts';
-import { followHints } from '../player/play-through.ts';
-import type { GameWindow } from './visitor.ts';
+import { Eyes, middleOf } from './eyes.ts';
+import { followHints } from './play-through.ts';
 
 /** A real click, at a point of the stage. */
 type Click = (point: Point) => Promise<void>;
 
-const { game, clickStage } = globalThis as GameWindow & { clickStage: Click };
+const { game, clickStage } = globalThis as typeof globalThis & { game: Controller; clickStage: Click };
 const { state } = game;
 const stage = state.currentScreen?.parent as Clip;
 const eyes = new Eyes(game, levels);

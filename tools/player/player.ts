@@ -6,7 +6,7 @@ import { createRandom } from '../../src/controller/random.ts';
 import { Stage } from '../../src/stage/stage.ts';
 import type { World } from '../../src/stage/thing.ts';
 import type { Point } from '../../src/stage/transform.ts';
-import { importArt, loadPictures, picturesIn, useNodeCanvas } from '../../tools/offscreen.ts';
+import { importArt, loadPictures, picturesIn, useNodeCanvas } from '../offscreen.ts';
 import { Eyes } from './eyes.ts';
 import { TestPage } from './page.ts';
 

@@ -1,10 +1,10 @@
 /** Whether a child can see what matters while she plays. */
 import { Lettering } from '../../src/stage/lettering.ts';
 import type { Box } from '../../src/stage/transform.ts';
-import { boxOf, pointsOn, seenIn } from '../seen.ts';
 import type { Guide } from './guide.ts';
 import { playThrough } from './play-through.ts';
 import type { Player } from './player.ts';
+import { boxOf, pointsOn, seenIn } from './seen.ts';
 
 const overlap = (one: Box, other: Box) =>
   one.left < other.right && other.left < one.right && one.top < other.bottom && other.top < one.bottom;

@@ -1,9 +1,9 @@
 import type { Scene } from '../../src/controller/context.ts';
-import { classroomGuide } from '../levels/classroom/guide.ts';
-import { homeGuide } from '../levels/home/guide.ts';
-import { quizGuide } from '../levels/quizzes/guide.ts';
-import { tripGuide } from '../levels/trip/guide.ts';
 import type { Eyes } from './eyes.ts';
+import { classroomGuide } from './guides/classroom.ts';
+import { homeGuide } from './guides/home.ts';
+import { quizGuide } from './guides/quizzes.ts';
+import { tripGuide } from './guides/trip.ts';
 
 /**
  * What a child understands of a scene without being told. It is written from the pictures, apart from the rules, so a rule

@@ -1,4 +1,4 @@
-import type { Guide } from '../../player/guide.ts';
+import type { Guide } from '../guide.ts';
 
 const [rilou, jas, liam, teacher, bag] = ['car.baby1', 'car.jas1', 'car.liam1', 'car.teacher1', 'car.bag'];
 

@@ -1,8 +1,8 @@
 import type { Random } from '../../../src/controller/random.ts';
 import type { Thing } from '../../../src/stage/thing.ts';
-import type { Eyes } from '../../player/eyes.ts';
-import type { Guide } from '../../player/guide.ts';
-import { findAll, isLettering, seenIn } from '../../seen.ts';
+import type { Eyes } from '../eyes.ts';
+import type { Guide } from '../guide.ts';
+import { findAll, isLettering, seenIn } from '../seen.ts';
 
 /** By the picture in a question: the card that answers it. */
 const answers = {

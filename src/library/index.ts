@@ -6,6 +6,7 @@ import { definePictures, useChecks } from '../stage/symbols.ts';
 import type { Actor, ClipName, Game, LabelOf, SymbolName } from './names/index.ts';
 import { type PictureId, pictureSizes } from './pictures.ts';
 
+export { curve } from '../stage/curve.ts';
 export {
   backToFront,
   bone,
@@ -36,7 +37,16 @@ export {
 } from '../stage/notation.ts';
 
 export type { Layer } from '../stage/symbols.ts';
-export { inverse, type Matrix, multiply, nearestTurn, type Transform, transformed, transformFrom } from '../stage/transform.ts';
+export {
+  identity,
+  inverse,
+  type Matrix,
+  multiply,
+  nearestTurn,
+  type Transform,
+  transformed,
+  transformFrom,
+} from '../stage/transform.ts';
 export type { ClipName, ClipWith, Game, LabelOf, SymbolName } from './names/index.ts';
 export type { Effect } from './names/state.ts';
 export { metAllAnimals, type ParkAnimal } from './names/trip/story.ts';

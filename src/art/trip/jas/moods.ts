@@ -33,7 +33,7 @@ function gazes(
       52: head(-6),
       78: head(-5),
       96: head(0),
-      ...inTurn<Look>(96, 4, 7, head(-1, 0.7), head(0)),
+      ...inTurn(96, 4, 7, head(-1, 0.7), head(0)),
       146: head(4),
       168: head(3),
       [last]: head(0),
@@ -143,7 +143,7 @@ clip('J_sobbing', {
     head: { 0: [-3, -0.7, 1], 2: [0, -0.7, 0.4], 5: [-2, -0.7, 0.8], 7: [1, -0.7, 0.2], 19: [-3, -0.7, 1] },
     body: { 0: { dip: 4 }, 2: { dip: 0 }, 5: { dip: 2 }, 7: { dip: -2 }, 19: { dip: 4 } } satisfies Record<number, Stance>,
     shoulders: { 0: 0, 2: 4, 5: 2, 7: 5.5, 19: 0 },
-    near: { 0: [31, -17, 208, 'fist', 1.2], ...inTurn<Hand>(-1, 4, 5, [29, -16, 188, 'fist', 1.2], [31, -17, 208, 'fist', 1.2]) },
+    near: { 0: [31, -17, 208, 'fist', 1.2], ...inTurn(-1, 4, 5, [29, -16, 188, 'fist', 1.2], [31, -17, 208, 'fist', 1.2]) },
     far: { 0: onCamera },
   }),
 });

@@ -1,6 +1,5 @@
 /** Jas on the drive: she follows the trees on one side and the other, and waves to them. */
 import { part } from '../../../library/index.ts';
-import type { Hand } from '../../cast/jas/posture.ts';
 import { sightseeing } from '../../cast/jas/sightseeing.ts';
 import { inTurn } from '../../shared/motions.ts';
 import type { Look } from '../../shared/turning-head.ts';
@@ -24,7 +23,7 @@ rider(
     far: {
       0: onCamera,
       6: [48, 16, 140, 'open'],
-      ...inTurn<Hand>(7, 7, 4, [60, -20, 172, 'open', 1.3], [66, -10, 124, 'open', 1.3]),
+      ...inTurn(7, 7, 4, [60, -20, 172, 'open', 1.3], [66, -10, 124, 'open', 1.3]),
       42: [46, 18, 170, 'open'],
       48: onCamera,
       [ride - 1]: onCamera,

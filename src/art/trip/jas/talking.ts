@@ -1,6 +1,6 @@
 /** What Jas says on the trip, and how her hands say it too. */
 import { type ClipName, clip } from '../../../library/index.ts';
-import type { Hand, Stance } from '../../cast/jas/posture.ts';
+import type { Hand } from '../../cast/jas/posture.ts';
 import { type Sightseeing, sightseeing } from '../../cast/jas/sightseeing.ts';
 import { localSpace } from '../../shared/coordinates.ts';
 import { inTurn } from '../../shared/motions.ts';
@@ -84,8 +84,8 @@ says('mc_jasminesayheylookeagle_step3', 50, ['eagleJSound', 1], 'jasEagle', {
 /** She points at it, and giggles. */
 says('mc_jasminesays_itsmonkey_step3', 68, ['monkeyJSound', 2], 'jasSaidMonkey', {
   eyes: { 0: 'jaseye_lookelephant', 32: 'jasLaughingEyes', 58: 'jaseye01_left' },
-  head: { 0: [-2, 1.6], 9: [-5, 2, -0.3], 28: [-4, 2, -0.3], ...inTurn<Look>(30, 6, 4, [-7, 1, -0.6], [-2, 1, 0.2]), 67: [0, 1] },
-  body: { 0: {}, 4: { lean: -5 }, 9: { lean: 2, dip: -4 }, ...inTurn<Stance>(30, 6, 4, { dip: -4 }, { dip: 2 }), 67: {} },
+  head: { 0: [-2, 1.6], 9: [-5, 2, -0.3], 28: [-4, 2, -0.3], ...inTurn(30, 6, 4, [-7, 1, -0.6], [-2, 1, 0.2]), 67: [0, 1] },
+  body: { 0: {}, 4: { lean: -5 }, 9: { lean: 2, dip: -4 }, ...inTurn(30, 6, 4, { dip: -4 }, { dip: 2 }), 67: {} },
   near: { 0: claspedHand, 9: pointing(66, 14, 100), 12: pointing(62, 15, 96), 56: pointing(60, 18, 92), 67: claspedHand },
   far: { 0: claspedHand },
   camera: 'Tween29',
@@ -94,11 +94,11 @@ says('mc_jasminesays_itsmonkey_step3', 68, ['monkeyJSound', 2], 'jasSaidMonkey',
 /** She waves from her wrist, quick and high, and rocks from side to side. */
 const waving = (eyes: ClipName, [tilt, turn, nod]: Look): Omit<Sightseeing, 'mouth'> => ({
   eyes: { 0: eyes, 9: 'jasLaughingEyes', 24: eyes },
-  head: { 0: [tilt, turn, nod], ...inTurn<Look>(2, 4, 9, [tilt + 5, turn, nod], [tilt + 1, turn, nod]), 49: [tilt, turn, nod] },
+  head: { 0: [tilt, turn, nod], ...inTurn(2, 4, 9, [tilt + 5, turn, nod], [tilt + 1, turn, nod]), 49: [tilt, turn, nod] },
   body: {
     0: {},
     3: { dip: 4 },
-    ...inTurn<Stance>(1, 4, 9, { lean: -7, dip: -6, swing: 3 }, { lean: -3, dip: -4, swing: -2 }),
+    ...inTurn(1, 4, 9, { lean: -7, dip: -6, swing: 3 }, { lean: -3, dip: -4, swing: -2 }),
     49: {},
   },
   shoulders: { 8: 5, 41: 5, 49: 0 },
@@ -106,7 +106,7 @@ const waving = (eyes: ClipName, [tilt, turn, nod]: Look): Omit<Sightseeing, 'mou
   far: {
     0: [30, 40, 150, 'resting'],
     3: [52, 16, 130, 'open'],
-    ...inTurn<Hand>(4, 9, 4, [62, -22, 172, 'open', 1.4], [68, -11, 118, 'open', 1.4]),
+    ...inTurn(4, 9, 4, [62, -22, 172, 'open', 1.4], [68, -11, 118, 'open', 1.4]),
     45: [52, 18, 160, 'cupped'],
     49: backOnCamera,
   },
@@ -171,7 +171,7 @@ clip('mc_jasminesaytakeaphoto', {
       near: {
         0: backOnCamera,
         12: [22, 36, 250, 'cupped'],
-        ...inTurn<Hand>(16, 5, 4, [-10, 14, 258, 'pointing', 1.25], [-1, 17, 248, 'pointing', 1.25]),
+        ...inTurn(16, 5, 4, [-10, 14, 258, 'pointing', 1.25], [-1, 17, 248, 'pointing', 1.25]),
         44: [36, 5, 180, 'offering'],
         57: [36, 5, 180],
         67: backOnCamera,
@@ -222,8 +222,8 @@ longLine('Differentanimalslivesindifferentplace', {
           10: { dip: 4 },
           22: { lean: -4, dip: -8 },
           36: { lean: -3, dip: -7 },
-          ...inTurn<Stance>(39, 5, 6, { lean: -6, swing: 2 }, { lean: -2, dip: -2, swing: -2 }),
-          ...inTurn<Stance>(74, 4, 5, { dip: -2 }, { dip: 3 }),
+          ...inTurn(39, 5, 6, { lean: -6, swing: 2 }, { lean: -2, dip: -2, swing: -2 }),
+          ...inTurn(74, 4, 5, { dip: -2 }, { dip: 3 }),
           103: { dip: -4 },
           117: {},
         },
@@ -240,10 +240,10 @@ longLine('Differentanimalslivesindifferentplace', {
           56: flat(58, 26, 122),
           62: flat(66, 11, 64),
           68: flat(68, 24, 116),
-          ...inTurn<Hand>(74, 4, 5, flat(46, 26, 116), flat(50, 44, 84)),
+          ...inTurn(74, 4, 5, flat(46, 26, 116), flat(50, 44, 84)),
           104: claspedHand,
         },
-        near: { 0: onCamera, 68: onCamera, ...inTurn<Hand>(74, 4, 5, flat(46, 26, 116), flat(50, 44, 84)), 104: claspedHand },
+        near: { 0: onCamera, 68: onCamera, ...inTurn(74, 4, 5, flat(46, 26, 116), flat(50, 44, 84)), 104: claspedHand },
         camera: 'Tween29',
       }),
     ],

@@ -65,18 +65,18 @@ const hidden = (layer: Layer): Layer => ({
   list: (frame) => layer.list(frame).map((one) => ({ ...one, transform: { ...one.transform, alpha: 0 } })),
 });
 
-type Names<Who extends Person> = (keyof Who['pieces'] | keyof Who['things']) & string;
-
 /** Gives the function by which the clips of a person get their layers by name, front to back. */
-export function actor<const Who extends Person>(person: Who): (acting: Acting<Who>) => Record<Names<Who>, Layer> {
-  const eyesOf = (look: string | Part) => [look instanceof Part ? look : (person.eyes[look] ?? [])].flat();
-  const mouthOf = (mouth: string | Part) => (mouth instanceof Part ? mouth : (person.mouths[mouth] ?? []));
+export function actor<Eyes extends string, Mouth extends string, Shape extends string, Piece extends string>(
+  person: Person<Eyes, Mouth, Shape, Piece>,
+): (acting: Acting<Eyes, Mouth, Shape, Piece>) => Record<Piece, Layer> {
+  const eyesOf = (look: Eyes | Part) => [look instanceof Part ? look : person.eyes[look]].flat();
+  const mouthOf = (mouth: Mouth | Part) => (mouth instanceof Part ? mouth : person.mouths[mouth]);
 
   return (acting) => {
     const { poses = {}, inFront = [], armsDrawnIn = [] } = acting;
     const her = skeleton(person, acting);
     // Eyes that take turns keep one rhythm of blinks. The first pair runs by itself, so it also blinks in a short loop.
-    const eyes = Object.entries(acting.eyes).map(([text, look]) => {
+    const eyes = Object.entries<Eyes | Part>(acting.eyes).map(([text, look]) => {
       const frame = Number(text);
       return [frame, eyesOf(look).map((eye) => (frame === 0 || eye.state.playing ? eye : eye.by(0, 0, { inStep: frame })))];
     });
@@ -98,9 +98,9 @@ export function actor<const Who extends Person>(person: Who): (acting: Acting<Wh
     }
 
     const layers: Record<string, Layer> = {};
-    const things = Object.entries<Thing | undefined>({ ...person.things, ...acting.things });
-    for (const name of new Set([...inFront, ...Object.keys(person.pieces)])) {
-      const layer = layerOf(name, person.pieces[name] as Layer | HeadPiece);
+    const things = Object.entries<Thing | null>({ ...person.things, ...acting.things });
+    for (const name of new Set([...inFront, ...(Object.keys(person.pieces) as Piece[])])) {
+      const layer = layerOf(name, person.pieces[name]);
       const isDrawnIn = armsDrawnIn.some((side) => name.startsWith(side) && /Arm|Forearm|Hand/.test(name));
       layers[name] = isDrawnIn ? hidden(layer) : layer;
       for (const [thing, how] of things) {
@@ -112,6 +112,6 @@ export function actor<const Who extends Person>(person: Who): (acting: Acting<Wh
         else bone(thing, carried);
       }
     }
-    return layers as Record<Names<Who>, Layer>;
+    return layers as Record<Piece, Layer>;
   };
 }

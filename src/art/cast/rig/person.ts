@@ -5,7 +5,7 @@ import type { Track } from '../../shared/motions.ts';
 import type { BodyPose, Hand, HeadPose, Pose, Shrug, Side } from './pose.ts';
 
 /** Distances from her middle count outwards, on either side. */
-export interface ArmBones extends Limbs {
+interface ArmBones extends Limbs {
   shoulder: Pair;
 }
 
@@ -36,7 +36,12 @@ export interface Thing {
   behind: string;
 }
 
-export interface Person {
+export interface Person<
+  Eyes extends string = string,
+  Mouth extends string = string,
+  Shape extends string = string,
+  Piece extends string = string,
+> {
   /** the x from which her hands are measured */
   middle: number;
   /** she leans about this point: with `turns: 0` by a shear, so that what is below keeps its shape, with 1 by a turn */
@@ -54,45 +59,46 @@ export interface Person {
    * Front to back. What is named like a bone goes along with that, any other part stands still. Limbs hang from 0, 0; hands are
    * drawn for the right side.
    */
-  pieces: Readonly<Record<string, Layer | HeadPiece>>;
+  pieces: Readonly<Record<Piece, Layer | HeadPiece>>;
   things?: Readonly<Record<string, Thing>>;
-  eyes: Readonly<Record<string, Part | readonly Part[]>>;
-  mouths: Readonly<Record<string, Layers>>;
+  eyes: Readonly<Record<Eyes, Part | readonly Part[]>>;
+  mouths: Readonly<Record<Mouth, Layers>>;
   /** the stills of her hands */
-  shapes: Readonly<Record<string, number>>;
+  shapes: Readonly<Record<Shape, number>>;
   /** hands at rest */
   hands: Record<Side, Hand>;
   /** the size of a hand that is so high, if not 1 */
   handSize?(y: number): number;
 }
 
-type Name<Names> = keyof Names & string;
-export type ShapeOf<Who extends Person> = Name<Who['shapes']>;
-export type PoseOf<Who extends Person> = Pose<ShapeOf<Who>>;
-
 /** What she does in a clip. */
-export interface Acting<Who extends Person> {
-  poses?: Track<PoseOf<Who>>;
+export interface Acting<
+  Eyes extends string = string,
+  Mouth extends string = string,
+  Shape extends string = string,
+  Piece extends string = string,
+> {
+  poses?: Track<Pose<Shape>>;
   /** what has a track of its own doesn't follow her poses */
   body?: Track<BodyPose>;
   head?: Track<HeadPose>;
   shoulders?: Track<Shrug>;
-  left?: Track<Hand<ShapeOf<Who>>>;
-  right?: Track<Hand<ShapeOf<Who>>>;
-  eyes: Track<Name<Who['eyes']> | Part>;
-  mouth: Track<Name<Who['mouths']> | Part>;
+  left?: Track<Hand<Shape>>;
+  right?: Track<Hand<Shape>>;
+  eyes: Track<Eyes | Part>;
+  mouth: Track<Mouth | Part>;
   /** what each hand goes along with, if not with her body */
   on?: Partial<Record<Side, Bone>>;
   /** how far her elbows stand out, of 1 */
   elbows?: number;
   /** these pieces come first */
-  inFront?: readonly Name<Who['pieces']>[];
+  inFront?: readonly Piece[];
   /** other drawings for some of her pieces */
-  pieces?: { readonly [Piece in Name<Who['pieces']>]?: Layer };
+  pieces?: { readonly [Name in Piece]?: Layer };
   /** the arms that her body's picture has in it: hers go along unseen, for the next pose to start from */
   armsDrawnIn?: readonly Side[];
-  /** more things, or others */
-  things?: Readonly<Record<string, Thing | undefined>>;
+  /** more things, or others, or none */
+  things?: Readonly<Record<string, Thing | null>>;
   /** its last frame leads back to its first */
   loops?: boolean;
 }

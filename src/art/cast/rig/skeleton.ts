@@ -36,7 +36,7 @@ export const outwards = { left: -1, right: 1 } as const;
 const turnOf = ([a, b]: Matrix) => angleOf(a, b);
 
 /** How her body has moved from where it is at rest. */
-export function bodyIn({ pivot: [x, y], turns }: Person, pose: Pose): Matrix {
+function bodyIn({ pivot: [x, y], turns }: Person, pose: Pose): Matrix {
   const { lean, stretch, hop, dip, sway } = { ...bodyAtRest, ...pose };
   return matrixAbout([x, y], [x + sway, y + dip - hop], [lean, turns * lean], stretchedTo(stretch));
 }
@@ -57,7 +57,7 @@ export interface Skeleton {
   handSize(side: Side, frame: number): number;
 }
 
-export function skeleton<Who extends Person>(person: Who, acting: Acting<Who>): Skeleton {
+export function skeleton(person: Person, acting: Acting): Skeleton {
   const { neck, goes, middle, legs, handSize: sizeAt = () => 1 } = person;
   const { poses = {}, loops = false, elbows = 1 } = acting;
   const bodies: Track<Pose> = acting.body ?? poses;

@@ -5,7 +5,7 @@ import { lines, targets } from '../tools/sound/tables.ts';
 import { leadingSilenceOf, loudnessOf, peakOf, seamOf, secondsOf } from '../tools/sound/workshop/index.ts';
 import { readMp3 } from '../tools/sound/workshop/mp3.ts';
 
-const folder = new URL('../sounds', import.meta.url);
+const folder = new URL('../sounds/', import.meta.url);
 
 /** Nobody gets a line out faster than this: a shorter file has lost a part of it. */
 const secondsALetter = 0.045;

@@ -9,6 +9,7 @@ import type { Game } from './game.ts';
 import type { Actor, ClipName, LabelOf, SymbolName } from './names.ts';
 import { type PictureId, pictureSizes } from './pictures.ts';
 
+export { curve } from '../stage/curve.ts';
 export { type Pages, pages } from '../stage/notation/clip.ts';
 export { type FigureChanges, figure } from '../stage/notation/figure.ts';
 export { type Change, gone, type Keys, moving, rest, still } from '../stage/notation/keyframes.ts';
@@ -25,7 +26,16 @@ export {
   words,
 } from '../stage/notation/part.ts';
 export type { Layer } from '../stage/symbols.ts';
-export { inverse, type Matrix, multiply, nearestTurn, type Transform, transformed, transformFrom } from '../stage/transform.ts';
+export {
+  identity,
+  inverse,
+  type Matrix,
+  multiply,
+  nearestTurn,
+  type Transform,
+  transformed,
+  transformFrom,
+} from '../stage/transform.ts';
 export type { Game } from './game.ts';
 export type { ClipName, ClipWith, LabelOf, SymbolName } from './names.ts';
 export { type PictureId, pictureSizes } from './pictures.ts';

@@ -12,7 +12,7 @@ import { targets } from './tables.ts';
 import { eachChannel, mix, normalized, type Sound, secondsOf, trimmed } from './workshop/index.ts';
 import { encodeMp3 } from './workshop/mp3.ts';
 
-const folder = new URL('../../sounds', import.meta.url);
+const folder = new URL('../../sounds/', import.meta.url);
 
 const mono = ({ rate, channels }: Sound) => mix(...channels.map((channel) => ({ rate, channels: [channel] })));
 

@@ -80,7 +80,7 @@ clip('Baby_say_isawhippo', {
         24: { stretch: 0.96, duck: 3, ...both([52, 80, -180, handStills.open]) },
         32: thisBig(1),
         40: thisBig(0.8),
-        ...inTurn<Pose>(41, 5, 5, splashing(1), splashing(-1)),
+        ...inTurn(41, 5, 5, splashing(1), splashing(-1)),
         73: settling,
         80: {},
       },

@@ -2,10 +2,11 @@
 import { posix } from 'node:path';
 import { beforeAll, expect, test } from 'vitest';
 import { type PictureId, pictureSizes } from '../src/library/pictures.ts';
+import type { Clip } from '../src/stage/clip.ts';
 import { type ClipSymbol, clipSymbol } from '../src/stage/symbols.ts';
 import { artFolder as art, clipsByFile, importsOf, modulesIn } from '../tools/art-files.ts';
 import { pictureSources } from '../tools/assets/pictures.ts';
-import { picturesIn, useNodeCanvas } from '../tools/offscreen.ts';
+import { picturesIn, putOnStage, useNodeCanvas } from '../tools/offscreen.ts';
 
 const { relative } = posix;
 
@@ -60,6 +61,17 @@ test('every clip places only what exists, on every frame', () => {
     for (let frame = 0; frame < symbol.length; frame++) symbol.list(frame);
   }
   expect(faults).toEqual([]);
+});
+
+test('every clip plays by itself, from each of its labels', () => {
+  for (const [name, { symbol }] of clips) {
+    for (const label of ['', ...Object.keys(symbol.labels)]) {
+      const { stage, thing } = putOnStage(name);
+      stage.tick();
+      (thing as Clip).goTo(label);
+      for (let tick = 0; tick < Math.min(symbol.length, 300); tick++) stage.tick();
+    }
+  }
 });
 
 test('every picture is drawn, and placed by a clip', () => {

@@ -1,13 +1,15 @@
 /** The notation of the stage with this game's names: what art files import. */
 
+import { useChecks } from '../stage/checks.ts';
 import * as clips from '../stage/notation/clip.ts';
 import type { Keys } from '../stage/notation/keyframes.ts';
 import type { Layers } from '../stage/notation/layers.ts';
 import * as parts from '../stage/notation/part.ts';
-import { definePictures, useChecks } from '../stage/symbols.ts';
+import { definePictures } from '../stage/picture.ts';
 import type { Actor, ClipName, Game, LabelOf, SymbolName } from './names/index.ts';
 import { type PictureId, pictureSizes } from './pictures.ts';
 
+export type { Layer } from '../stage/layer.ts';
 export { type Pages, pages } from '../stage/notation/clip.ts';
 export { type FigureChanges, figure } from '../stage/notation/figure.ts';
 export { type Change, gone, type Keys, moving, rest, still } from '../stage/notation/keyframes.ts';
@@ -23,7 +25,6 @@ export {
   rectangle,
   words,
 } from '../stage/notation/part.ts';
-export type { Layer } from '../stage/symbols.ts';
 export { inverse, type Matrix, multiply, nearestTurn, type Transform, transformed, transformFrom } from '../stage/transform.ts';
 export type { ClipName, ClipWith, Game, LabelOf, SymbolName } from './names/index.ts';
 export type { Effect } from './names/state.ts';

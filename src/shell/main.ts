@@ -148,7 +148,7 @@ class Shell {
     if (!this.game) return 0.9 * this.chapters.ready(0);
     const defined = this.showNext();
     if (defined < 1) return defined;
-    const shown = this.stage.root.onShow.flatMap(({ thing }) => (thing instanceof Clip ? thing.symbol.name : []));
+    const shown = this.stage.root.onShow.flatMap((thing) => (thing instanceof Clip ? thing.symbol.name : []));
     if (String(shown) !== this.onShow) {
       this.onShow = String(shown);
       // what comes next is decoded while this is on show

@@ -1,7 +1,7 @@
 /** Runs in the page of a built game: a child who follows the hints and presses anywhere else in between. */
 import { levels } from '../../src/controller/levels.ts';
 import { createRandom } from '../../src/controller/random.ts';
-import type { Clip } from '../../src/stage/clip.ts';
+import type { Container } from '../../src/stage/container.ts';
 import type { Point } from '../../src/stage/transform.ts';
 import { Eyes, middleOf } from '../player/eyes.ts';
 import { followHints } from '../player/play-through.ts';
@@ -12,7 +12,7 @@ type Click = (point: Point) => Promise<void>;
 
 const { game, clickStage } = globalThis as GameWindow & { clickStage: Click };
 const { state } = game;
-const stage = state.currentScreen?.parent as Clip;
+const stage = state.currentScreen?.parent as Container;
 const eyes = new Eyes(game, levels);
 
 function wait(ticks: number): Promise<void> {

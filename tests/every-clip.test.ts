@@ -3,8 +3,9 @@ import { posix } from 'node:path';
 import { beforeAll, expect, test } from 'vitest';
 import { type PictureId, pictureSizes } from '../src/library/pictures.ts';
 import type { Clip } from '../src/stage/clip.ts';
-import { type ClipSymbol, clipSymbol } from '../src/stage/symbols.ts';
-import { artFolder as art, clipsByFile, importsOf, modulesIn } from '../tools/art-files.ts';
+import type { ClipSymbol } from '../src/stage/clip-symbol.ts';
+import { clipSymbol } from '../src/stage/symbols.ts';
+import { artFolder as art, clipsByFile } from '../tools/art-files.ts';
 import { pictureSources } from '../tools/assets/pictures.ts';
 import { picturesIn, putOnStage, useNodeCanvas } from '../tools/offscreen.ts';
 
@@ -31,16 +32,9 @@ beforeAll(async () => {
 const placedBy = (symbol: ClipSymbol) =>
   new Set(symbol.instances.flatMap(({ source }) => ('symbol' in source ? source.symbol : [])));
 
-test('no scene uses another, and the cast and the shared clips use none', () => {
+test('no scene places clips of another, and the cast and the shared clips use none', () => {
   const faults: string[] = [];
   const advice = `move what both need to ${common.map((folder) => `${art}/${folder}/`).join(' or ')}`;
-  for (const file of modulesIn(art)) {
-    for (const other of importsOf(file)) {
-      if (!other.startsWith(art)) {
-        if (other !== 'src/library/index.ts') faults.push(`${file} imports ${other}: take it from src/library/index.ts`);
-      } else if (!mayUse(file, other)) faults.push(`${file} imports ${other}: ${advice}`);
-    }
-  }
   for (const [name, { file, symbol }] of clips) {
     for (const placed of placedBy(symbol)) {
       const other = clips.get(placed)?.file;

@@ -7,8 +7,9 @@ import { dirname, join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import { Clip } from '../src/stage/clip.ts';
+import { pictureSize } from '../src/stage/picture.ts';
 import type { Stage } from '../src/stage/stage.ts';
-import { clipNames, clipSymbol, pictureSize } from '../src/stage/symbols.ts';
+import { clipNames, clipSymbol } from '../src/stage/symbols.ts';
 import type { Thing } from '../src/stage/thing.ts';
 import { Box, type Matrix, multiply } from '../src/stage/transform.ts';
 import { importArt, loadPictures, picturesIn, putOnStage, useNodeCanvas } from './offscreen.ts';
@@ -89,8 +90,8 @@ function stageAt(name: string, moment: string): { stage: Stage; thing: Thing } {
 
 function outlineChildren(context: CanvasRenderingContext2D, thing: Thing, matrix: Matrix): void {
   if (!(thing instanceof Clip)) return;
-  for (const { thing: child, transform } of thing.onShow) {
-    const { left, top, width, height, empty } = child.bounds(multiply(matrix, transform.matrix));
+  for (const child of thing.onShow) {
+    const { left, top, width, height, empty } = child.bounds(multiply(matrix, child.transform.matrix));
     if (empty) continue;
     context.setTransform(1, 0, 0, 1, 0, 0);
     context.strokeStyle = '#d0006f';

@@ -4,6 +4,18 @@ import { type Painter, Thing, type World } from './thing.ts';
 import { tintedPicture } from './tint.ts';
 import { Box, type Matrix } from './transform.ts';
 
+type Size = readonly [width: number, height: number];
+
+let sizes: Readonly<Record<string, Size>> = {};
+
+export function definePictures(more: typeof sizes): void {
+  sizes = { ...sizes, ...more };
+}
+
+export function pictureSize(id: string): Size | undefined {
+  return sizes[id];
+}
+
 /** One loaded picture, its top left corner at its origin, at the size its id has whatever the file's own. */
 export class Picture extends Thing {
   readonly id: string;
@@ -13,7 +25,7 @@ export class Picture extends Thing {
   /** how many of the latest bitmap's pixels make one of the picture's own */
   private density = 1;
 
-  constructor(world: World, id: string, size: readonly [width: number, height: number]) {
+  constructor(world: World, id: string, size: Size) {
     super(world);
     this.id = id;
     [this.width, this.height] = size;

@@ -5,9 +5,9 @@ import { eyes as liamsEyes } from '../../cast/liam/head.ts';
 import { onLegs } from '../../cast/liam/person.ts';
 import { actor } from '../../cast/rig/actor.ts';
 import { both } from '../../cast/rig/pose.ts';
-import { eyesOf, mouth as rilouMouths } from '../../cast/rilou/expression.ts';
+import { eyesOf } from '../../cast/rilou/expression.ts';
 import { eyePictures, eyes } from '../../cast/rilou/eyes.ts';
-import { acting, handStills, type Pose } from '../../cast/rilou/rig.ts';
+import type { Pose } from '../../cast/rilou/person.ts';
 import { fringeOf, mouths } from '../../cast/teacher/head.ts';
 import { eyesWith } from '../../cast/teacher/looks.ts';
 import type { Hand } from '../../cast/teacher/rig.ts';
@@ -15,6 +15,7 @@ import { legAt, standing } from '../../cast/teacher/standing.ts';
 import { thereAndBack } from '../../shared/motions.ts';
 import { jas } from '../jas/looks.ts';
 import { onTrip as liamOnTrip } from '../liam/looks.ts';
+import { rilou } from '../rilou/face.ts';
 import { onHerFeet } from '../teacher/parts.ts';
 
 const kick = thereAndBack(0, 8, 16);
@@ -32,8 +33,8 @@ clip('rilouKicking', {
 /** She flies like an aeroplane, tipped to the left (−1) or the right (1). */
 const banking = (side: number): Pose => ({
   tilt: 5 * side,
-  left: [-104, 72 - 22 * side, 76 + 24 * side, handStills.spread],
-  right: [104, 72 + 22 * side, -76 + 24 * side, handStills.spread],
+  left: [104, 72 - 22 * side, 76 + 24 * side, 'spread'],
+  right: [104, 72 + 22 * side, 76 - 24 * side, 'spread'],
 });
 
 for (const [name, look, [open, half, shut, pupil, brow]] of [
@@ -47,12 +48,12 @@ for (const [name, look, [open, half, shut, pupil, brow]] of [
   eyes(look, { frames: 68, blinksAt: 14 }, eyePictures({ open, half, shut, pupil, brow }));
   clip(name, {
     frames: 33,
-    layers: acting({
-      torso: 'rilouKicking',
+    layers: rilou({
       loops: true,
       poses: thereAndBack(0, 16, 32)(banking(-1), banking(1)),
       eyes: { 0: eyesOf(look) },
-      mouth: { 0: rilouMouths.laughing },
+      mouth: { 0: 'laughing' },
+      pieces: { body: part('rilouKicking', 0, 255.4) },
     }),
   });
 }

@@ -2,8 +2,7 @@
 import { clip } from '../../../library/index.ts';
 import type { Hand } from '../../cast/jas/person.ts';
 import { both } from '../../cast/rig/pose.ts';
-import { mouth } from '../../cast/rilou/expression.ts';
-import { acting, handStills, type Pose } from '../../cast/rilou/rig.ts';
+import type { Pose } from '../../cast/rilou/person.ts';
 import { localSpace } from '../../shared/coordinates.ts';
 import { playedOnce } from '../../shared/gestures.ts';
 import { finish } from '../../shared/scripts.ts';
@@ -14,21 +13,21 @@ import { byTheElephant, car } from '../jeep/layout.ts';
 import { liam } from '../liam/looks.ts';
 import { onHip } from '../liam/poses.ts';
 import { returnedCamera } from '../park/hand-over.ts';
-import { look } from '../rilou/face.ts';
+import { rilou } from '../rilou/face.ts';
 
 const frames = 10;
 
 const waving = (lean: number): Pose => ({
   lean,
   tilt: 1.2 * lean,
-  facing: -0.6,
-  chin: 0.4,
-  left: [-108, 24, 140, handStills.spread],
+  turn: -0.6,
+  nod: -0.4,
+  left: [108, 24, 140, 'spread'],
 });
 playedOnce(
   'rilouPosing',
   frames,
-  acting({ poses: { 0: waving(2), 5: waving(8), 9: waving(7) }, eyes: { 0: look.upLeft }, mouth: { 0: mouth.laughing } }),
+  rilou({ poses: { 0: waving(2), 5: waving(8), 9: waving(7) }, eyes: { 0: 'upLeft' }, mouth: { 0: 'laughing' } }),
 );
 
 const atCheek: Hand = [35, 5, 180, 'offering'];

@@ -22,7 +22,7 @@ export const eyes = {
 export const blink = <const Look>(frame: number, after: Look) =>
   ({ [frame]: 'half', [frame + 1]: 'shut', [frame + 3]: 'half', [frame + 4]: after }) as Track<'half' | 'shut' | Look>;
 
-const lips = (pose: number, width: number, height: number, y = -4.3) =>
+export const lips = (pose: number, width: number, height: number, y = -4.3) =>
   part('Babymouth01_1', -1, y, { scale: [width, height], pose });
 
 export const mouths = {

@@ -6,13 +6,13 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
-import { buildSymbol, Clip } from '../src/stage/clip.ts';
+import { Clip } from '../src/stage/clip.ts';
 import { pictureSize } from '../src/stage/picture.ts';
-import { Stage } from '../src/stage/stage.ts';
+import type { Stage } from '../src/stage/stage.ts';
 import { clipNames, clipSymbol } from '../src/stage/symbols.ts';
 import type { Thing } from '../src/stage/thing.ts';
 import { Box, type Matrix, multiply } from '../src/stage/transform.ts';
-import { importArt, loadPictures, picturesIn, useNodeCanvas } from './offscreen.ts';
+import { importArt, loadPictures, picturesIn, putOnStage, useNodeCanvas } from './offscreen.ts';
 
 const { positionals, values } = parseArgs({
   allowPositionals: true,
@@ -71,17 +71,9 @@ function subjects(words: readonly string[]): Subject[] {
   return found;
 }
 
-/** Answers whatever a frame script asks of the game, and does nothing. */
-const stubGame: object = new Proxy(() => stubGame, {
-  get: (_, key) => (key === Symbol.toPrimitive ? () => 0 : stubGame),
-  set: () => true,
-});
-
 /** The stage at a moment, with nothing on it but the clip. */
 function stageAt(name: string, moment: string): { stage: Stage; thing: Thing } {
-  const stage = new Stage(picture, stubGame);
-  const thing = buildSymbol(stage.world, name);
-  stage.root.add(thing);
+  const { stage, thing } = putOnStage(name, picture);
   stage.tick();
   const [place = '', ticks = '0'] = moment.split('+');
   const frame = /^\d+$/.test(place) ? Number(place) : undefined;

@@ -1,21 +1,21 @@
-import type { Game, HintCallback, StoryCallback } from '../library/names/game.ts';
-import type { ClipName } from '../library/names/index.ts';
+import type { Game, HintCallback, StoryCallback } from '../library/game.ts';
+import type { ClipName } from '../library/names.ts';
 import type { Clip } from '../stage/clip.ts';
 import type { Stage } from '../stage/stage.ts';
-import type { Context, Destination } from './context.ts';
-import { levels as allLevels, type LevelTable, levelAfter } from './levels.ts';
+import type { Context, Destination, LevelTable } from './context.ts';
+import { levels as allLevels } from './levels.ts';
 import type { ConsoleCalls, Page, PageCalls } from './page.ts';
 import type { Random } from './random.ts';
 import { hideBigHand, onMouseDown, onMouseMove } from './rules/drag.ts';
 import { actHint } from './rules/hints.ts';
-import { startGame } from './rules/level.ts';
 import { followButton } from './screens/buttons.ts';
-import { levelupLockUnlock, onDown_LevelUp, showLevelup } from './screens/level-up.ts';
+import { startGame } from './screens/level.ts';
+import { levelAfter, levelupLockUnlock, onDown_LevelUp, showLevelup } from './screens/level-up.ts';
 import { createCreditScreen, createInstruction, createLevelInstruction } from './screens/pages.ts';
 import { linkNames } from './screens/switch.ts';
 import { createWelcome, onDown_Welcome } from './screens/welcome.ts';
 import { createWinScreen, onDown_Win } from './screens/win.ts';
-import { playClipSound } from './sounds.ts';
+import { playClipEffect, playClipSound, stopEffects } from './sounds.ts';
 import { createState, resetLevel } from './state.ts';
 
 interface GameOptions {
@@ -76,7 +76,8 @@ export function createGame(options: GameOptions): Controller {
   const game: Controller = {
     state,
     playSound: (id, loop) => playClipSound(context, id, loop),
-    stopSound: (sound) => page.stopSound(sound),
+    playEffect: (effect, loop) => playClipEffect(context, effect, loop),
+    stopEffect: (effect) => stopEffects(context, effect),
     ...hints,
     createWelcome: () => navigate('welcome'),
     get currentLevel() {

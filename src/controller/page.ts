@@ -1,9 +1,7 @@
-import type { PlayingSound } from '../library/names/game.ts';
-import type { SoundId } from '../library/sounds.ts';
+import type { PlayingSound, SoundId } from '../library/sounds.ts';
 import type { Clip } from '../stage/clip.ts';
 import type { Thing } from '../stage/thing.ts';
-import type { Destination } from './context.ts';
-import type { LevelNumber } from './levels.ts';
+import type { Destination, LevelNumber } from './context.ts';
 
 /** Who may ask for silence; the game is heard when nobody does. */
 export type Silencer = 'setting' | 'pause' | 'hidden' | 'portrait' | 'ad';

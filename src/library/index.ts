@@ -6,9 +6,11 @@ import type { Keys } from '../stage/notation/keyframes.ts';
 import type { Layers } from '../stage/notation/layers.ts';
 import * as parts from '../stage/notation/part.ts';
 import { definePictures } from '../stage/picture.ts';
-import type { Actor, ClipName, Game, LabelOf, SymbolName } from './names/index.ts';
+import type { Game } from './game.ts';
+import type { Actor, ClipName, LabelOf, SymbolName } from './names.ts';
 import { type PictureId, pictureSizes } from './pictures.ts';
 
+export { curve } from '../stage/curve.ts';
 export type { Layer } from '../stage/layer.ts';
 export { type Pages, pages } from '../stage/notation/clip.ts';
 export { type FigureChanges, figure } from '../stage/notation/figure.ts';
@@ -25,12 +27,22 @@ export {
   rectangle,
   words,
 } from '../stage/notation/part.ts';
-export { inverse, type Matrix, multiply, nearestTurn, type Transform, transformed, transformFrom } from '../stage/transform.ts';
-export type { ClipName, ClipWith, Game, LabelOf, SymbolName } from './names/index.ts';
-export type { Effect } from './names/state.ts';
-export { metAllAnimals, type ParkAnimal } from './names/trip/story.ts';
+export {
+  identity,
+  inverse,
+  type Matrix,
+  multiply,
+  nearestTurn,
+  type Transform,
+  transformed,
+  transformFrom,
+} from '../stage/transform.ts';
+export type { Game } from './game.ts';
+export type { ClipName, ClipWith, LabelOf, SymbolName } from './names.ts';
 export { type PictureId, pictureSizes } from './pictures.ts';
 export type { SoundId } from './sounds.ts';
+export type { Effect } from './state.ts';
+export { metAllAnimals, type ParkAnimal } from './story/trip.ts';
 
 definePictures(pictureSizes);
 
@@ -39,8 +51,7 @@ if (!import.meta.env?.PROD) {
   useChecks({
     // whoever is hidden is also sent to "blank", whether or not the clip has such a frame
     optionalLabels: ['blank'],
-    symbolAdvice:
-      'define a clip in src/art/<scene>/<folder>/ and list it in src/library/names/<scene>/<folder>.ts; list a picture in src/library/pictures.ts',
+    symbolAdvice: 'define a clip in src/art/<scene>/<folder>/ and run `npm run names`; list a picture in src/library/pictures.ts',
   });
 }
 

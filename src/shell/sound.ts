@@ -1,6 +1,5 @@
 import type { Silencer } from '../controller/page.ts';
-import type { PlayingSound } from '../library/names/game.ts';
-import type { SoundId } from '../library/sounds.ts';
+import type { PlayingSound, SoundId } from '../library/sounds.ts';
 import type { Bytes } from './chapters.ts';
 import { masterVolume } from './volume.ts';
 

@@ -96,6 +96,12 @@ export class Clip<Type extends ClipType = AnyClip> extends Container {
     this.send(place, true);
   }
 
+  /** The same as the next pass, where `playFrom` begins the count anew. */
+  repeatFrom(place: Type['labels'] | number): void {
+    const frame = typeof place === 'number' ? place : this.symbol.frameOf(place);
+    if (frame !== undefined) this.playFrom(this.pass * this.symbol.length + frame);
+  }
+
   stop(): void {
     this.playing = false;
   }

@@ -1,8 +1,8 @@
 /** Somebody at the game in a real browser. */
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 import { expect, onTestFinished, vi } from 'vitest';
+import type { LevelNumber } from '../../src/controller/context.ts';
 import type { Controller } from '../../src/controller/game.ts';
-import type { LevelNumber } from '../../src/controller/levels.ts';
 import type { Container } from '../../src/stage/container.ts';
 
 export type GameWindow = typeof globalThis & { ear?: AnalyserNode; game: Controller };

@@ -33,6 +33,12 @@ export type Reaches = Readonly<Record<number, Reach | typeof rest | typeof still
 
 type Limb = 'upperArm' | 'forearm' | 'hand';
 
+/** The bones of an arm, and where its elbow points. */
+export interface Limbs extends Pick<Rig, 'elbow' | 'closest'> {
+  upper: number;
+  fore: number;
+}
+
 const joint = ({ transform: { x, y } }: Part): Pair => [x, y];
 const between = ([fromX, fromY]: Pair, [toX, toY]: Pair): Pair => [toX - fromX, toY - fromY];
 
@@ -99,23 +105,31 @@ export class Arm {
     return keys;
   }
 
-  /** Where the elbow is seen. An arm that would not reach is straight, and longer. */
   private elbowBetween(shoulder: Pair, wrist: Pair): Pair {
-    const upper = Math.hypot(...this.upperBone);
-    const fore = Math.hypot(...this.foreBone);
-    const [across, down] = between(shoulder, wrist);
-    const near = Math.sqrt(Math.max(0, (this.rig.closest ?? 0) ** 2 - across ** 2 - down ** 2));
-    const distance = Math.max(Math.abs(upper - fore), Math.hypot(across, down, near));
-    const [x, y, z] = [across / distance, down / distance, near / distance];
-    const stretch = Math.max(1, distance / (upper + fore));
-    const along = ((upper ** 2 - fore ** 2) * stretch ** 2 + distance ** 2) / (2 * distance);
-    // of the elbow's direction, only what is square to the line from shoulder to wrist counts
-    const [elbowRight, elbowDown, elbowNear] = this.rig.elbow;
-    const inLine = elbowRight * x + elbowDown * y + elbowNear * z;
-    const square = [elbowRight - inLine * x, elbowDown - inLine * y, elbowNear - inLine * z] as const;
-    const aside = Math.sqrt(Math.max(0, (upper * stretch) ** 2 - along ** 2)) / (Math.hypot(...square) || 1);
-    return [shoulder[0] + along * x + aside * square[0], shoulder[1] + along * y + aside * square[1]];
+    const { elbow, closest } = this.rig;
+    return elbowBetween(shoulder, wrist, {
+      upper: Math.hypot(...this.upperBone),
+      fore: Math.hypot(...this.foreBone),
+      elbow,
+      closest,
+    });
   }
+}
+
+/** Where an elbow is seen. An arm that would not reach is straight, and longer. */
+export function elbowBetween(shoulder: Pair, wrist: Pair, { upper, fore, elbow, closest = 0 }: Limbs): Pair {
+  const [across, down] = between(shoulder, wrist);
+  const near = Math.sqrt(Math.max(0, closest ** 2 - across ** 2 - down ** 2));
+  const distance = Math.max(Math.abs(upper - fore), Math.hypot(across, down, near));
+  const [x, y, z] = [across / distance, down / distance, near / distance];
+  const stretch = Math.max(1, distance / (upper + fore));
+  const along = ((upper ** 2 - fore ** 2) * stretch ** 2 + distance ** 2) / (2 * distance);
+  // of the elbow's direction, only what is square to the line from shoulder to wrist counts
+  const [elbowRight, elbowDown, elbowNear] = elbow;
+  const inLine = elbowRight * x + elbowDown * y + elbowNear * z;
+  const square = [elbowRight - inLine * x, elbowDown - inLine * y, elbowNear - inLine * z] as const;
+  const aside = Math.sqrt(Math.max(0, (upper * stretch) ** 2 - along ** 2)) / (Math.hypot(...square) || 1);
+  return [shoulder[0] + along * x + aside * square[0], shoulder[1] + along * y + aside * square[1]];
 }
 
 /** Where a point of the rest pose has gone with a part, at a frame of that part's layer. */

@@ -37,3 +37,11 @@ export const scaleAndSkew = ([a, b, c, d]: Matrix): { scale: Pair; skew: Pair } 
   scale: [Math.hypot(a, b), Math.hypot(c, d)],
   skew: [angleOf(d, -c), angleOf(a, b)],
 });
+
+/** The matrix that takes a point to another place, and turns and stretches everything about it. `skew` is the turn of vertical and horizontal lines. */
+export function matrixAbout([x, y]: Pair, [toX, toY]: Pair, skew: Pair, [width, height]: Pair = [1, 1]): Matrix {
+  const [vertical, horizontal] = [radians(skew[0]), radians(skew[1])];
+  const [a, b] = [Math.cos(horizontal) * width, Math.sin(horizontal) * width];
+  const [c, d] = [-Math.sin(vertical) * height, Math.cos(vertical) * height];
+  return [a, b, c, d, toX - a * x - c * y, toY - b * x - d * y];
+}

@@ -1,15 +1,5 @@
 /** Motions that several figures share. */
-import {
-  type Change,
-  gone,
-  type Keyframe,
-  type Keys,
-  type Layer,
-  moving,
-  type Pair,
-  type Part,
-  still,
-} from '../../library/index.ts';
+import { type Change, gone, type Keys, type Layer, moving, type Pair, type Part, still } from '../../library/index.ts';
 
 /** Keyframes of any kind, by frame. */
 export type Track<Key> = Readonly<Record<number, Key>>;
@@ -40,22 +30,17 @@ export function again<Key>(starts: readonly number[], keys: Readonly<Record<numb
 }
 
 /** Keyframes that take turns after a frame, one every so many frames. */
-export function inTurn<Key = Keyframe>(
+export const inTurn = <const Keys extends readonly unknown[]>(
   after: number,
   turns: number,
   every: number,
-  ...changes: readonly NoInfer<Key>[]
-): Track<Key> {
-  const keys: Record<number, Key> = {};
-  for (let turn = 0; turn < turns; turn++) {
-    keys[after + every * (turn + 1)] = changes[turn % changes.length] as Key;
-  }
-  return keys;
-}
+  ...changes: Keys
+): Track<Keys[number]> =>
+  Object.fromEntries(Array.from({ length: turns }, (_, turn) => [after + every * (turn + 1), changes[turn % changes.length]]));
 
 /** Two keyframes in turns, one every so many frames from a first frame to a last. */
-export const swinging = <Key>(first: number, last: number, every: number, one: Key, other: Key): Track<Key> =>
-  inTurn<Key>(first - every, Math.floor((last - first) / every) + 1, every, one, other);
+export const swinging = <const Key>(first: number, last: number, every: number, one: Key, other: Key): Track<Key> =>
+  inTurn(first - every, Math.floor((last - first) / every) + 1, every, one, other);
 
 /** Makes the keyframes of one loop, for each of its parts: one key where it begins and ends, another where it turns back. */
 export const thereAndBack =

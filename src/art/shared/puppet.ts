@@ -1,6 +1,5 @@
 /** For a figure that is worked out from a few numbers, such as where its head is and how far its wings are spread. */
-import { figure, type Layer, multiply, type Part, shape, still } from '../../library/index.ts';
-import { transformAt } from './driven.ts';
+import { curve, type Layer, multiply, type Part, still } from '../../library/index.ts';
 import { scaleAndSkew } from './geometry.ts';
 import { mapTrack, type Track } from './motions.ts';
 
@@ -9,12 +8,15 @@ export type Curves<Pose> = { readonly [Name in keyof Pose]?: Track<number | type
 
 /** The numbers at each frame: those of `start`, some of them following keyframes with cubic interpolation. */
 export function curves<Pose extends Record<keyof Pose, number>>(start: Pose, keys: Curves<Pose>): (frame: number) => Pose {
-  // each number travels as the x of a point
-  const points = (Object.keys(keys) as (keyof Pose)[]).map((name) => {
-    const point = mapTrack(keys[name] ?? {}, (x) => (x === still ? x : { x }));
-    return [name, figure({ point: shape('', 'none', start[name]) }).smooth({ point }).point] as const;
+  const moved = (Object.keys(keys) as (keyof Pose)[]).map((name) => {
+    let value: number = start[name];
+    const values = mapTrack<number | typeof still, number>({ 0: still, ...keys[name] }, (key) => {
+      if (key !== still) value = key;
+      return value;
+    });
+    return [name, curve(values)] as const;
   });
-  return (frame) => ({ ...start, ...Object.fromEntries(points.map(([name, point]) => [name, transformAt(point, frame)?.x])) });
+  return (frame) => ({ ...start, ...Object.fromEntries(moved.map(([name, at]) => [name, at(frame)])) });
 }
 
 /** A layer that shows on each frame those of its parts that `pose` gives, front to back. */

@@ -1,4 +1,4 @@
-import type { Letter, State, StepState } from '../../library/names/state.ts';
+import type { Letter, State, StepState } from '../../library/state.ts';
 import type { Clip, ClipType } from '../../stage/clip.ts';
 import { blank, showAt } from '../clips.ts';
 import type { Context } from '../context.ts';

@@ -23,6 +23,9 @@ class Glued implements Layer {
     this.fromRest = inverse(this.atRest.matrix);
     this.instances = own.instances;
     this.lastFrame = own.lastFrame;
+    const { bone } = carrierAtRest.instance;
+    // unless it is a bone itself, it goes along with the carrier's
+    if (bone) for (const instance of own.instances) instance.bone ??= { name: bone.name, leads: false };
   }
 
   list(frame: number): readonly Placed[] {

@@ -1,3 +1,4 @@
+import { cubic } from '../curve.ts';
 import type { Instance, Layer, Placed } from '../layer.ts';
 import { makeTransform, type Transform, type TransformValues, transformKeys } from '../transform.ts';
 import { Part, type PartState, type Placement, placedAt, withChange } from './part.ts';
@@ -86,7 +87,9 @@ export class Motion implements Layer {
       const progress = eased((frame - before.frame) / (after.frame - before.frame), after.ease);
       if (progress > 0) {
         const smooth = this.smooth && !after.ease;
-        const transform = smooth ? cubic(this.keys, next, progress) : linear(state.transform, after.state.transform, progress);
+        const transform = smooth
+          ? cubicBetween(this.keys, next, progress)
+          : linear(state.transform, after.state.transform, progress);
         state = { ...state, transform };
       }
     }
@@ -100,8 +103,8 @@ function linear(from: Transform, to: Transform, progress: number): Transform {
   return makeTransform(numbers);
 }
 
-/** Monotone cubic interpolation: it slows down where a thing rests or turns back, and runs on through the other keys. */
-function cubic(keys: readonly Key[], next: number, progress: number): Transform {
+/** Each number slows down where it rests or turns back, and runs on through the other keys. */
+function cubicBetween(keys: readonly Key[], next: number, progress: number): Transform {
   const [from, to] = [keys[next - 1], keys[next]] as [Key, Key];
   const numbers: TransformValues = { ...from.state.transform };
   for (const name of transformKeys) {
@@ -110,18 +113,7 @@ function cubic(keys: readonly Key[], next: number, progress: number): Transform 
       if (!before || !after || after.jump) return 0;
       return (after.state.transform[name] - before.state.transform[name]) / (after.frame - before.frame);
     };
-    const speed = (index: number): number => {
-      const [coming, going] = [change(index), change(index + 1)];
-      return coming * going > 0 ? (2 * coming * going) / (coming + going) : 0;
-    };
-    const left = 1 - progress;
-    const start = from.state.transform[name];
-    const distance = to.state.transform[name] - start;
-    const span = to.frame - from.frame;
-    numbers[name] =
-      start +
-      distance * progress * progress * (3 - 2 * progress) +
-      span * progress * left * (speed(next - 1) * left - speed(next) * progress);
+    numbers[name] = cubic(numbers[name], to.frame - from.frame, progress, [change(next - 1), change(next), change(next + 1)]);
   }
   return makeTransform(numbers);
 }

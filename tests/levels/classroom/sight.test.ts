@@ -2,11 +2,11 @@
 import { beforeAll, expect, test } from 'vitest';
 import type { Clip } from '../../../src/stage/clip.ts';
 import type { Point } from '../../../src/stage/transform.ts';
-import { playThrough } from '../../player/play-through.ts';
-import { Player } from '../../player/player.ts';
-import { hiddenByBubbles, watchCaptions } from '../../player/sight.ts';
-import { pointsOn } from '../../seen.ts';
-import { classroomGuide } from './guide.ts';
+import { classroomGuide } from '../../../tools/player/guides/classroom.ts';
+import { playThrough } from '../../../tools/player/play-through.ts';
+import { Player } from '../../../tools/player/player.ts';
+import { pointsOn } from '../../../tools/player/seen.ts';
+import { hiddenByBubbles, watchCaptions } from '../../../tools/player/sight.ts';
 import { inClass } from './without-quizzes.ts';
 
 beforeAll(() => Player.load());

@@ -4,11 +4,11 @@ import { current, letters } from '../../../src/controller/rules/characters.ts';
 import { Clip } from '../../../src/stage/clip.ts';
 import { Lettering } from '../../../src/stage/lettering.ts';
 import type { Point } from '../../../src/stage/transform.ts';
-import { playThrough } from '../../player/play-through.ts';
-import { Player } from '../../player/player.ts';
-import { hiddenByBubbles, watchCaptions } from '../../player/sight.ts';
-import { boxOf, pointsOn, seenIn, symbolOf } from '../../seen.ts';
-import { tripGuide } from './guide.ts';
+import { tripGuide } from '../../../tools/player/guides/trip.ts';
+import { playThrough } from '../../../tools/player/play-through.ts';
+import { Player } from '../../../tools/player/player.ts';
+import { boxOf, pointsOn, seenIn, symbolOf } from '../../../tools/player/seen.ts';
+import { hiddenByBubbles, watchCaptions } from '../../../tools/player/sight.ts';
 import { seedFor } from './orders.ts';
 
 beforeAll(() => Player.load());

@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { inClass } from '../../../../tests/in-class.ts';
 import { loadScene } from '../../../../tests/play-alone.ts';
-import { find, findAll } from '../../../../tests/seen.ts';
+import { find, findAll } from '../../../../tools/player/seen.ts';
 import { Clip } from '../../../stage/clip.ts';
 
 beforeAll(() => loadScene('classroom'));

@@ -4,7 +4,7 @@ import { laughing, sideways } from '../../cast/rilou-side/looks.ts';
 import { handStills, mouthStills } from '../../cast/rilou-side/rig.ts';
 import { type Pose, seated } from '../../cast/rilou-side/seated.ts';
 import { loopWithLeadIn, timedLoop } from '../../shared/gestures.ts';
-import { finish, playEffect, stopEffect } from '../../shared/scripts.ts';
+import { finish } from '../../shared/scripts.ts';
 import { book, caught, withBook } from './figure.ts';
 import { ashamed, down } from './looks.ts';
 
@@ -46,7 +46,7 @@ clip('baby34sitting_normalcopy5', {
     },
   ),
   scripts: {
-    29: (_, game) => playEffect(game, 'elephant'),
+    29: (_, game) => game.playEffect('elephant'),
     40: finish('stickERilou'),
   },
 });
@@ -90,9 +90,9 @@ clip('baby34sitting_normalcopy6', {
     },
   ),
   scripts: {
-    16: (_, game) => playEffect(game, 'laugh'),
+    16: (_, game) => game.playEffect('laugh'),
     39: (self, game) => {
-      stopEffect(game, 'laugh');
+      game.stopEffect('laugh');
       if (self.pass === 1) game.state.currentTeacher?.goTo('scold_baby');
     },
   },

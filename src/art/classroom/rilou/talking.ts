@@ -7,7 +7,7 @@ import { type Acting, type Pose, seated } from '../../cast/rilou-side/seated.ts'
 import { bubbleAt } from '../../shared/bubbles/speech.ts';
 import { phrases } from '../../shared/lip-sync.ts';
 import { type CaptionTiming, caption, mapTrack, type Track } from '../../shared/motions.ts';
-import { type Ending, finish, lineScripts, playEffect, stopEffect } from '../../shared/scripts.ts';
+import { type Ending, finish, lineScripts } from '../../shared/scripts.ts';
 import { type Cue, greetingStarts, voices } from '../../shared/voices.ts';
 import { book, caught, handUp, paper, turtle, withPaper, withTurtle } from './figure.ts';
 import { ashamed, atTeacher, down, greeting, guessing } from './looks.ts';
@@ -255,9 +255,6 @@ const showing = (up: number): Pose => ({
 const chatters = 15;
 lipsOfTheirOwn('rilouChatteringLips', 87, ['leaps34lipsync_1', phrases(voices.rilou.talkSound, chatters)]);
 
-/** The clips that are in their second round of chatter. */
-const chattering = new WeakSet<object>();
-
 /** She holds her clay turtle out to the teacher and chatters; the middle plays twice. */
 clip('baby34sitting_Seeteacher', {
   frames: 60,
@@ -284,18 +281,8 @@ clip('baby34sitting_Seeteacher', {
     ),
   ],
   scripts: {
-    [chatters]: (self, game) => {
-      chattering.delete(self);
-      playEffect(game, 'talk', true);
-    },
-    43: (self, game) => {
-      if (!chattering.has(self)) {
-        chattering.add(self);
-        self.playFrom('talkAgain');
-        return;
-      }
-      stopEffect(game, 'talk');
-    },
+    [chatters]: (_, game) => game.playEffect('talk', true),
+    43: (self, game) => (self.pass === 1 ? self.repeatFrom('talkAgain') : game.stopEffect('talk')),
     59: finish('cTeacher'),
   },
 });

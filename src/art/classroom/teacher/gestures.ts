@@ -33,7 +33,7 @@ const showing = (hand: Hand, up: number, last: number): Track<Hand> => ({
 });
 
 const nodding = (to: Bearing, first: number, last: number): Track<Bearing> =>
-  swinging<Bearing>(first, last, 5, { ...to, nod: -0.3, rise: 1.5 }, { ...to, nod: 1.1 });
+  swinging(first, last, 5, { ...to, nod: -0.3, rise: 1.5 }, { ...to, nod: 1.1 });
 
 /** She turns to a child and nods, twice if there is time. */
 const approving = (to: Bearing, last: number): Track<Bearing> => ({
@@ -45,19 +45,13 @@ const approving = (to: Bearing, last: number): Track<Bearing> => ({
 
 /** She shakes her head at a child, with level brows. */
 export const shaking = (to: Bearing, first: number, last: number): Track<Bearing> =>
-  swinging<Bearing>(
-    first,
-    last,
-    5,
-    { ...to, look: 'stern', facing: -1.5, tilt: -5 },
-    { ...to, look: 'stern', facing: 1.2, tilt: 4 },
-  );
+  swinging(first, last, 5, { ...to, look: 'stern', facing: -1.5, tilt: -5 }, { ...to, look: 'stern', facing: 1.2, tilt: 4 });
 
 /** Her finger is up beside her head, above the door's knob. */
 export const warning = (shape: 'pointing' | 'warning' = 'pointing'): Hand => [83, -80, 172, shape];
 
 export const wagging = (finger: Hand, first: number, last: number, every = 5): Track<Hand> =>
-  swinging<Hand>(first, last, every, moved(finger, 10, 5, -30), moved(finger, -4, -2, 18));
+  swinging(first, last, every, moved(finger, 10, 5, -30), moved(finger, -4, -2, 18));
 
 /** The toy is on Liam's side: she holds it out to him, and only tips it towards the girls. */
 const heldOutTo = ({ facing = 0 }: Bearing): Hand =>

@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { loadScene } from '../../../../tests/play-alone.ts';
-import { pointsOn } from '../../../../tests/seen.ts';
 import { loadPictures, picturesIn } from '../../../../tools/offscreen.ts';
+import { pointsOn } from '../../../../tools/player/seen.ts';
 import { buildSymbol, Clip } from '../../../stage/clip.ts';
 import { Stage } from '../../../stage/stage.ts';
 import type { Point } from '../../../stage/transform.ts';

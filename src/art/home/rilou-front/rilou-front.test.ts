@@ -122,7 +122,6 @@ function heard(name: string, label: string, nextActionH = '') {
     const train1 = { currentLabel: 'toy3' };
     const turtle2 = { visible: false, goTo: (place: string) => note(`turtle to ${place}`) };
     return {
-      loopCntH: 0,
       nextActionH,
       currentBaby: { currentLabel: label, goTo: (place: string) => note(`to ${place}`) },
       currentStep: { child: (child: string) => ({ train1, turtle2 })[child] },

@@ -99,13 +99,8 @@ function speaks(name: ClipName, line: number, until: number, farHand: Reaches, d
     frames: until + 10,
     layers: her,
     scripts: {
-      9: (_, { state, playSound }) => {
-        state.talkSND = playSound('talkSound', true);
-      },
-      [until + 1]: (_, { state, stopSound }) => {
-        stopSound(state.talkSND);
-        state.talkSND = undefined;
-      },
+      9: (_, game) => game.playEffect('talk', true),
+      [until + 1]: (_, game) => game.stopEffect('talk'),
       [until + 9]: (clip, game) => {
         clip.stop();
         done(game);

@@ -1,8 +1,8 @@
 import { createCanvas } from '@napi-rs/canvas';
 import { beforeAll, expect, test } from 'vitest';
 import { loadScene } from '../../../../tests/play-alone.ts';
-import { symbolOf } from '../../../../tests/seen.ts';
 import { loadPictures, picturesIn } from '../../../../tools/offscreen.ts';
+import { symbolOf } from '../../../../tools/player/seen.ts';
 import { buildSymbol, type Clip } from '../../../stage/clip.ts';
 import { Stage } from '../../../stage/stage.ts';
 import type { World } from '../../../stage/thing.ts';

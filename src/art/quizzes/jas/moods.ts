@@ -1,7 +1,7 @@
 /** Jas laughs and claps. Each clip goes round until she is sent on. */
 import { clip } from '../../../library/index.ts';
 import { giggle } from '../../cast/jas/laughing.ts';
-import type { Hand, Head, Stance } from '../../cast/jas/posture.ts';
+import type { Hand } from '../../cast/jas/posture.ts';
 import { type Track, thereAndBack } from '../../shared/motions.ts';
 import { acts } from './figure.ts';
 
@@ -11,11 +11,11 @@ clip('J_laughcopy', {
   layers: acts({
     eyes: { 0: 'laughing' },
     mouth: { 0: 'laughing' },
-    head: giggle<Head>([7, 3, -3], [3, 3, 2], [9, 3, -3]),
-    body: giggle<Stance>({ dip: -2, lean: 2 }, { dip: 4, lean: -1, flare: 0.06 }, { dip: -2, lean: 3.5, swing: 2 }),
-    shoulders: giggle<number>(0, 3.5, 0),
-    near: giggle<Hand>([13, 42, -76, 'open'], [13, 40, -82], [13, 42, -76]),
-    far: giggle<Hand>([32, 3, 188, 'offering'], [32, 3, 194], [32, 3, 188]),
+    head: giggle([7, 3, -3], [3, 3, 2], [9, 3, -3]),
+    body: giggle({ dip: -2, lean: 2 }, { dip: 4, lean: -1, flare: 0.06 }, { dip: -2, lean: 3.5, swing: 2 }),
+    shoulders: giggle(0, 3.5, 0),
+    near: giggle([13, 42, -76, 'open'], [13, 40, -82], [13, 42, -76]),
+    far: giggle([32, 3, 188, 'offering'], [32, 3, 194], [32, 3, 188]),
     drawings: { fringe: 'Symbol70_1', backHair: 'jbackhair01_1' },
   }),
 });

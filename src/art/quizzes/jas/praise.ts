@@ -1,6 +1,6 @@
 /** A right answer: Jas praises it, each time with another joy. */
 
-import type { Hand, Head, Stance } from '../../cast/jas/posture.ts';
+import type { Hand, Stance } from '../../cast/jas/posture.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { praise } from '../child/lines.ts';
 import { type Acting, actsFor, captioned } from './figure.ts';
@@ -53,14 +53,14 @@ const hips = (side: number): Stance => ({ dip: 3, sway: 6 * side, lean: -5 * sid
 const tick: Acting = {
   eyes: { 0: 'atCards', 23: 'atPlayer', 36: 'laughing', 63: 'atPlayer' },
   mouth: beaming(29),
-  head: { 14: [3, -2, -2], 21: [-4, -2, 4], 27: [7, 4, -3], 34: [5, 5], ...inTurn<Head>(34, 4, 7, [-6, 3], [6, 4]) },
+  head: { 14: [3, -2, -2], 21: [-4, -2, 4], 27: [7, 4, -3], 34: [5, 5], ...inTurn(34, 4, 7, [-6, 3], [6, 4]) },
   body: {
     14: { dip: -2, lean: 2 },
     21: { dip: 6, lean: -4, flare: 0.04 },
     26: { dip: -4, sway: -3, lean: -3, swing: 3 },
     33: { dip: -1, sway: -3, lean: -1 },
-    ...inTurn<Stance>(33, 4, 7, hips(1), hips(-1)),
-    ...inTurn<Stance>(36, 3, 7, { dip: -2 }),
+    ...inTurn(33, 4, 7, hips(1), hips(-1)),
+    ...inTurn(36, 3, 7, { dip: -2 }),
   },
   near: {
     6: [31, 51, -20, 'fist'],

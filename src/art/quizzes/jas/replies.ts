@@ -1,6 +1,6 @@
 /** A wrong answer: Jas feels with the player, and offers the cards again. */
 
-import { down, type Hand, type Head } from '../../cast/jas/posture.ts';
+import { down } from '../../cast/jas/posture.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { reply } from '../child/lines.ts';
 import { actsFor, captioned } from './figure.ts';
@@ -15,11 +15,11 @@ reply('J_test_no_01', {
     actsFor(40, {
       eyes: { 0: 'kind', 27: 'atPlayer' },
       mouth: { 0: 'sorry', 6: 'speaking', 15: 'sorry', 27: 'smiling' },
-      head: { ...inTurn<Head>(0, 4, 6, [-4, -5, 1], [5, 12, 1]), 29: [6, 4], 33: [6, 4, 2] },
+      head: { ...inTurn(0, 4, 6, [-4, -5, 1], [5, 12, 1]), 29: [6, 4], 33: [6, 4, 2] },
       body: { 6: { dip: 2, lean: 2 }, 18: { dip: 1, lean: 1, sway: 1 }, 28: { dip: -1, lean: -4, sway: -2, swing: 3 } },
       near: {
         3: [52, 43, 60, 'offering'],
-        ...inTurn<Hand>(2, 4, 5, [58, 20, 130], [50, 14, 166]),
+        ...inTurn(2, 4, 5, [58, 20, 130], [50, 14, 166]),
         28: [55, 39, 76, 'resting'],
         36: down,
       },
@@ -41,7 +41,7 @@ reply('J_test_talkwrong_step22222222', {
         9: [-4, -2, 1],
         14: [-4, -2, 1],
         20: [3, 4, -2],
-        ...inTurn<Head>(21, 4, 4, [5, 9, 2], [0, -4, 2]),
+        ...inTurn(21, 4, 4, [5, 9, 2], [0, -4, 2]),
         44: [-6, 4],
         54: [-2, -2],
         63: [7, 4, 2],

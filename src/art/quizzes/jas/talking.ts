@@ -1,6 +1,6 @@
 /** Jas asks a question, and tells what the second quiz is about. */
 
-import { down, type Hand } from '../../cast/jas/posture.ts';
+import { down } from '../../cast/jas/posture.ts';
 import { playedOnce } from '../../shared/gestures.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { introduction, question } from '../child/lines.ts';
@@ -60,7 +60,7 @@ playedOnce(
       ...wondering,
       51: [55, 23, 114],
       56: [46, 12, 160, 'tapping'],
-      ...inTurn<Hand>(58, 4, 5, [30, 2, 204], [31, 3, 194]),
+      ...inTurn(58, 4, 5, [30, 2, 204], [31, 3, 194]),
       83: [52, 17, 130, 'resting'],
       87: [53, 41, 60],
       91: [36, 51, 0, 'fist'],

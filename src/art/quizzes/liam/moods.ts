@@ -19,9 +19,9 @@ const { leftHand, leftForearm, rightHand, rightForearm, ...inFront } = acts({
     223: looking('liamSidewaysEyes'),
   },
   gaze: { 12: [-3, 0], 179: [-3, 0], 189: [1.5, 0], 221: [1.5, 0], 234: [-3, 0] },
-  face: { ...inTurn<Change>(-16, 7, 28, { turn: -2 }, { turn: -5 }), 191: { turn: 5 }, 220: { turn: 6 }, 234: { turn: -2 } },
+  face: { ...inTurn(-16, 7, 28, { turn: -2 }, { turn: -5 }), 191: { turn: 5 }, 220: { turn: 6 }, 234: { turn: -2 } },
   body: {
-    ...inTurn<Change>(-16, 7, 28, stance(-2), stance(-2.6, 1.016)),
+    ...inTurn(-16, 7, 28, stance(-2), stance(-2.6, 1.016)),
     200: stance(0.3, 1.016),
     220: stance(0),
     234: stance(-2),

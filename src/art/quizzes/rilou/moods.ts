@@ -23,7 +23,7 @@ const watching = loopWithLeadIn(
   standing(
     {
       0: {},
-      ...inTurn<Pose>(-14, 7, 28, waiting(-1, 0), waiting(-1.1, 1)),
+      ...inTurn(-14, 7, 28, waiting(-1, 0), waiting(-1.1, 1)),
       194: waiting(0.8, 0.4),
       210: waiting(0.9, 1),
       226: waiting(0.7, 0.3),

@@ -1,6 +1,6 @@
 /** The four off their feet: they like it. Each has a pace of their own, so that a group doesn't kick in step. */
 import { type ClipName, clip, figure, part } from '../../../library/index.ts';
-import { sightseeing as jasActing } from '../../cast/jas/sightseeing.ts';
+import { eyesAt } from '../../cast/jas/person.ts';
 import { sightseeing as liamActing, lips } from '../../cast/liam/sightseeing.ts';
 import { stance } from '../../cast/liam/standing.ts';
 import { eyesOf, mouth as rilouMouths } from '../../cast/rilou/expression.ts';
@@ -11,7 +11,7 @@ import { eyesWith } from '../../cast/teacher/looks.ts';
 import type { Hand } from '../../cast/teacher/rig.ts';
 import { legAt, standing } from '../../cast/teacher/standing.ts';
 import { thereAndBack } from '../../shared/motions.ts';
-import { mouthStills as jasMouths } from '../jas/looks.ts';
+import { jas } from '../jas/looks.ts';
 import { hands } from '../liam/poses.ts';
 import { onHerFeet } from '../teacher/parts.ts';
 
@@ -56,22 +56,25 @@ for (const [name, look, [open, half, shut, pupil, brow]] of [
 }
 
 /** Jas swings her legs, and her skirt swings after them. */
-function jasDangles(name: ClipName, look: ClipName, fringe?: ClipName): void {
+function jasDangles(name: ClipName, look: ClipName, fringe: ClipName): void {
   const swing = thereAndBack(0, 11, 22);
   clip(name, {
     frames: 23,
-    layers: jasActing({
-      fringe,
-      eyes: { 0: look },
-      mouth: { 0: jasMouths.open },
-      head: swing([-3, -0.6], [3, -0.6]),
-      body: swing({ swing: -5, flare: 0.12, nearKick: 20, farKick: -4 }, { swing: 5, flare: 0.12, nearKick: -4, farKick: 20 }),
-      near: swing([52, 30, 110, 'open'], [48, 44, 60, 'open']),
-      far: swing([48, 44, 60, 'open'], [52, 30, 110, 'open']),
+    layers: jas({
+      eyes: { 0: eyesAt(look) },
+      mouth: { 0: 'open' },
+      head: swing({ tilt: -3, turn: -0.6 }, { tilt: 3, turn: -0.6 }),
+      body: swing(
+        { swing: -5, flare: 0.12, rightLeg: [20], leftLeg: [-4] },
+        { swing: 5, flare: 0.12, rightLeg: [-4], leftLeg: [20] },
+      ),
+      right: swing([52, 30, 110, 'open'], [48, 44, 60, 'open']),
+      left: swing([48, 44, 60, 'open'], [52, 30, 110, 'open']),
+      pieces: { fringe: part(fringe, -4, -91.4) },
     }),
   });
 }
-jasDangles('danglingJas', 'jaseye01');
+jasDangles('danglingJas', 'jaseye01', 'Symbo988');
 jasDangles('danglingJasWithTeacher', 'jaseye01_1', 'Symbo988_1');
 
 /** Liam flaps his arms and legs like a jumping jack. */

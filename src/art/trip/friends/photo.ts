@@ -1,23 +1,23 @@
 /** The three pose for the teacher's photo: they put their heads together, and grin at her. */
 import { clip } from '../../../library/index.ts';
-import type { Hand } from '../../cast/jas/posture.ts';
-import { sightseeing as jas, lips as jasLips } from '../../cast/jas/sightseeing.ts';
+import type { Hand } from '../../cast/jas/person.ts';
 import { sightseeing as liam, lips as liamLips } from '../../cast/liam/sightseeing.ts';
 import { stance } from '../../cast/liam/standing.ts';
+import { both } from '../../cast/rig/pose.ts';
 import { mouth } from '../../cast/rilou/expression.ts';
 import { acting, handStills, type Pose } from '../../cast/rilou/rig.ts';
 import { localSpace } from '../../shared/coordinates.ts';
 import { playedOnce } from '../../shared/gestures.ts';
 import { finish } from '../../shared/scripts.ts';
+import { jas } from '../jas/looks.ts';
 import { goesOn } from '../jas/place.ts';
-import { backOnCamera } from '../jas/poses.ts';
+import { backOnCamera, raised } from '../jas/poses.ts';
 import { byTheElephant, car } from '../jeep/layout.ts';
 import { hands, onHip } from '../liam/poses.ts';
 import { returnedCamera } from '../park/hand-over.ts';
 import { look } from '../rilou/face.ts';
 
 const frames = 10;
-const grinning = () => ({ 0: jasLips('j_lip_lough', 0) });
 
 const waving = (lean: number): Pose => ({
   lean,
@@ -37,13 +37,12 @@ playedOnce(
   'jasPosing',
   frames,
   jas({
-    eyes: { 0: 'jaseye01_giraf' },
-    mouth: grinning(),
-    head: { 0: [0, -1], 5: [-8, -1.2, -0.4], 9: [-6, -1.2, -0.4] },
-    body: { 0: { dip: 4 }, 5: { lean: -4, dip: -3, flare: 0.1, nearKick: 24 }, 9: { lean: -3, dip: -2, nearKick: 20 } },
-    near: { 0: atCheek },
-    far: { 0: atCheek },
-    camera: null,
+    eyes: { 0: 'higher' },
+    mouth: { 0: 'laughing' },
+    head: { 0: { turn: -1 }, 5: { tilt: -8, turn: -1.2, nod: -0.4 }, 9: { tilt: -6, turn: -1.2, nod: -0.4 } },
+    body: { 0: { dip: 4 }, 5: { lean: -4, dip: -3, flare: 0.1, rightLeg: [24] }, 9: { lean: -3, dip: -2, rightLeg: [20] } },
+    ...both({ 0: atCheek }),
+    things: { camera: null },
   }),
 );
 
@@ -67,20 +66,19 @@ const reaching: Hand = [54, 4, 130, 'open', 1.2];
 clip('jasCatchingCamera', {
   frames: 15,
   layers: jas({
-    eyes: { 0: 'jaseye01_lookup' },
-    mouth: grinning(),
-    head: { 0: [-4, -1.6, -0.6], 8: [4, -1.6, -0.6], 14: [0, -0.4, 0.3] },
+    eyes: { 0: 'up' },
+    mouth: { 0: 'laughing' },
+    head: { 0: { tilt: -4, turn: -1.6, nod: -0.6 }, 8: { tilt: 4, turn: -1.6, nod: -0.6 }, 14: { turn: -0.4, nod: 0.3 } },
     body: { 0: {}, 9: {}, 12: { dip: 5 }, 14: {} },
-    near: { 0: atCheek, 8: [10, 24, 230, 'cupped'], 14: backOnCamera },
-    far: { 0: atCheek, 6: reaching, 10: [56, 24, 110, 'cupped'], 14: backOnCamera },
-    camera: 'jasRaisedCamera',
-    lifted: {
+    right: { 0: atCheek, 8: [10, 24, 230, 'cupped'], 14: backOnCamera },
+    left: { 0: atCheek, 6: reaching, 10: [56, 24, 110, 'cupped'], 14: backOnCamera },
+    things: raised({
       0: { x, y, scale: 1.58, turn: returnedCamera.turn, about: [0.8, 10] },
       4: { x: 0.66 * x, y: y - 22, turn: 30 },
       7: { x: 0.38 * x, y: y + 34 },
       10: { x: -60, y: 4, scale: 1.4, turn: 10 },
       14: { x: -4.6, y: 30, scale: 1, turn: 0 },
-    },
+    }),
   }),
   scripts: { 14: finish(goesOn('laugh')) },
 });

@@ -13,7 +13,8 @@ import {
   switching,
 } from '../../../library/index.ts';
 import { eyes, irises } from '../../cast/jas/eyes.ts';
-import { lips } from '../../cast/jas/sightseeing.ts';
+import { eyesAt, mouthAt, jas as onHerFeet } from '../../cast/jas/person.ts';
+import { actor } from '../../cast/rig/actor.ts';
 import { lipSync } from '../../shared/lip-sync.ts';
 
 const onTrip = true;
@@ -79,15 +80,37 @@ clip('j_lip_diloge', {
   }),
 });
 
-export const mouthStills = {
-  smiling: lips('j_lip'),
-  grinning: lips('j_lip_diloge', 0),
-  open: lips('j_lip_diloge', 5),
-  round: lips('j_lip_diloge', 21),
-  gasping: lips('leaps34copy', 4),
-  sad: lips('j_lip_sad'),
-};
+/** Her layers on the trip, front to back. */
+export const jas = actor({
+  ...onHerFeet,
+  eyes: {
+    ...onHerFeet.eyes,
+    atUs: eyesAt('jaseye01_leftcopy'),
+    across: eyesAt('jaseye_lookelephant'),
+    aside: eyesAt('jaseye01_left'),
+    high: eyesAt('jaseye01_03'),
+    higher: eyesAt('jaseye01_giraf'),
+    up: eyesAt('jaseye01_lookup'),
+    down: eyesAt('jaseye01_lookteacher01'),
+    low: eyesAt('jaseye01_rilou'),
+    roaming: eyesAt('jaseye01_WATCH'),
+    worried: eyesAt('jaseye01_tence'),
+    sobbing: eyesAt('jaseye01_sobbing'),
+    winking: eyesAt('jasWinkingEyes'),
+  },
+  mouths: {
+    ...onHerFeet.mouths,
+    smiling: mouthAt('j_lip'),
+    grinning: mouthAt('j_lip_diloge', 0),
+    open: mouthAt('j_lip_diloge', 5),
+    round: mouthAt('j_lip_diloge', 21),
+    gasping: mouthAt('leaps34copy', 4),
+    sad: mouthAt('j_lip_sad'),
+  },
+});
+
+export type Acting = Parameters<typeof jas>[0];
 
 /** Her mouth through a line, whether it is heard or not. */
 export const speaking = (timing: string, start: number) =>
-  lipSync(timing, start, { '.': mouthStills.smiling, a: mouthStills.open, o: mouthStills.round });
+  lipSync(timing, start, { '.': 'smiling', a: 'open', o: 'round' } as const);

@@ -1,15 +1,13 @@
 /** Jas waits, and looks at what the park shows her. Each clip goes round until she is sent on. */
 import { type ClipName, clip } from '../../../library/index.ts';
-import { down, type Hand, type Stance } from '../../cast/jas/posture.ts';
-import { type Sightseeing, sightseeing } from '../../cast/jas/sightseeing.ts';
+import { down, type Hand } from '../../cast/jas/person.ts';
+import { type BodyPose, both, type HeadPose } from '../../cast/rig/pose.ts';
 import { loopWithLeadIn, timedLoop } from '../../shared/gestures.ts';
 import { inTurn, thereAndBack } from '../../shared/motions.ts';
-import type { Look } from '../../shared/turning-head.ts';
-import { mouthStills } from './looks.ts';
+import { type Acting, jas } from './looks.ts';
 import { claspedHand, folded, onCamera } from './poses.ts';
 
 const frames = 26;
-const holdingCamera = { near: { 0: onCamera }, far: { 0: onCamera } };
 
 /** Her first surprise plays once; the frames from `settled` to `last` loop. */
 const [settled, last] = [30, 190];
@@ -17,15 +15,14 @@ const [settled, last] = [30, 190];
 /** She leans after her look, lays her head on one side, and nods. She smiles, but never laughs: a friend may be crying. */
 function gazes(
   [name, gesture]: readonly [ClipName, ClipName],
-  eyes: ClipName,
-  [tilt, turn, nod = 0]: Look,
-  lean: number,
-  more: Partial<Sightseeing> = {},
+  eyes: Acting['eyes'][number],
+  { tilt = 0, turn, nod = 0, lean = 0 }: HeadPose & BodyPose,
+  more: Partial<Acting> = {},
 ): void {
-  const head = (aside: number, down = 0): Look => [tilt + aside, turn, nod + down];
-  const layers = sightseeing({
+  const head = (aside: number, down = 0): HeadPose => ({ tilt: tilt + aside, turn, nod: nod + down });
+  const layers = jas({
     eyes: { 0: eyes },
-    mouth: { 0: mouthStills.smiling, 44: mouthStills.grinning, 90: mouthStills.smiling },
+    mouth: { 0: 'smiling', 44: 'grinning', 90: 'smiling' },
     head: {
       0: head(0),
       8: head(-2, -0.2),
@@ -33,7 +30,7 @@ function gazes(
       52: head(-6),
       78: head(-5),
       96: head(0),
-      ...inTurn<Look>(96, 4, 7, head(-1, 0.7), head(0)),
+      ...inTurn(96, 4, 7, head(-1, 0.7), head(0)),
       146: head(4),
       168: head(3),
       [last]: head(0),
@@ -47,53 +44,63 @@ function gazes(
       150: { lean: lean + 1, dip: -2.5 },
       [last]: { lean },
     },
-    ...holdingCamera,
+    ...both({ 0: onCamera }),
     ...more,
   });
   timedLoop(name, frames, loopWithLeadIn(gesture, last + 1, settled, layers));
 }
 
-const clasped = { near: { 0: claspedHand }, far: { 0: claspedHand } };
-const delight = { [settled]: mouthStills.grinning, 76: mouthStills.smiling, 128: mouthStills.grinning };
-const pleased = { mouth: { 0: mouthStills.open, ...delight } };
-const amazed = { mouth: { 0: mouthStills.round, 14: mouthStills.open, ...delight } };
+const clasped = both({ 0: claspedHand });
+const delight: Acting['mouth'] = { [settled]: 'grinning', 76: 'smiling', 128: 'grinning' };
+const pleased: Partial<Acting> = { mouth: { 0: 'open', ...delight } };
+const amazed: Partial<Acting> = { mouth: { 0: 'round', 14: 'open', ...delight } };
 const atCheek: Hand = [33, 5, 180, 'offering'];
 
-const lent = { camera: null, near: { 0: folded }, far: { 0: folded } };
-gazes(['J_normal04copy3', 'jasWithoutCamera'], 'jaseye01_left', [2, -1.3], 0, lent);
-gazes(['J_normal0lookatteacher', 'jasWatchesTeacher'], 'jaseye01_lookteacher01', [3, 1.9, 0.8], 1);
-gazes(['jasLookingAtRilou', 'jasWatchesRilou'], 'jaseye01_rilou', [-5, -1.7, 1.1], -4);
+const lent: Partial<Acting> = { things: { camera: null }, ...both({ 0: folded }) };
+gazes(['J_normal04copy3', 'jasWithoutCamera'], 'aside', { tilt: 2, turn: -1.3 }, lent);
+gazes(['J_normal0lookatteacher', 'jasWatchesTeacher'], 'down', { tilt: 3, turn: 1.9, nod: 0.8, lean: 1 });
+gazes(['jasLookingAtRilou', 'jasWatchesRilou'], 'low', { tilt: -5, turn: -1.7, nod: 1.1, lean: -4 });
 // to her right: Liam or the elephant, the baby elephant, the monkey in its tree, and whatever is on the bonnet or the ground
-gazes(['J_normal_lookelephant', 'jasWatchesLiam'], 'jaseye_lookelephant', [-3, 2, -0.1], 1);
-gazes(['J_normal_lookelephantcopy', 'jasWatchesBabyElephant'], 'jaseye01_lookteacher01', [3, 2, 0.4], 0, {
-  ...clasped,
-  ...pleased,
-});
-gazes(['J_normal04copy5', 'jasWatchesTree'], 'jaseye01_03', [-4, 2, -0.1], 1, {
-  ...amazed,
-  near: { 0: claspedHand },
-  far: { 0: atCheek, 18: atCheek, [settled]: claspedHand },
-});
-gazes(['J_normal04copy2', 'jasWatchesBonnet'], 'jaseye01_rilou', [2, 1.3, 1.2], 1, pleased);
+gazes(['J_normal_lookelephant', 'jasWatchesLiam'], 'across', { tilt: -3, turn: 2, nod: -0.1, lean: 1 });
+gazes(
+  ['J_normal_lookelephantcopy', 'jasWatchesBabyElephant'],
+  'down',
+  { tilt: 3, turn: 2, nod: 0.4 },
+  {
+    ...clasped,
+    ...pleased,
+  },
+);
+gazes(
+  ['J_normal04copy5', 'jasWatchesTree'],
+  'high',
+  { tilt: -4, turn: 2, nod: -0.1, lean: 1 },
+  {
+    ...amazed,
+    right: { 0: claspedHand },
+    left: { 0: atCheek, 18: atCheek, [settled]: claspedHand },
+  },
+);
+gazes(['J_normal04copy2', 'jasWatchesBonnet'], 'low', { tilt: 2, turn: 1.3, nod: 1.2, lean: 1 }, pleased);
 // up to her left: the giraffe, and the frog on the teacher's hand
-gazes(['J_normal04_giraf', 'jasWatchesGiraffe'], 'jaseye01_giraf', [5, -2, -0.5], -3, pleased);
-gazes(['J_lookup', 'jasWatchesAbove'], 'jaseye01_lookup', [6, -1.8, -0.7], -3, { ...clasped, ...amazed });
+gazes(['J_normal04_giraf', 'jasWatchesGiraffe'], 'higher', { tilt: 5, turn: -2, nod: -0.5, lean: -3 }, pleased);
+gazes(['J_lookup', 'jasWatchesAbove'], 'up', { tilt: 6, turn: -1.8, nod: -0.7, lean: -3 }, { ...clasped, ...amazed });
 
-const atUs: Look = [-1, -0.7];
+const atUs: HeadPose = { tilt: -1, turn: -0.7 };
 
 /** She looks at us, out into the park, and across at Liam. */
-gazes(['J_normal04copy4', 'jasTakesInThePark'], 'jaseye01_leftcopy', atUs, 0, {
-  eyes: { 0: 'jaseye01_leftcopy', 66: 'jaseye_lookelephant', 134: 'jaseye01_leftcopy' },
-  mouth: { 0: mouthStills.smiling, 112: mouthStills.grinning, 150: mouthStills.smiling },
+gazes(['J_normal04copy4', 'jasTakesInThePark'], 'atUs', atUs, {
+  eyes: { 0: 'atUs', 66: 'across', 134: 'atUs' },
+  mouth: { 0: 'smiling', 112: 'grinning', 150: 'smiling' },
   head: {
     0: atUs,
     [settled]: atUs,
-    64: [1, -0.7],
-    74: [3, -2],
-    98: [4, -2],
-    110: [-3, 2],
-    132: [-4, 2],
-    142: [-4, -0.7],
+    64: { tilt: 1, turn: -0.7 },
+    74: { tilt: 3, turn: -2 },
+    98: { tilt: 4, turn: -2 },
+    110: { tilt: -3, turn: 2 },
+    132: { tilt: -4, turn: 2 },
+    142: { tilt: -4, turn: -0.7 },
     [last]: atUs,
   },
   body: {
@@ -111,39 +118,45 @@ gazes(['J_normal04copy4', 'jasTakesInThePark'], 'jaseye01_leftcopy', atUs, 0, {
 
 const breath = thereAndBack(0, 12, frames - 1);
 
-function waits(name: ClipName, eyes: ClipName, acting: Omit<Sightseeing, 'eyes'>): void {
-  clip(name, { frames: frames, layers: sightseeing({ eyes: { 0: eyes }, ...acting }) });
+function waits(name: ClipName, eyes: Acting['eyes'][number], acting: Omit<Acting, 'eyes'>): void {
+  clip(name, { frames, layers: jas({ eyes: { 0: eyes }, ...acting }) });
 }
 
 /** She goes up on her toes and peers about: is nobody coming? */
-waits('J_watch_01', 'jaseye01_WATCH', {
-  mouth: { 0: mouthStills.round },
-  head: breath([-4, -0.5, -0.3], [3, -1, -0.3]),
+waits('J_watch_01', 'roaming', {
+  mouth: { 0: 'round' },
+  head: breath({ tilt: -4, turn: -0.5, nod: -0.3 }, { tilt: 3, turn: -1, nod: -0.3 }),
   body: breath({ lean: 1, dip: -3, swing: 2 }, { lean: -4, dip: -6, swing: -2 }),
-  near: { 0: down },
-  far: { 0: [18, 14, 196, 'tapping'] },
+  right: { 0: down },
+  left: { 0: [18, 14, 196, 'tapping'] },
 });
 
 /** She hunches up and wrings her hands. */
-waits('J_tence', 'jaseye01_tence', {
-  mouth: { 0: mouthStills.sad },
-  head: breath([-4, -0.4, 0.6], [3, -0.9, 0.6]),
+waits('J_tence', 'worried', {
+  mouth: { 0: 'sad' },
+  head: breath({ tilt: -4, turn: -0.4, nod: 0.6 }, { tilt: 3, turn: -0.9, nod: 0.6 }),
   body: breath({ dip: 2, lean: 1.5, swing: 2 }, { dip: 2, lean: -1.5, swing: -2 }),
   shoulders: breath(3, 5),
-  near: breath([10, 25, 226, 'cupped'], [8, 21, 246]),
-  far: breath([9, 22, 222, 'fist'], [8, 25, 206]),
+  right: breath([10, 25, 226, 'cupped'], [8, 21, 246, 'cupped']),
+  left: breath([9, 22, 222, 'fist'], [8, 25, 206, 'fist']),
 });
 
 /** Two catches of breath and a long sigh, while she rubs an eye with her fist. */
 clip('J_sobbing', {
   frames: 20,
-  layers: sightseeing({
-    eyes: { 0: 'jaseye01_sobbing' },
-    mouth: { 0: mouthStills.sad },
-    head: { 0: [-3, -0.7, 1], 2: [0, -0.7, 0.4], 5: [-2, -0.7, 0.8], 7: [1, -0.7, 0.2], 19: [-3, -0.7, 1] },
-    body: { 0: { dip: 4 }, 2: { dip: 0 }, 5: { dip: 2 }, 7: { dip: -2 }, 19: { dip: 4 } } satisfies Record<number, Stance>,
+  layers: jas({
+    eyes: { 0: 'sobbing' },
+    mouth: { 0: 'sad' },
+    head: {
+      0: { tilt: -3, turn: -0.7, nod: 1 },
+      2: { turn: -0.7, nod: 0.4 },
+      5: { tilt: -2, turn: -0.7, nod: 0.8 },
+      7: { tilt: 1, turn: -0.7, nod: 0.2 },
+      19: { tilt: -3, turn: -0.7, nod: 1 },
+    },
+    body: { 0: { dip: 4 }, 2: { dip: 0 }, 5: { dip: 2 }, 7: { dip: -2 }, 19: { dip: 4 } },
     shoulders: { 0: 0, 2: 4, 5: 2, 7: 5.5, 19: 0 },
-    near: { 0: [31, -17, 208, 'fist', 1.2], ...inTurn<Hand>(-1, 4, 5, [29, -16, 188, 'fist', 1.2], [31, -17, 208, 'fist', 1.2]) },
-    far: { 0: onCamera },
+    right: { 0: [31, -17, 208, 'fist', 1.2], ...inTurn(-1, 4, 5, [29, -16, 188, 'fist', 1.2], [31, -17, 208, 'fist', 1.2]) },
+    left: { 0: onCamera },
   }),
 });

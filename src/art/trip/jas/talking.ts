@@ -1,18 +1,17 @@
 /** What Jas says on the trip, and how her hands say it too. */
 import { type ClipName, clip } from '../../../library/index.ts';
-import type { Hand, Stance } from '../../cast/jas/posture.ts';
-import { type Sightseeing, sightseeing } from '../../cast/jas/sightseeing.ts';
+import { type Hand, worn } from '../../cast/jas/person.ts';
+import type { HeadPose } from '../../cast/rig/pose.ts';
 import { localSpace } from '../../shared/coordinates.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { type Ending, lineScripts } from '../../shared/scripts.ts';
-import type { Look } from '../../shared/turning-head.ts';
 import { voices } from '../../shared/voices.ts';
 import { captionAt, sharedLines } from '../friends/captions.ts';
 import { byTheElephant, car, onStage, riders } from '../jeep/layout.ts';
 import { longLine } from '../park/long-line.ts';
-import { mouthStills, speaking } from './looks.ts';
+import { type Acting, jas, speaking } from './looks.ts';
 import { goesOn } from './place.ts';
-import { backOnCamera, claspedHand, onCamera } from './poses.ts';
+import { backOnCamera, claspedHand, onCamera, raised } from './poses.ts';
 
 /** Her voice starts as her caption is full. */
 const starts = 8;
@@ -28,12 +27,14 @@ function says(
   frames: number,
   [voice, line, x]: readonly [Voice, number, number?],
   ending: Ending,
-  acting: Omit<Sightseeing, 'mouth'>,
+  acting: Omit<Acting, 'mouth'>,
 ): void {
-  const mouth = { 0: mouthStills.gasping, ...speaking(voices.jas[voice], starts) };
   clip(name, {
     frames,
-    layers: [overhead(line, frames - 9, frames - 2, x), sightseeing({ ...acting, mouth })],
+    layers: [
+      overhead(line, frames - 9, frames - 2, x),
+      jas({ ...acting, mouth: { 0: 'gasping', ...speaking(voices.jas[voice], starts) } }),
+    ],
     scripts: lineScripts(frames, [voice, starts], ending),
   });
 }
@@ -42,17 +43,17 @@ const pointing = (outwards: number, y: number, turn: number): Hand => [outwards,
 
 /** She starts back, points down at the bonnet on "Look", turns to the player, and points again on "eagle". */
 says('mc_jasminesayheylookeagle_step3', 50, ['eagleJSound', 1], 'jasEagle', {
-  eyes: { 0: 'jaseye01_lookteacher01', 17: 'jaseye01_leftcopy', 29: 'jaseye01_lookteacher01' },
+  eyes: { 0: 'down', 17: 'atUs', 29: 'down' },
   head: {
-    0: [0, 1.5, 0.4],
-    4: [-6, 1.6, 0],
-    9: [2, 2, 0.9],
-    15: [1, 2, 0.8],
-    20: [-5, 0.4, -0.2],
-    27: [-6, 0.4, -0.2],
-    32: [2, 2, 0.9],
-    42: [1, 2, 0.8],
-    49: [0, 1],
+    0: { turn: 1.5, nod: 0.4 },
+    4: { tilt: -6, turn: 1.6 },
+    9: { tilt: 2, turn: 2, nod: 0.9 },
+    15: { tilt: 1, turn: 2, nod: 0.8 },
+    20: { tilt: -5, turn: 0.4, nod: -0.2 },
+    27: { tilt: -6, turn: 0.4, nod: -0.2 },
+    32: { tilt: 2, turn: 2, nod: 0.9 },
+    42: { tilt: 1, turn: 2, nod: 0.8 },
+    49: { turn: 1 },
   },
   body: {
     0: {},
@@ -64,7 +65,7 @@ says('mc_jasminesayheylookeagle_step3', 50, ['eagleJSound', 1], 'jasEagle', {
     42: { lean: 2, dip: -4 },
     49: {},
   },
-  near: {
+  right: {
     0: [30, 30, 130, 'tapping'],
     4: pointing(40, 2, 150),
     9: pointing(68, 20, 62),
@@ -75,51 +76,67 @@ says('mc_jasminesayheylookeagle_step3', 50, ['eagleJSound', 1], 'jasEagle', {
     35: pointing(63, 17, 68),
     38: pointing(68, 20, 62),
     43: pointing(64, 19, 64),
-    49: [34, 46, 0, 'resting'],
+    49: [34, 46, 0],
   },
-  far: { 0: claspedHand, 4: [34, 6, 178, 'offering', 1.1], 42: [34, 8, 182], 49: claspedHand },
-  camera: 'Tween29',
+  left: { 0: claspedHand, 4: [34, 6, 178, 'offering', 1.1], 42: [34, 8, 182, 'offering'], 49: claspedHand },
+  things: worn('Tween29'),
 });
 
 /** She points at it, and giggles. */
 says('mc_jasminesays_itsmonkey_step3', 68, ['monkeyJSound', 2], 'jasSaidMonkey', {
-  eyes: { 0: 'jaseye_lookelephant', 32: 'jasLaughingEyes', 58: 'jaseye01_left' },
-  head: { 0: [-2, 1.6], 9: [-5, 2, -0.3], 28: [-4, 2, -0.3], ...inTurn<Look>(30, 6, 4, [-7, 1, -0.6], [-2, 1, 0.2]), 67: [0, 1] },
-  body: { 0: {}, 4: { lean: -5 }, 9: { lean: 2, dip: -4 }, ...inTurn<Stance>(30, 6, 4, { dip: -4 }, { dip: 2 }), 67: {} },
-  near: { 0: claspedHand, 9: pointing(66, 14, 100), 12: pointing(62, 15, 96), 56: pointing(60, 18, 92), 67: claspedHand },
-  far: { 0: claspedHand },
-  camera: 'Tween29',
+  eyes: { 0: 'across', 32: 'laughing', 58: 'aside' },
+  head: {
+    0: { tilt: -2, turn: 1.6 },
+    9: { tilt: -5, turn: 2, nod: -0.3 },
+    28: { tilt: -4, turn: 2, nod: -0.3 },
+    ...inTurn(30, 6, 4, { tilt: -7, turn: 1, nod: -0.6 }, { tilt: -2, turn: 1, nod: 0.2 }),
+    67: { turn: 1 },
+  },
+  body: { 0: {}, 4: { lean: -5 }, 9: { lean: 2, dip: -4 }, ...inTurn(30, 6, 4, { dip: -4 }, { dip: 2 }), 67: {} },
+  right: { 0: claspedHand, 9: pointing(66, 14, 100), 12: pointing(62, 15, 96), 56: pointing(60, 18, 92), 67: claspedHand },
+  left: { 0: claspedHand },
+  things: worn('Tween29'),
 });
 
 /** She waves from her wrist, quick and high, and rocks from side to side. */
-const waving = (eyes: ClipName, [tilt, turn, nod]: Look): Omit<Sightseeing, 'mouth'> => ({
-  eyes: { 0: eyes, 9: 'jasLaughingEyes', 24: eyes },
-  head: { 0: [tilt, turn, nod], ...inTurn<Look>(2, 4, 9, [tilt + 5, turn, nod], [tilt + 1, turn, nod]), 49: [tilt, turn, nod] },
+const waving = (eyes: Acting['eyes'][number], { tilt = 0, turn, nod }: HeadPose): Omit<Acting, 'mouth'> => ({
+  eyes: { 0: eyes, 9: 'laughing', 24: eyes },
+  head: {
+    0: { tilt, turn, nod },
+    ...inTurn(2, 4, 9, { tilt: tilt + 5, turn, nod }, { tilt: tilt + 1, turn, nod }),
+    49: { tilt, turn, nod },
+  },
   body: {
     0: {},
     3: { dip: 4 },
-    ...inTurn<Stance>(1, 4, 9, { lean: -7, dip: -6, swing: 3 }, { lean: -3, dip: -4, swing: -2 }),
+    ...inTurn(1, 4, 9, { lean: -7, dip: -6, swing: 3 }, { lean: -3, dip: -4, swing: -2 }),
     49: {},
   },
   shoulders: { 8: 5, 41: 5, 49: 0 },
-  near: { 0: onCamera },
-  far: {
-    0: [30, 40, 150, 'resting'],
+  right: { 0: onCamera },
+  left: {
+    0: [30, 40, 150],
     3: [52, 16, 130, 'open'],
-    ...inTurn<Hand>(4, 9, 4, [62, -22, 172, 'open', 1.4], [68, -11, 118, 'open', 1.4]),
+    ...inTurn(4, 9, 4, [62, -22, 172, 'open', 1.4], [68, -11, 118, 'open', 1.4]),
     45: [52, 18, 160, 'cupped'],
     49: backOnCamera,
   },
-  camera: 'Tween30',
+  things: worn('Tween30'),
 });
 
-says('mc_jasminesaybye', 50, ['byeJasSound', 6, 0], goesOn('look_elephant'), waving('jaseye_lookelephant', [-2, 1.8, -0.1]));
+says(
+  'mc_jasminesaybye',
+  50,
+  ['byeJasSound', 6, 0],
+  goesOn('look_elephant'),
+  waving('across', { tilt: -2, turn: 1.8, nod: -0.1 }),
+);
 says(
   'mc_jasminesaybye_giraffestep3',
   50,
   ['byeJasSound', 6, 0],
   goesOn('look_giraffe'),
-  waving('jaseye01_giraf', [6, -1.8, -0.8]),
+  waving('higher', { tilt: 6, turn: -1.8, nod: -0.8 }),
 );
 
 const heldOut = { x: -62, y: 2, scale: 1.45, turn: -6 };
@@ -134,10 +151,18 @@ clip('mc_jasminesaytakeaphoto', {
       59,
       66,
     ]),
-    sightseeing({
-      eyes: { 0: 'jaseye01_left', 44: 'jasLaughingEyes', 57: 'jaseye01_left' },
-      mouth: { 0: mouthStills.smiling, ...speaking('aaa.ooo...aaaaaa....aaa.aa.ooo.ooo..oo.aaaaaa', starts) },
-      head: { 0: [0, -1], 9: [6, -2, -0.4], 24: [3, -2, 0], 39: [4, -2, 0], 46: [10, -1, -0.4], 57: [9, -1, -0.4], 67: [0, -1] },
+    jas({
+      eyes: { 0: 'aside', 44: 'laughing', 57: 'aside' },
+      mouth: { 0: 'smiling', ...speaking('aaa.ooo...aaaaaa....aaa.aa.ooo.ooo..oo.aaaaaa', starts) },
+      head: {
+        0: { turn: -1 },
+        9: { tilt: 6, turn: -2, nod: -0.4 },
+        24: { tilt: 3, turn: -2 },
+        39: { tilt: 4, turn: -2 },
+        46: { tilt: 10, turn: -1, nod: -0.4 },
+        57: { tilt: 9, turn: -1, nod: -0.4 },
+        67: { turn: -1 },
+      },
       body: {
         0: {},
         4: { dip: 6, lean: 3 },
@@ -151,29 +176,28 @@ clip('mc_jasminesaytakeaphoto', {
         59: { dip: 4 },
         67: {},
       },
-      camera: 'jasRaisedCamera',
-      lifted: {
+      things: raised({
         0: { x: -4.6, y: 30, about: [0.8, 10] },
         4: { y: 32 },
         11: { ...heldOut, y: -3 },
         15: heldOut,
         57: heldOut,
         67: { x: -4.6, y: 30, scale: 1, turn: 0 },
-      },
-      far: {
+      }),
+      left: {
         0: backOnCamera,
-        4: [27, 51, 210],
+        4: [27, 51, 210, 'cupped'],
         11: [58, 22, 110, 'cupped', 1.15],
-        15: [58, 27, 104],
-        57: [58, 27, 104],
+        15: [58, 27, 104, 'cupped'],
+        57: [58, 27, 104, 'cupped'],
         67: backOnCamera,
       },
-      near: {
+      right: {
         0: backOnCamera,
         12: [22, 36, 250, 'cupped'],
-        ...inTurn<Hand>(16, 5, 4, [-10, 14, 258, 'pointing', 1.25], [-1, 17, 248, 'pointing', 1.25]),
+        ...inTurn(16, 5, 4, [-10, 14, 258, 'pointing', 1.25], [-1, 17, 248, 'pointing', 1.25]),
         44: [36, 5, 180, 'offering'],
-        57: [36, 5, 180],
+        57: [36, 5, 180, 'offering'],
         67: backOnCamera,
       },
     }),
@@ -191,45 +215,45 @@ longLine('Differentanimalslivesindifferentplace', {
     'jasTellingOfPlaces',
     () => [
       overhead(0, 109, 116),
-      sightseeing({
+      jas({
         eyes: {
-          0: 'jaseye01_lookteacher01',
-          12: 'jaseye01_lookup',
-          41: 'jaseye01_lookteacher01',
-          74: 'jaseye01_rilou',
-          98: 'jasLaughingEyes',
-          111: 'jaseye01_leftcopy',
+          0: 'down',
+          12: 'up',
+          41: 'down',
+          74: 'low',
+          98: 'laughing',
+          111: 'atUs',
         },
         mouth: {
-          0: mouthStills.smiling,
+          0: 'smiling',
           ...speaking('aaa..aaa..aa..oaaaaaa............aaa..aaa..aa..oooo.aaa...........aaa..aa..aa..aaaaaaa', 9),
         },
         head: {
-          0: [0, 1, 0.4],
-          8: [2, 1.5, 0.6],
-          18: [8, -1.7, -1],
-          36: [7, -1.7, -1],
-          46: [-2, -1.8, 0.4],
-          57: [2, -1.8, 0.4],
-          68: [-2, -1.8, 0.4],
-          78: [0, -0.4, 1],
-          92: [0, -0.4, 1],
-          101: [-5, 1, -0.3],
-          117: [0, 0.6],
+          0: { turn: 1, nod: 0.4 },
+          8: { tilt: 2, turn: 1.5, nod: 0.6 },
+          18: { tilt: 8, turn: -1.7, nod: -1 },
+          36: { tilt: 7, turn: -1.7, nod: -1 },
+          46: { tilt: -2, turn: -1.8, nod: 0.4 },
+          57: { tilt: 2, turn: -1.8, nod: 0.4 },
+          68: { tilt: -2, turn: -1.8, nod: 0.4 },
+          78: { turn: -0.4, nod: 1 },
+          92: { turn: -0.4, nod: 1 },
+          101: { tilt: -5, turn: 1, nod: -0.3 },
+          117: { turn: 0.6 },
         },
         body: {
           0: {},
           10: { dip: 4 },
           22: { lean: -4, dip: -8 },
           36: { lean: -3, dip: -7 },
-          ...inTurn<Stance>(39, 5, 6, { lean: -6, swing: 2 }, { lean: -2, dip: -2, swing: -2 }),
-          ...inTurn<Stance>(74, 4, 5, { dip: -2 }, { dip: 3 }),
+          ...inTurn(39, 5, 6, { lean: -6, swing: 2 }, { lean: -2, dip: -2, swing: -2 }),
+          ...inTurn(74, 4, 5, { dip: -2 }, { dip: 3 }),
           103: { dip: -4 },
           117: {},
         },
         shoulders: { 10: 0, 20: 6, 36: 6, 45: 0 },
-        far: {
-          0: [30, 40, 150, 'resting'],
+        left: {
+          0: [30, 40, 150],
           10: [42, 20, 170, 'pointing'],
           20: [60, -25, 166, 'pointing', 1.45],
           25: [60, -18, 160, 'pointing', 1.45],
@@ -240,11 +264,11 @@ longLine('Differentanimalslivesindifferentplace', {
           56: flat(58, 26, 122),
           62: flat(66, 11, 64),
           68: flat(68, 24, 116),
-          ...inTurn<Hand>(74, 4, 5, flat(46, 26, 116), flat(50, 44, 84)),
+          ...inTurn(74, 4, 5, flat(46, 26, 116), flat(50, 44, 84)),
           104: claspedHand,
         },
-        near: { 0: onCamera, 68: onCamera, ...inTurn<Hand>(74, 4, 5, flat(46, 26, 116), flat(50, 44, 84)), 104: claspedHand },
-        camera: 'Tween29',
+        right: { 0: onCamera, 68: onCamera, ...inTurn(74, 4, 5, flat(46, 26, 116), flat(50, 44, 84)), 104: claspedHand },
+        things: worn('Tween29'),
       }),
     ],
   ],

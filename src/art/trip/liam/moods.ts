@@ -32,7 +32,7 @@ function gazes(
       92: head(5),
       112: head(-3),
       134: head(0),
-      ...inTurn<Look>(134, 4, 7, head(1, 0.7), head(0)),
+      ...inTurn(134, 4, 7, head(1, 0.7), head(0)),
       188: head(-3),
       [last]: head(0),
     },
@@ -128,7 +128,7 @@ clip('Mc_Liamtense', {
     mouth: { 0: lips('tense') },
     head: sideToSide([3.5, -0.4, 0.8], [-3.5, -1, 0.8]),
     body: sideToSide(stance(1.2, 0.985), stance(-1.5, 0.985)),
-    ...hands({ 0: [-11, 11, -295, 'fist'], ...inTurn<Hand>(-1, 6, 5, [-18, 9, -315, 'fist'], [-11, 11, -295, 'fist']) }),
+    ...hands({ 0: [-11, 11, -295, 'fist'], ...inTurn(-1, 6, 5, [-18, 9, -315, 'fist'], [-11, 11, -295, 'fist']) }),
   }),
 });
 
@@ -145,6 +145,6 @@ clip('Mc_Liamsobbing', {
     mouth: { 0: lips('sobbing') },
     head: { 0: [-4, -0.7, 1], 3: [-1, -0.7, 0.4], 5: [-3, -0.7, 0.8], 8: [0, -0.7, 0.2], 19: [-4, -0.7, 1] },
     body: { 0: stance(0, 0.98), 3: stance(0, 1.01), 5: stance(0, 0.995), 8: stance(0, 1.025), 19: stance(0, 0.98) },
-    ...hands({ 0: wiping[0], ...inTurn<Hand>(-1, 4, 5, wiping[1], wiping[0]) }, { 0: hanging }),
+    ...hands({ 0: wiping[0], ...inTurn(-1, 4, 5, wiping[1], wiping[0]) }, { 0: hanging }),
   }),
 });

@@ -1,5 +1,5 @@
 /** What Liam says on the trip, and how his hands say it too. */
-import { type Change, type ClipName, clip, type Layer } from '../../../library/index.ts';
+import { type ClipName, clip, type Layer } from '../../../library/index.ts';
 import { lips, type Sightseeing, sightseeing } from '../../cast/liam/sightseeing.ts';
 import { stance } from '../../cast/liam/standing.ts';
 import { type CaptionTiming, inTurn } from '../../shared/motions.ts';
@@ -97,7 +97,7 @@ says('Mc_Liamsay_isawleopard', 74, ['leopardLSound', 24], overhead(['texb_liam',
     17: [3, -2, -0.2],
     24: [2, 1.7, 0.5],
     42: [4, 1.7, 0.6],
-    ...inTurn<Look>(44, 4, 6, [-5, -0.6, 0.7], [4, -0.6, 0.7]),
+    ...inTurn(44, 4, 6, [-5, -0.6, 0.7], [4, -0.6, 0.7]),
     73: [0, -0.8],
   },
   body: {
@@ -107,7 +107,7 @@ says('Mc_Liamsay_isawleopard', 74, ['leopardLSound', 24], overhead(['texb_liam',
     24: stance(-2, 1.02),
     33: stance(-3.5, 1.04),
     42: stance(-2, 1.01),
-    ...inTurn<Change>(44, 4, 6, stance(-3, 0.95), stance(0.5, 0.97)),
+    ...inTurn(44, 4, 6, stance(-3, 0.95), stance(0.5, 0.97)),
     73: stance(0),
   },
   ...hands(
@@ -119,13 +119,13 @@ says('Mc_Liamsay_isawleopard', 74, ['leopardLSound', 24], overhead(['texb_liam',
       28: finger(-52, -8, -60),
       33: finger(-64, -12, -78),
       42: finger(-59, -10, -74),
-      ...inTurn<Hand>(44, 4, 6, reaching, drawnIn),
+      ...inTurn(44, 4, 6, reaching, drawnIn),
       73: [-28, 30, -110, 'relaxed'],
     },
     {
       0: [-21, 34, 64, 'relaxed'],
       42: [-21, 34, 64, 'relaxed'],
-      ...inTurn<Hand>(44, 4, 6, drawnIn, reaching),
+      ...inTurn(44, 4, 6, drawnIn, reaching),
       73: [-28, 30, -110, 'relaxed'],
     },
   ),
@@ -143,12 +143,12 @@ function waves(
   const text = captionAt(inJeep, [sharedLines, line], onStage(riders.liam1, -26, -108), 'right', [0, 8, 42, 48]);
   says(name, 50, ['byeLiamSound', start], text, ending, {
     eyes: { 0: eyes },
-    head: { 0: [tilt, turn, nod], ...inTurn<Look>(3, 6, 6, [tilt + 5, turn, nod], [tilt + 1, turn, nod]), 49: [tilt, turn, nod] },
-    body: { 3: stance(0, 0.97), ...inTurn<Change>(3, 6, 6, stance(-1, 1.04), stance(-4.5, 1.01)), 49: stance(-1) },
+    head: { 0: [tilt, turn, nod], ...inTurn(3, 6, 6, [tilt + 5, turn, nod], [tilt + 1, turn, nod]), 49: [tilt, turn, nod] },
+    body: { 3: stance(0, 0.97), ...inTurn(3, 6, 6, stance(-1, 1.04), stance(-4.5, 1.01)), 49: stance(-1) },
     ...hands(
       {
         0: [-36, 20, -60, 'relaxed'],
-        ...inTurn<Hand>(3, 6, 6, [-54, -35, -8, 'flat', 1.45], [-64, -10, -66, 'flat', 1.45]),
+        ...inTurn(3, 6, 6, [-54, -35, -8, 'flat', 1.45], [-64, -10, -66, 'flat', 1.45]),
         49: [-30, 20, -20, 'relaxed'],
       },
       { 0: onHip },
@@ -178,7 +178,7 @@ longLine('Mc_Therearedifferentkindsofanimals', {
         },
         head: {
           0: [0, -1],
-          ...inTurn<Look>(6, 9, 4, [-4, -1.2, 0.7], [-6, -1.2, 1]),
+          ...inTurn(6, 9, 4, [-4, -1.2, 0.7], [-6, -1.2, 1]),
           52: [7, -0.6, -0.9],
           68: [4, -0.6, -0.5],
           80: [-4, -1, 0],
@@ -209,7 +209,7 @@ longLine('Mc_Therearedifferentkindsofanimals', {
           },
           {
             0: [-30, 30, -20, 'relaxed'],
-            ...inTurn<Hand>(6, 9, 4, [6, 6, 56, 'pointing', 1.15], [15, 8, 72, 'pointing', 1.15]),
+            ...inTurn(6, 9, 4, [6, 6, 56, 'pointing', 1.15], [15, 8, 72, 'pointing', 1.15]),
             45: counted(-14, 12),
             52: [-50, -6, -40, 'spread', 1.3],
             58: [-48, 2, -50, 'spread', 1.25],

@@ -45,7 +45,7 @@ timedLoop(
   'Baby_touch_giraffecopy',
   20,
   round('rilouStrokesGiraffe', {
-    poses: { 0: stroking(-1), ...inTurn<Pose>(0, 8, 12, stroking(1), stroking(-1)) },
+    poses: { 0: stroking(-1), ...inTurn(0, 8, 12, stroking(1), stroking(-1)) },
     eyes: { 0: look.upLeft, 36: shut, 62: look.upLeft },
     mouth: { 0: mouth.parted, 20: mouth.smiling },
   }),
@@ -67,7 +67,7 @@ timedLoop(
   'Babynormal_lookmomkayandfunyface',
   20,
   round('rilouPullsAFace', {
-    poses: { 0: teasing(-1, -1), ...inTurn<Pose>(0, 12, 3, ...rocking) },
+    poses: { 0: teasing(-1, -1), ...inTurn(0, 12, 3, ...rocking) },
     eyes: { 0: look.across, 20: squeezed, 32: look.across },
     mouth: { 0: part('Babymouth_funy', 4, -3, { scale: 1.1, skew: [-28, -6], pose: 1 }) },
   }),

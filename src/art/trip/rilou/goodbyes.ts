@@ -37,7 +37,7 @@ function goodbye(name: ClipName, { towards, look, waves, sendOff, afterwards }: 
     layers: [
       captioned(sharedLines, 6, [0, 8, 42, 48]),
       acting({
-        poses: { 0: towards, 3: { ...towards, ...dip }, ...inTurn<Pose>(5, 9, 4, waving(-1), waving(1)), 49: towards },
+        poses: { 0: towards, 3: { ...towards, ...dip }, ...inTurn(5, 9, 4, waving(-1), waving(1)), 49: towards },
         eyes: { 0: look, ...blink(27, look) },
         mouth: { 0: mouth.smiling, ...saying(voices.rilouOnTrip.byeSound, 8), 22: mouth.eager, 45: mouth.smiling },
       }),

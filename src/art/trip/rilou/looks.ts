@@ -22,7 +22,7 @@ function watching(name: ClipName, pose: Pose, look: Look, atFirst: Part): ClipNa
       [settled]: pose,
       40: breathing(pose, 1),
       54: pose,
-      ...inTurn<Pose>(58, 4, 7, nodding, pose),
+      ...inTurn(58, 4, 7, nodding, pose),
       118: breathing(tilted(-8), 1),
       146: tilted(-5),
       [last]: pose,

@@ -137,7 +137,7 @@ timedLoop(
     {
       poses: {
         0: rejoicing(0, 0),
-        ...inTurn<Pose>(0, 4, 7, rejoicing(1, 1), rejoicing(0, 0), rejoicing(-1, 1), rejoicing(0, 0)),
+        ...inTurn(0, 4, 7, rejoicing(1, 1), rejoicing(0, 0), rejoicing(-1, 1), rejoicing(0, 0)),
       },
       eyes: { 0: eyesOf('rilouLaughingEyes') },
       mouth: { 0: mouth.laughing },

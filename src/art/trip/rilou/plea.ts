@@ -2,7 +2,7 @@ import { ahead, blink, mouth, saying } from '../../cast/rilou/expression.ts';
 import { acting, both, handStills, type Pose } from '../../cast/rilou/rig.ts';
 import { timedLoop } from '../../shared/gestures.ts';
 import { inTurn } from '../../shared/motions.ts';
-import { finish, passes, playEffect, stopEffect } from '../../shared/scripts.ts';
+import { finish, passes } from '../../shared/scripts.ts';
 import { voices } from '../../shared/voices.ts';
 import { sharedLines } from '../friends/captions.ts';
 import { longLine } from '../park/long-line.ts';
@@ -45,7 +45,7 @@ timedLoop(
       29: dip,
       36: craning(1, 0),
       47: craning(1, 0.5),
-      ...inTurn<Pose>(51, 5, 5, pondering(0, -1), pondering(1, -1)),
+      ...inTurn(51, 5, 5, pondering(0, -1), pondering(1, -1)),
     },
     eyes: { 0: look.upRight, 4: look.upLeft, ...blink(26, look.across), 51: look.upRight },
     mouth: { 0: mouth.parted, 8: mouth.round, 26: mouth.parted, 50: mouth.pursed },
@@ -77,7 +77,7 @@ longLine('Babynormal_checklepord', {
           16: searching(-0.9),
           24: searching(1),
           31: searching(0.9),
-          ...inTurn<Pose>(35, 6, 6, pleading(0), pleading(1)),
+          ...inTurn(35, 6, 6, pleading(0), pleading(1)),
           78: turned.across,
         },
         eyes: { 0: ahead, 4: look.upLeft, 18: look.across, ...blink(34, look.upRight) },
@@ -85,6 +85,6 @@ longLine('Babynormal_checklepord', {
       }),
   ],
   caption: captioned(sharedLines, 5, [0, 8, 40, 47]),
-  afterMiddle: (game) => stopEffect(game, 'talk'),
-  scripts: { 9: (_, game) => playEffect(game, 'talk', true), 48: finish('checkLeopard') },
+  afterMiddle: (game) => game.stopEffect('talk'),
+  scripts: { 9: (_, game) => game.playEffect('talk', true), 48: finish('checkLeopard') },
 });

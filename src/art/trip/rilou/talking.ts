@@ -4,7 +4,7 @@ import { hangingCamera } from '../../cast/rilou/camera.ts';
 import { ahead, blink, mouth, saying, squeezed } from '../../cast/rilou/expression.ts';
 import { type Acting, acting, both, type Hand, handStills, mirrored, type Pose } from '../../cast/rilou/rig.ts';
 import { inTurn } from '../../shared/motions.ts';
-import { finish, lineScripts, playEffect, stopEffect } from '../../shared/scripts.ts';
+import { finish, lineScripts } from '../../shared/scripts.ts';
 import { voices } from '../../shared/voices.ts';
 import { captioned, ownLines } from './captions.ts';
 import { look } from './face.ts';
@@ -80,7 +80,7 @@ clip('Baby_say_isawhippo', {
         24: { stretch: 0.96, duck: 3, ...both([52, 80, -180, handStills.open]) },
         32: thisBig(1),
         40: thisBig(0.8),
-        ...inTurn<Pose>(41, 5, 5, splashing(1), splashing(-1)),
+        ...inTurn(41, 5, 5, splashing(1), splashing(-1)),
         73: settling,
         80: {},
       },
@@ -124,8 +124,8 @@ clip('Baby_say', {
     }),
   ],
   scripts: {
-    12: (_, game) => playEffect(game, 'talk', true),
-    72: (_, game) => stopEffect(game, 'talk'),
+    12: (_, game) => game.playEffect('talk', true),
+    72: (_, game) => game.stopEffect('talk'),
     80: finish('giveThings'),
   },
 });

@@ -37,7 +37,7 @@ export const settingOff: Performance = {
     8: { ...toward.rilou, rise: 2 },
     14: { ...toward.rilou, nod: 0.9 },
     19: { rise: 3, nod: -0.4 },
-    ...swinging<Bearing>(24, 33, 3, { rise: -8, nod: 0.9, lean: -3, tilt: -3 }, { rise: -5, nod: 0.6, lean: 3, tilt: 3 }),
+    ...swinging(24, 33, 3, { rise: -8, nod: 0.9, lean: -3, tilt: -3 }, { rise: -5, nod: 0.6, lean: 3, tilt: 3 }),
     40: { rise: 6, nod: -1, lean: 3, tilt: 7 },
     47: { ...glad, lean: 2, tilt: 3 },
     54: { ...glad, rise: 5, lean: 3, tilt: 7 },

@@ -1,7 +1,7 @@
 /** The teacher's loops in the jeep: she waits, claps, and looks at what there is to see. */
 import { type ClipName, clip } from '../../../library/index.ts';
 import { mouths } from '../../cast/teacher/head.ts';
-import { type Bearing, type Hand, moved, type Performance } from '../../cast/teacher/rig.ts';
+import { type Bearing, moved, type Performance } from '../../cast/teacher/rig.ts';
 import { loopWithLeadIn, timedLoop } from '../../shared/gestures.ts';
 import { inTurn, thereAndBack } from '../../shared/motions.ts';
 import { apart, cheering, lettingGo, onHerChest, pointing, together, toward } from './gestures.ts';
@@ -32,13 +32,13 @@ function watching(name: ClipName, bearing: Bearing, more: Partial<AtTheWheel> = 
         0: bearing,
         9: { ...bearing, rise: rise + 3 },
         26: bearing,
-        ...inTurn<Bearing>(26, 3, 7, nodding, bearing),
+        ...inTurn(26, 3, 7, nodding, bearing),
       }),
       [settled]: bearing,
       90: { ...bearing, tilt: tilt + 5, rise: rise + 2 },
       124: { ...bearing, tilt: tilt + 3 },
       154: bearing,
-      ...inTurn<Bearing>(154, 4, 7, nodding, bearing),
+      ...inTurn(154, 4, 7, nodding, bearing),
       190: { ...bearing, tilt: tilt - 3 },
       [last]: bearing,
     },
@@ -46,7 +46,7 @@ function watching(name: ClipName, bearing: Bearing, more: Partial<AtTheWheel> = 
   return loopWithLeadIn(name, last + 1, settled, layers);
 }
 
-const pointingOut = { 0: pointing, ...inTurn<Hand>(0, 4, 8, moved(pointing, 7, -2), pointing) };
+const pointingOut = { 0: pointing, ...inTurn(0, 4, 8, moved(pointing, 7, -2), pointing) };
 
 timedLoop('teachernormalcopy', frames, watching('teacherWatchesRilou', toward.rilou));
 timedLoop('teachernormal_LLOKJASMIN', frames, watching('teacherWatchesChildren', toward.children));
@@ -68,7 +68,7 @@ watching('teacherWatchesEagle', toward.perch, {
 const waving = {
   0: onWheel,
   4: lettingGo,
-  ...inTurn<Hand>(4, 8, 5, [86, -80, 180, 'open'], [100, -68, 134, 'open']),
+  ...inTurn(4, 8, 5, [86, -80, 180, 'open'], [100, -68, 134, 'open']),
   51: lettingGo,
   55: onWheel,
 };
@@ -84,7 +84,7 @@ const encouraging = atTheWheel(97, {
     0: {},
     22: { tilt: 5, rise: 2, lean: 1.5 },
     38: { tilt: 4, rise: 2, lean: 1.5 },
-    ...inTurn<Bearing>(39, 4, 7, { nod: 0.9, rise: -1 }, { nod: -0.3, rise: 2, tilt: -3 }),
+    ...inTurn(39, 4, 7, { nod: 0.9, rise: -1 }, { nod: -0.3, rise: 2, tilt: -3 }),
     96: {},
   },
   mouth: { 0: mouths.closed(), 20: mouths.smiling(), 80: mouths.closed() },

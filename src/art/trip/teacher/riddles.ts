@@ -107,7 +107,7 @@ speaks(
       26: [112, -64, 56, 'relaxed'],
       34: [114, -58, 84, 'relaxed'],
       39: [114, -82, 110, 'relaxed'],
-      ...swinging<Hand>(44, 56, 3, [98, -104, 200, 'opening'], [102, -100, 160, 'opening']),
+      ...swinging(44, 56, 3, [98, -104, 200, 'opening'], [102, -100, 160, 'opening']),
       62: whoAmI,
       65: whoAmI,
       69: lettingGo,

@@ -1,0 +1,61 @@
+/** Jas on her feet, turned a little to the left. */
+import { type ClipName, part } from '../../../library/index.ts';
+import type { Person, Thing } from '../rig/person.ts';
+import type { Hand as AnyHand } from '../rig/pose.ts';
+import { looseNose } from './head.ts';
+import { hand } from './rig.ts';
+
+export type Hand = AnyHand<keyof typeof hand>;
+
+/** A limb by its joint. */
+export const limb = (name: ClipName) => part(name, 0, 0, { scale: 0.88 });
+const leg = () => part('jasLeg', 0, 0, { scale: 0.297, about: [45, 27] });
+const arm = { shoulder: [20.1, 9.3], upper: 26, fore: 24.2, elbow: [1, 1, 0.5] } as const;
+/** Where her hands hang. */
+export const down: Hand = [33.2, 57.2, 6];
+
+/** A pair of her eyes, and one of her mouths, in their place. */
+export const eyesAt = (name: ClipName) => part(name, -7.7, -54.1, { scale: 1.064, turn: 5.5 });
+export const mouthAt = (name: ClipName, pose?: number) => part(name, -13.5, -22.7, { pose });
+
+/** Her camera, hanging on its strap. */
+export const camera = (name: ClipName) => part(name, -5.4, -4, { about: [0, -28] });
+export const worn = (name: ClipName): Record<'camera', Thing> => ({
+  camera: { shows: camera(name), on: 'neck', behind: 'face' },
+});
+
+export const jas = {
+  middle: -4.7,
+  pivot: [-4.7, 46],
+  turns: 1,
+  neck: [-3, -10],
+  goes: [0, 2.4],
+  axis: -1.5,
+  arms: { left: arm, right: arm },
+  legs: { hip: [11.1, 80], length: 63 },
+  pieces: {
+    rightHand: part('zorvapam'),
+    leftHand: part('zorvapam'),
+    rightForearm: limb('jlhand'),
+    leftForearm: limb('jhand02'),
+    fringe: { shows: part('Symbo988', -4, -91.4), middle: -4, depth: 1.5 },
+    mouth: { middle: -13.5, depth: 1.8, sided: true },
+    nose: { shows: looseNose(), middle: -13, depth: 3.6, sided: true },
+    eyes: { middle: -8.5, depth: 3.2, sided: true },
+    face: { shows: part('jface01copy', 1.9, -59.7), middle: 1.9, depth: 0.5, sided: true },
+    rightUpperArm: limb('jhand01'),
+    leftUpperArm: limb('jhand01'),
+    body: part('Symbol55_1', -4.7, 150.1),
+    skirt: part('jasSkirt', -4.7, 46, { scale: 0.297, about: [145, 20] }),
+    rightLeg: leg(),
+    leftLeg: leg(),
+    backHair: { shows: part('jbackhair01', 5.4, -56.1), middle: 4, depth: -1, sided: true, hangsFrom: -85 },
+  },
+  things: worn('camj'),
+  eyes: { laughing: eyesAt('jasLaughingEyes') },
+  mouths: { laughing: mouthAt('j_lip_lough', 0) },
+  shapes: hand,
+  hands: { left: down, right: down },
+  // a hand that does something is a little larger, so that it can be read
+  handSize: (y: number) => (y > 45 ? 0.88 : 1.05),
+} satisfies Person;

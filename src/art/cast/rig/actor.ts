@@ -1,0 +1,117 @@
+/** From what a person does in a clip to its layers. */
+import { bone, endBone, type Layer, type Layers, type Matrix, multiply, Part, shape, switching } from '../../../library/index.ts';
+import { carriedBy } from '../../shared/driven.ts';
+import { angleOf, clamp, radians } from '../../shared/geometry.ts';
+import { mapTrack, type Track } from '../../shared/motions.ts';
+import type { Acting, Bone, HeadPiece, Person, Thing } from './person.ts';
+import type { Hand, Side } from './pose.ts';
+import { outwards, type Skeleton, skeleton } from './skeleton.ts';
+
+const together = (...layers: Layers[]): Layer => switching({ 0: layers });
+
+/** The weights of her head's latest places, newest first, in that of what trails behind it. */
+const lag = [0.1, 0.4, 0.5, 0.25, -0.05, -0.2];
+
+function trailing({ earlier }: Skeleton, frame: number): Matrix {
+  const heads = lag.map((_, age) => earlier('head', frame, age));
+  const mean = (at: keyof Matrix & number) => lag.reduce((sum, weight, age) => sum + weight * (heads[age]?.[at] ?? 0), 0);
+  return [mean(0), mean(1), mean(2), mean(3), mean(4), mean(5)];
+}
+
+/** Hair hangs down from its upper end, and follows her head a little late. */
+function hanging({ bones, earlier }: Skeleton, top: number, frame: number): Matrix {
+  const [now, before] = [0, 2].map((age) => {
+    const [a, b] = earlier('head', frame, age);
+    return angleOf(a, b);
+  }) as [number, number];
+  const swing = Math.tan(radians(now - 0.55 * before));
+  return multiply(bones.head(frame), [1, 0, swing, 1, -top * swing, 0]);
+}
+
+/** A piece of her head, which slides as she turns it. */
+function onHead(name: string, piece: HeadPiece, shows: Layers, her: Skeleton, axis?: number): Layer {
+  const { middle, depth, sided = false, hangsFrom, trails = false } = piece;
+  const carrier = (frame: number) =>
+    trails ? trailing(her, frame) : hangsFrom === undefined ? her.bones.head(frame) : hanging(her, hangsFrom, frame);
+  const placed = (mayMirror: boolean) => (frame: number) => {
+    const { turn, nod } = her.face(frame);
+    const round = axis === undefined ? 0 : clamp(turn, -1, 1);
+    const x = (axis === undefined ? middle : axis + (axis - middle) * round) + depth * (turn - round);
+    const side = mayMirror && turn > 0 ? -1 : 1;
+    return multiply(carrier(frame), [side, 0, 0, 1, x - side * middle, depth * nod]);
+  };
+  const drawings = carriedBy(together(shows), placed(sided));
+  // A mirrored bone doesn't blend, so an unseen point leads the drawings.
+  const point = carriedBy(shape('M0 0', '#000000', middle, 0, { alpha: 0 }), placed(false));
+  return together(bone(name, point, drawings), drawings);
+}
+
+/** A hand, which takes on its next shape half way there. */
+function handOf(side: Side, drawing: Layer, track: Track<Hand>, { shapes, hands }: Person, { bones, handSize }: Skeleton): Layer {
+  const still = ([, , , shape = hands[side][3] as string]: Hand) => shapes[shape] as number;
+  const frames = Object.keys(track).map(Number);
+  const changes = frames.map((frame, index) => Math.ceil((frame + (frames[index - 1] ?? 0)) / 2));
+  const stills = Object.values(track).map(still);
+  const stillAt = (frame: number) => stills[changes.filter((change) => change <= frame).length - 1] ?? still(hands[side]);
+  const placed = carriedBy(drawing, (frame) => {
+    const size = handSize(side, frame);
+    return multiply(bones[`${side}Hand`](frame), [outwards[side] * size, 0, 0, size, 0, 0]);
+  });
+  return { ...placed, list: (frame) => placed.list(frame).map((one) => ({ ...one, frame: stillAt(frame) })) };
+}
+
+const hidden = (layer: Layer): Layer => ({
+  ...layer,
+  list: (frame) => layer.list(frame).map((one) => ({ ...one, transform: { ...one.transform, alpha: 0 } })),
+});
+
+/** Gives the function by which the clips of a person get their layers by name, front to back. */
+export function actor<Eyes extends string, Mouth extends string, Shape extends string, Piece extends string>(
+  person: Person<Eyes, Mouth, Shape, Piece>,
+): (acting: Acting<Eyes, Mouth, Shape, Piece>) => Record<Piece, Layer> {
+  const eyesOf = (look: Eyes | Part) => [look instanceof Part ? look : person.eyes[look]].flat();
+  const mouthOf = (mouth: Mouth | Part) => (mouth instanceof Part ? mouth : person.mouths[mouth]);
+
+  return (acting) => {
+    const { poses = {}, inFront = [], armsDrawnIn = [] } = acting;
+    const her = skeleton(person, acting);
+    // Eyes that take turns keep one rhythm of blinks. The first pair runs by itself, so it also blinks in a short loop.
+    const eyes = Object.entries<Eyes | Part>(acting.eyes).map(([text, look]) => {
+      const frame = Number(text);
+      return [frame, eyesOf(look).map((eye) => (frame === 0 || eye.state.playing ? eye : eye.by(0, 0, { inStep: frame })))];
+    });
+    const features: Record<string, Layer> = {
+      eyes: switching(Object.fromEntries(eyes)),
+      mouth: switching(mapTrack(acting.mouth, mouthOf)),
+    };
+    const redrawn: Readonly<Record<string, Layer | undefined>> = acting.pieces ?? {};
+
+    function layerOf(name: string, piece: Layer | HeadPiece): Layer {
+      if ('depth' in piece) return onHead(name, piece, redrawn[name] ?? features[name] ?? piece.shows ?? [], her, person.axis);
+      const drawing = redrawn[name] ?? piece;
+      const side = (['left', 'right'] as const).find((one) => name.startsWith(one));
+      if (side && name.endsWith('Hand')) {
+        const track: Track<Hand> = acting[side] ?? mapTrack(poses, (pose) => pose[side] ?? person.hands[side]);
+        return endBone(name, handOf(side, drawing, track, person, her));
+      }
+      return name in her.bones ? bone(name, carriedBy(drawing, her.bones[name as Bone])) : drawing;
+    }
+
+    const layers: Record<string, Layer> = {};
+    const things = Object.entries<Thing | null>({ ...person.things, ...acting.things });
+    for (const name of new Set([...inFront, ...(Object.keys(person.pieces) as Piece[])])) {
+      const layer = layerOf(name, person.pieces[name]);
+      const isDrawnIn = armsDrawnIn.some((side) => name.startsWith(side) && /Arm|Forearm|Hand/.test(name));
+      layers[name] = isDrawnIn ? hidden(layer) : layer;
+      for (const [thing, how] of things) {
+        if (how?.behind !== name) continue;
+        const carried = carriedBy(together(how.shows), her.bones[how.on]);
+        layers[thing] = carried;
+        // what a hand holds goes along with it into the next pose
+        if (how.on in layers && how.on.endsWith('Hand')) bone(how.on, layer, carried);
+        else bone(thing, carried);
+      }
+    }
+    return layers as Record<Piece, Layer>;
+  };
+}

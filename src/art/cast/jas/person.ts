@@ -2,8 +2,8 @@
 import { type ClipName, part, pictures } from '../../../library/index.ts';
 import type { Person, Thing } from '../rig/person.ts';
 import type { Hand as AnyHand } from '../rig/pose.ts';
+import { hand } from './hands.ts';
 import { looseNose } from './head.ts';
-import { hand } from './rig.ts';
 
 export type Hand = AnyHand<keyof typeof hand>;
 
@@ -12,7 +12,8 @@ const drawnBy = (x: number, y: number) => ({ scale: 1 / 3.6, about: [x, y] }) as
 
 // Limbs have their joint at the origin, and point down; her top has it between her feet. Skirt and legs move by themselves.
 for (const name of ['juhand_1', 'jhand01', 'jhand01_1'] as const) pictures({ [name]: ['_377', 0, 0, drawnBy(60.5, 40)] });
-for (const name of ['jlhand', 'jlhand_1', 'jhand02', 'jhand03333'] as const) pictures({ [name]: ['_378', 0, 0, drawnBy(25, 23)] });
+for (const name of ['jlhand', 'jlhand_1', 'jhand02', 'jhand03333'] as const)
+  pictures({ [name]: ['_378', 0, 0, drawnBy(25, 23)] });
 pictures({ Symbol55_1: ['_376', 50.1, -166.6, { scale: 0.297, flip: true }] });
 
 // For clapping: upper arm, forearm and flat hands, on the trip and in the quizzes.
@@ -77,3 +78,16 @@ export const jas = {
   // a hand that does something is a little larger, so that it can be read
   handSize: (y: number) => (y > 45 ? 0.88 : 1.05),
 } satisfies Person;
+
+const { nose, face } = jas.pieces;
+
+/** In class and in the quizzes she has no camera, and her head doesn't turn round: its pieces slide. */
+export const indoors = { ...jas, axis: undefined, goes: [0, 5], things: {} } as const;
+export const slidingHead = {
+  fringe: { shows: part('Symbol70_1', -4, -91.4), middle: -4, depth: 1.5 },
+  mouth: { middle: -13.5, depth: 5 },
+  nose: { ...nose, depth: 6, sided: false },
+  eyes: { middle: -8.5, depth: 5 },
+  face: { ...face, depth: 0, sided: false },
+};
+export const slidingHair = { shows: part('jbackhair01_1', 5.4, -56.1), middle: 4, depth: -2 };

@@ -1,6 +1,6 @@
 /** How Jas acts in class, at the door and on the rug. The room shows her mirrored: her left is where the others sit. */
 import { part, pictures, poses } from '../../../library/index.ts';
-import { indoors, limb, slidingHair, slidingHead } from '../../cast/jas/person.ts';
+import { calmHead, indoors, limb, slidingHair } from '../../cast/jas/person.ts';
 import { actor } from '../../cast/rig/actor.ts';
 import { both } from '../../cast/rig/pose.ts';
 import { looks, mouths } from './looks.ts';
@@ -20,12 +20,6 @@ pictures({
 poses('B_leg1copy2', 3, { 1: part('_153', -13, -70, { scale: 0.48, cached: true }) });
 
 const inClass = { ...indoors, eyes: looks, mouths };
-/** Her nose is drawn on her face, unless she shakes her head. */
-const head = {
-  ...slidingHead,
-  nose: { ...slidingHead.nose, shows: [] },
-  face: { ...slidingHead.face, shows: part('jface01_1', 1.9, -59.7) },
-};
 const hands = { rightHand: part('zorvapam'), leftHand: part('zorvapam') };
 
 /** Her layers at the door, front to back. */
@@ -37,7 +31,7 @@ export const standing = actor({
     ...hands,
     rightForearm: limb('zorvahand1'),
     leftForearm: limb('zorvahand1'),
-    ...head,
+    ...calmHead,
     rightUpperArm: limb('zorvahandcopy'),
     leftUpperArm: limb('zorvahand'),
     body: part('Symbol62', -4.7, 150.1),
@@ -70,7 +64,7 @@ export const seated = actor({
     ...hands,
     rightForearm: part('zorvahand1'),
     leftForearm: part('zorvahand1'),
-    ...head,
+    ...calmHead,
     rightUpperArm: part('zorvahandcopy'),
     body: part('Symbol24_1', ...waist),
     leftUpperArm: part('zorvahand'),

@@ -1,7 +1,7 @@
 /** From what a person does in a clip to its layers. */
 import { bone, endBone, type Layer, type Layers, type Matrix, multiply, Part, shape, switching } from '../../../library/index.ts';
 import { carriedBy } from '../../shared/driven.ts';
-import { angleOf, clamp, radians } from '../../shared/geometry.ts';
+import { angleOf, clamp, matrixAbout, radians } from '../../shared/geometry.ts';
 import { mapTrack, type Track } from '../../shared/motions.ts';
 import type { Acting, Bone, HeadPiece, Person, Thing } from './person.ts';
 import type { Hand, Side } from './pose.ts';
@@ -29,8 +29,8 @@ function hanging({ bones, earlier }: Skeleton, top: number, frame: number): Matr
 }
 
 /** A piece of her head, which slides as she turns it. */
-function onHead(name: string, piece: HeadPiece, shows: Layers, her: Skeleton, axis?: number): Layer {
-  const { middle, depth, sided = false, hangsFrom, trails = false } = piece;
+function onHead(name: string, piece: HeadPiece, shows: Layers, her: Skeleton, { axis, nods = 1 }: Person): Layer {
+  const { middle, depth, sided = false, narrows = 0, hangsFrom, trails = false } = piece;
   const carrier = (frame: number) =>
     trails ? trailing(her, frame) : hangsFrom === undefined ? her.bones.head(frame) : hanging(her, hangsFrom, frame);
   const placed = (mayMirror: boolean) => (frame: number) => {
@@ -38,7 +38,8 @@ function onHead(name: string, piece: HeadPiece, shows: Layers, her: Skeleton, ax
     const round = axis === undefined ? 0 : clamp(turn, -1, 1);
     const x = (axis === undefined ? middle : axis + (axis - middle) * round) + depth * (turn - round);
     const side = mayMirror && turn > 0 ? -1 : 1;
-    return multiply(carrier(frame), [side, 0, 0, 1, x - side * middle, depth * nod]);
+    const width = side * (1 - narrows * Math.abs(turn));
+    return multiply(carrier(frame), [width, 0, 0, 1, x - width * middle, nods * depth * nod]);
   };
   const drawings = carriedBy(together(shows), placed(sided));
   // A mirrored bone doesn't blend, so an unseen point leads the drawings.
@@ -87,7 +88,7 @@ export function actor<Eyes extends string, Mouth extends string, Shape extends s
     const redrawn: Readonly<Record<string, Layer | undefined>> = acting.pieces ?? {};
 
     function layerOf(name: string, piece: Layer | HeadPiece): Layer {
-      if ('depth' in piece) return onHead(name, piece, redrawn[name] ?? features[name] ?? piece.shows ?? [], her, person.axis);
+      if ('depth' in piece) return onHead(name, piece, redrawn[name] ?? features[name] ?? piece.shows ?? [], her, person);
       const drawing = redrawn[name] ?? piece;
       const side = (['left', 'right'] as const).find((one) => name.startsWith(one));
       if (side && name.endsWith('Hand')) {
@@ -105,12 +106,18 @@ export function actor<Eyes extends string, Mouth extends string, Shape extends s
       layers[name] = isDrawnIn ? hidden(layer) : layer;
       for (const [thing, how] of things) {
         if (how?.behind !== name) continue;
-        const carried = carriedBy(together(how.shows), her.bones[how.on]);
-        layers[thing] = carried;
-        // what a hand holds goes along with it into the next pose
-        if (how.on in layers && how.on.endsWith('Hand')) bone(how.on, layer, carried);
-        else bone(thing, carried);
+        const back = (how.turned ?? 0) * (how.on === 'leftHand' ? -1 : 1);
+        const inHand = matrixAbout([0, 0], [0, 0], [back, back]);
+        layers[thing] = carriedBy(together(how.shows), (frame) => multiply(her.bones[how.on](frame), inHand));
       }
+    }
+    for (const [thing, how] of things) {
+      const carried = layers[thing];
+      if (!how || !carried || how.waits) continue;
+      // what a hand holds goes along with it into the next pose
+      const hand = how.on.endsWith('Hand') && layers[how.on];
+      if (hand) endBone(how.on, hand, carried);
+      else bone(thing, carried);
     }
     return layers as Record<Piece, Layer>;
   };

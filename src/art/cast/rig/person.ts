@@ -74,7 +74,7 @@ export interface Person<
   /** the stills of her hands */
   shapes: Readonly<Record<Shape, number>>;
   /** hands at rest */
-  hands: Record<Side, Hand>;
+  hands: Record<Side, readonly [out: number, y: number, turn: number, shape: string]>;
   /** the size of a hand that is so high, if not 1 */
   handSize?(y: number): number;
 }

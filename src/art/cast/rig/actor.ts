@@ -1,7 +1,7 @@
 /** From what a person does in a clip to its layers. */
 import { bone, endBone, type Layer, type Layers, type Matrix, multiply, Part, shape, switching } from '../../../library/index.ts';
 import { carriedBy } from '../../shared/driven.ts';
-import { angleOf, clamp, radians } from '../../shared/geometry.ts';
+import { angleOf, clamp, matrixAbout, radians } from '../../shared/geometry.ts';
 import { mapTrack, type Track } from '../../shared/motions.ts';
 import type { Acting, Bone, HeadPiece, Person, Thing } from './person.ts';
 import type { Hand, Side } from './pose.ts';
@@ -105,7 +105,9 @@ export function actor<Eyes extends string, Mouth extends string, Shape extends s
       layers[name] = isDrawnIn ? hidden(layer) : layer;
       for (const [thing, how] of things) {
         if (how?.behind !== name) continue;
-        const carried = carriedBy(together(how.shows), her.bones[how.on]);
+        const back = (how.turned ?? 0) * (how.on === 'leftHand' ? -1 : 1);
+        const inHand = matrixAbout([0, 0], [0, 0], [back, back]);
+        const carried = carriedBy(together(how.shows), (frame) => multiply(her.bones[how.on](frame), inHand));
         layers[thing] = carried;
         // what a hand holds goes along with it into the next pose
         if (how.on in layers && how.on.endsWith('Hand')) bone(how.on, layer, carried);

@@ -33,6 +33,8 @@ export interface Thing {
   /** placed in her clip as she stands at rest; in a hand from its wrist, as it hangs; between `hands` as if they were 100 apart */
   shows: Layers;
   on: Bone;
+  /** it is given for a hand that is turned so far outwards */
+  turned?: number;
   behind: string;
 }
 

@@ -1,8 +1,10 @@
 /** The four off their feet: they like it. Each has a pace of their own, so that a group doesn't kick in step. */
 import { type ClipName, clip, figure, part } from '../../../library/index.ts';
 import { eyesAt } from '../../cast/jas/person.ts';
-import { sightseeing as liamActing, lips } from '../../cast/liam/sightseeing.ts';
-import { stance } from '../../cast/liam/standing.ts';
+import { eyes as liamsEyes } from '../../cast/liam/head.ts';
+import { onLegs } from '../../cast/liam/person.ts';
+import { actor } from '../../cast/rig/actor.ts';
+import { both } from '../../cast/rig/pose.ts';
 import { eyesOf, mouth as rilouMouths } from '../../cast/rilou/expression.ts';
 import { eyePictures, eyes } from '../../cast/rilou/eyes.ts';
 import { acting, handStills, type Pose } from '../../cast/rilou/rig.ts';
@@ -12,7 +14,7 @@ import type { Hand } from '../../cast/teacher/rig.ts';
 import { legAt, standing } from '../../cast/teacher/standing.ts';
 import { thereAndBack } from '../../shared/motions.ts';
 import { jas } from '../jas/looks.ts';
-import { hands } from '../liam/poses.ts';
+import { onTrip as liamOnTrip } from '../liam/looks.ts';
 import { onHerFeet } from '../teacher/parts.ts';
 
 const kick = thereAndBack(0, 8, 16);
@@ -85,13 +87,12 @@ for (const [name, look] of [
   const flap = thereAndBack(0, 10, 20);
   clip(name, {
     frames: 21,
-    layers: liamActing({
-      eyes: { 0: look },
-      mouth: { 0: lips('laughing') },
-      head: flap([2, -0.8], [-2, -0.8, -0.4]),
-      body: flap(stance(0), stance(0, 0.98, 3)),
-      spread: flap(1, 17),
-      ...hands(flap([-40, 34, -140, 'open'], [-48, 10, -70, 'open'])),
+    layers: actor(onLegs(liamOnTrip))({
+      eyes: { 0: liamsEyes(look) },
+      mouth: { 0: 'laughing' },
+      head: flap({ tilt: 2, turn: -0.8 }, { tilt: -2, turn: -0.8, nod: -0.4 }),
+      body: flap({ leftLeg: [1], rightLeg: [1] }, { stretch: 0.98, hop: 3, leftLeg: [17], rightLeg: [17] }),
+      ...both(flap([44, 34, 40, 'open'], [52, 10, 110, 'open'])),
     }),
   });
 }

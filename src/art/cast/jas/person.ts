@@ -1,11 +1,29 @@
 /** Jas on her feet, turned a little to the left. */
-import { type ClipName, part } from '../../../library/index.ts';
+import { type ClipName, part, pictures } from '../../../library/index.ts';
 import type { Person, Thing } from '../rig/person.ts';
 import type { Hand as AnyHand } from '../rig/pose.ts';
 import { looseNose } from './head.ts';
 import { hand } from './rig.ts';
 
 export type Hand = AnyHand<keyof typeof hand>;
+
+/** A limb's picture, by its joint. */
+const drawnBy = (x: number, y: number) => ({ scale: 1 / 3.6, about: [x, y] }) as const;
+
+// Limbs have their joint at the origin, and point down; her top has it between her feet. Skirt and legs move by themselves.
+for (const name of ['juhand_1', 'jhand01', 'jhand01_1'] as const) pictures({ [name]: ['_377', 0, 0, drawnBy(60.5, 40)] });
+for (const name of ['jlhand', 'jlhand_1', 'jhand02', 'jhand03333'] as const) pictures({ [name]: ['_378', 0, 0, drawnBy(25, 23)] });
+pictures({ Symbol55_1: ['_376', 50.1, -166.6, { scale: 0.297, flip: true }] });
+
+// For clapping: upper arm, forearm and flat hands, on the trip and in the quizzes.
+for (const set of ['', '_1'] as const) {
+  pictures({
+    [`juhandcopy${set}`]: ['_380', 0, 0, drawnBy(45, 40)],
+    [`Symbol127${set}`]: ['_381', 0, 0, drawnBy(25, 23)],
+    [`Symbol126${set}`]: ['_382pngcopy', 0, 0, drawnBy(50, 10)],
+    [`Symbol126copy${set}`]: ['_383___', 0, 0, drawnBy(50, 10)],
+  });
+}
 
 /** A limb by its joint. */
 export const limb = (name: ClipName) => part(name, 0, 0, { scale: 0.88 });

@@ -27,7 +27,9 @@ function latest<Value>(at: At<Value>): At<Value> {
   };
 }
 
-const bodyAtRest = { lean: 0, stretch: 1, hop: 0, dip: 0, sway: 0, swing: 0, flare: 0 };
+/** `low` is how far her hips are below their place: one number from a crouch into a leap, or she would halt in between. */
+const bodyAtRest = { lean: 0, stretch: 1, hop: 0, low: 0, sway: 0, swing: 0, flare: 0 };
+const stanceIn = ({ dip = 0, hop = 0, ...pose }: Pose) => ({ ...pose, hop, low: dip - hop });
 const headAtRest = { tilt: 0, turn: 0, nod: 0, duck: 0 };
 
 export const outwards = { left: -1, right: 1 } as const;
@@ -36,9 +38,8 @@ export const outwards = { left: -1, right: 1 } as const;
 const turnOf = ([a, b]: Matrix) => angleOf(a, b);
 
 /** How her body has moved from where it is at rest. */
-function bodyIn({ pivot: [x, y], turns }: Person, pose: Pose): Matrix {
-  const { lean, stretch, hop, dip, sway } = { ...bodyAtRest, ...pose };
-  return matrixAbout([x, y], [x + sway, y + dip - hop], [lean, turns * lean], stretchedTo(stretch));
+function bodyIn({ pivot: [x, y], turns }: Person, { lean, stretch, low, sway }: typeof bodyAtRest): Matrix {
+  return matrixAbout([x, y], [x + sway, y + low], [lean, turns * lean], stretchedTo(stretch));
 }
 
 /** A limb that hangs from one joint to another: as long as it looks from here, and as thick as at rest. */
@@ -66,7 +67,7 @@ export function skeleton(person: Person, acting: Acting): Skeleton {
   const earlier = (bone: Bone, frame: number, age: number) =>
     bones[bone](loops && last > 0 ? (frame - age + last) % last : Math.max(0, frame - age));
 
-  const stance = smoothly(bodyAtRest, bodies);
+  const stance = smoothly(bodyAtRest, mapTrack(bodies, stanceIn));
   const face = smoothly(headAtRest, heads);
   const body = latest((frame) => bodyIn(person, stance(frame)));
 
@@ -86,9 +87,9 @@ export function skeleton(person: Person, acting: Acting): Skeleton {
   }
 
   function skirt(frame: number): Matrix {
-    const { sway, dip, hop, swing, flare } = stance(frame);
+    const { sway, low, swing, flare } = stance(frame);
     const [x, y] = person.pivot;
-    return matrixAbout([x, y], [x + sway, y + dip - hop], [swing, swing / 2], [1 + flare, 1 - 0.7 * flare]);
+    return matrixAbout([x, y], [x + sway, y + low], [swing, swing / 2], [1 + flare, 1 - 0.7 * flare]);
   }
 
   /** A leg hangs from her hip. Unless it is swung, its shoe stays where it stands. */
@@ -104,10 +105,10 @@ export function skeleton(person: Person, acting: Acting): Skeleton {
       }),
     );
     return (frame) => {
-      const { hop, dip, sway } = stance(frame);
+      const { hop, low, sway } = stance(frame);
       const { out, bent } = swung(frame);
       // what is below the point about which she leans goes along, but doesn't lean
-      const [x, y] = joint[1] > person.pivot[1] ? [joint[0] + sway, joint[1] + dip - hop] : pointIn(body(frame), joint);
+      const [x, y] = joint[1] > person.pivot[1] ? [joint[0] + sway, joint[1] + low] : pointIn(body(frame), joint);
       const [across, down] = [joint[0] - x, joint[1] + length - hop - y];
       const turn = -outwards[side] * out;
       return multiply(matrixAbout([0, 0], [x, y], [turn, turn]), [1, 0, across / length, ((1 - bent) * down) / length, 0, 0]);

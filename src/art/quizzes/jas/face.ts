@@ -2,6 +2,7 @@
 import { centred, clip, named, part, shape } from '../../../library/index.ts';
 import { eyes, irises } from '../../cast/jas/eyes.ts';
 import { mouthStills } from '../../cast/jas/head.ts';
+import { eyesAt, mouthAt } from '../../cast/jas/person.ts';
 import { voices } from '../../shared/voices.ts';
 import { speechClip } from '../child/speech.ts';
 
@@ -11,15 +12,15 @@ eyes('jasStarryEyes', [sparkle(-19.4, 10.2, 1), sparkle(17.4, 6.8, 1.15), irises
 eyes('jasPonderingEyes', irises([-2.4, -2.8]));
 eyes('jasWatchingEyes', irises([-4.8, 0.2]));
 
-export const eyesByLook = {
-  atPlayer: 'jaseye01_leftcopy_1',
-  atCards: 'jaseye_lookelephant_1',
-  watching: 'jasWatchingEyes',
-  pondering: 'jasPonderingEyes',
-  kind: 'jaseye01_tence_1',
-  starry: 'jasStarryEyes',
-  laughing: 'jasLaughingEyes',
-} as const;
+export const looks = {
+  atPlayer: eyesAt('jaseye01_leftcopy_1'),
+  atCards: eyesAt('jaseye_lookelephant_1'),
+  watching: eyesAt('jasWatchingEyes'),
+  pondering: eyesAt('jasPonderingEyes'),
+  kind: eyesAt('jaseye01_tence_1'),
+  starry: eyesAt('jasStarryEyes'),
+  laughing: eyesAt('jasLaughingEyes'),
+};
 
 clip('jasSorryMouth', { layers: shape('M-5.5 1.2Q0 .2 5.5 1.2', { stroke: { colour: '#B5405A', width: 1.8, caps: 'round' } }) });
 
@@ -46,10 +47,10 @@ speechClip(
 );
 
 /** Her mouths. The script that starts a voice sends the child `lips` to that line. */
-export const mouths = () => ({
-  speaking: named({ lips: part('jasSpeech') }).lips,
-  sorry: part('jasSorryMouth'),
-  smiling: part('j_lip_1'),
-  grinning: part('j_lip_diloge_1', 0, 0, { pose: mouthStills.shut }),
-  laughing: part('j_lip_lough_1', 0, 0, { pose: 0 }),
-});
+export const mouths = {
+  speaking: named({ lips: mouthAt('jasSpeech') }).lips,
+  sorry: mouthAt('jasSorryMouth'),
+  smiling: mouthAt('j_lip_1'),
+  grinning: mouthAt('j_lip_diloge_1', mouthStills.shut),
+  laughing: mouthAt('j_lip_lough_1', 0),
+};

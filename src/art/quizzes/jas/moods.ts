@@ -1,22 +1,22 @@
 /** Jas laughs and claps. Each clip goes round until she is sent on. */
-import { clip } from '../../../library/index.ts';
+import { clip, part } from '../../../library/index.ts';
 import { giggle } from '../../cast/jas/laughing.ts';
-import type { Hand } from '../../cast/jas/posture.ts';
+import { type Hand, limb } from '../../cast/jas/person.ts';
+import { both } from '../../cast/rig/pose.ts';
 import { type Track, thereAndBack } from '../../shared/motions.ts';
-import { acts } from './figure.ts';
+import { jas } from './figure.ts';
 
 /** She laughs with one hand at her cheek and the other on her tummy. */
 clip('J_laughcopy', {
   frames: 15,
-  layers: acts({
+  layers: jas({
     eyes: { 0: 'laughing' },
     mouth: { 0: 'laughing' },
-    head: giggle([7, 3, -3], [3, 3, 2], [9, 3, -3]),
+    head: giggle({ tilt: 7, turn: 0.6, nod: -0.35 }, { tilt: 3, turn: 0.6, nod: 0.25 }, { tilt: 9, turn: 0.6, nod: -0.35 }),
     body: giggle({ dip: -2, lean: 2 }, { dip: 4, lean: -1, flare: 0.06 }, { dip: -2, lean: 3.5, swing: 2 }),
     shoulders: giggle(0, 3.5, 0),
-    near: giggle([13, 42, -76, 'open'], [13, 40, -82], [13, 42, -76]),
-    far: giggle([32, 3, 188, 'offering'], [32, 3, 194], [32, 3, 188]),
-    drawings: { fringe: 'Symbol70_1', backHair: 'jbackhair01_1' },
+    right: giggle([13, 42, -76, 'open'], [13, 40, -82, 'open'], [13, 42, -76, 'open']),
+    left: giggle([32, 3, 188, 'offering'], [32, 3, 194, 'offering'], [32, 3, 188, 'offering']),
   }),
 });
 
@@ -36,25 +36,22 @@ const clapping: Track<Hand> = {
   10: [49, 18, 146],
 };
 
-/** She claps before her chest, and bounces as her hands meet. */
-clip('J_clapp_01', {
-  frames: 11,
-  layers: acts({
-    eyes: { 0: 'atPlayer' },
-    mouth: { 0: 'laughing' },
-    head: beat([6, 4, -2], [3, 4, 1]),
-    body: beat({ hop: 4 }, { hop: 0 }),
-    near: clapping,
-    far: clapping,
-    drawings: {
-      body: 'Symbol62_1',
-      backHair: 'jbackhair01_1',
-      nearUpperArm: 'juhandcopy_1',
-      farUpperArm: 'jhand01_1',
-      nearForearm: 'Symbol127_1',
-      farForearm: 'Symbol127_1',
-      nearHand: 'Symbol126_1',
-      farHand: 'Symbol126copy_1',
-    },
-  }),
+const { skirt, leftLeg, rightLeg, ...clapper } = jas({
+  eyes: { 0: 'atPlayer' },
+  mouth: { 0: 'laughing' },
+  head: beat({ tilt: 6, turn: 0.8, nod: -0.25 }, { tilt: 3, turn: 0.8, nod: 0.1 }),
+  body: beat({ hop: 4 }, { hop: 0 }),
+  ...both(clapping),
+  pieces: {
+    body: part('Symbol62_1', -4.7, 150.1),
+    rightUpperArm: limb('juhandcopy_1'),
+    leftUpperArm: limb('jhand01_1'),
+    rightForearm: limb('Symbol127_1'),
+    leftForearm: limb('Symbol127_1'),
+    rightHand: part('Symbol126_1'),
+    leftHand: part('Symbol126copy_1'),
+  },
 });
+
+/** She claps before her chest, and bounces as her hands meet. */
+clip('J_clapp_01', { frames: 11, layers: clapper });

@@ -1,10 +1,9 @@
 import { type ClipName, clip, named, pages, part, standStill } from '../../../library/index.ts';
-import { middle, soles } from '../../cast/jas/posture.ts';
 
 /** Where she stands: on the ground, between the link button in the corner and the cards. */
 const [X, ground] = [-13, 90];
 
-const does = (name: ClipName) => part(name, X, ground, { scale: 0.84, about: [middle, soles] });
+const does = (name: ClipName) => part(name, X, ground, { scale: 0.84, about: [-4.7, 150.1] });
 
 const { j1, j2, j3, j4, j5, j6, j7, j8, j9, j10, msg1, msg2 } = named({
   j1: does('jasWatching'),

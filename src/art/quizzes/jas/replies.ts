@@ -1,9 +1,9 @@
 /** A wrong answer: Jas feels with the player, and offers the cards again. */
 
-import { down } from '../../cast/jas/posture.ts';
+import { down } from '../../cast/jas/person.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { reply } from '../child/lines.ts';
-import { actsFor, captioned } from './figure.ts';
+import { captioned, jasFor } from './figure.ts';
 import { atTummy, halfway, palmUp, showing } from './poses.ts';
 
 /** "No": she shakes her head and one hand waves it away; then she smiles, and the other shows the cards. */
@@ -12,18 +12,22 @@ reply('J_test_no_01', {
   says: ['jasNoSound', 6],
   layers: [
     captioned('no', [0, 6, 34, 38]),
-    actsFor(40, {
+    jasFor(40, {
       eyes: { 0: 'kind', 27: 'atPlayer' },
       mouth: { 0: 'sorry', 6: 'speaking', 15: 'sorry', 27: 'smiling' },
-      head: { ...inTurn(0, 4, 6, [-4, -5, 1], [5, 12, 1]), 29: [6, 4], 33: [6, 4, 2] },
+      head: {
+        ...inTurn(0, 4, 6, { tilt: -4, turn: -1, nod: 0.1 }, { tilt: 5, turn: 2.4, nod: 0.1 }),
+        29: { tilt: 6, turn: 0.8 },
+        33: { tilt: 6, turn: 0.8, nod: 0.25 },
+      },
       body: { 6: { dip: 2, lean: 2 }, 18: { dip: 1, lean: 1, sway: 1 }, 28: { dip: -1, lean: -4, sway: -2, swing: 3 } },
-      near: {
+      right: {
         3: [52, 43, 60, 'offering'],
-        ...inTurn(2, 4, 5, [58, 20, 130], [50, 14, 166]),
-        28: [55, 39, 76, 'resting'],
+        ...inTurn(2, 4, 5, [58, 20, 130, 'offering'], [50, 14, 166, 'offering']),
+        28: [55, 39, 76],
         36: down,
       },
-      far: { 15: down, 21: [53, 42, 60, 'offering'], 26: showing, 31: [62, 7, 120], 36: halfway },
+      left: { 15: down, 21: [53, 42, 60, 'offering'], 26: showing, 31: [62, 7, 120, 'offering'], 36: halfway },
     }),
   ],
 });
@@ -34,17 +38,17 @@ reply('J_test_talkwrong_step22222222', {
   says: ['wrongJSound', 19],
   layers: [
     captioned('wrong', [0, 10, 62, 71]),
-    actsFor(73, {
+    jasFor(73, {
       eyes: { 0: 'atCards', 14: 'kind', 51: 'atCards', 59: 'atPlayer' },
       mouth: { 0: 'sorry', 19: 'speaking', 34: 'sorry', 45: 'smiling' },
       head: {
-        9: [-4, -2, 1],
-        14: [-4, -2, 1],
-        20: [3, 4, -2],
-        ...inTurn(21, 4, 4, [5, 9, 2], [0, -4, 2]),
-        44: [-6, 4],
-        54: [-2, -2],
-        63: [7, 4, 2],
+        9: { tilt: -4, turn: -0.4, nod: 0.1 },
+        14: { tilt: -4, turn: -0.4, nod: 0.1 },
+        20: { tilt: 3, turn: 0.8, nod: -0.25 },
+        ...inTurn(21, 4, 4, { tilt: 5, turn: 1.8, nod: 0.25 }, { turn: -0.8, nod: 0.25 }),
+        44: { tilt: -6, turn: 0.8 },
+        54: { tilt: -2, turn: -0.4 },
+        63: { tilt: 7, turn: 0.8, nod: 0.25 },
       },
       body: {
         9: { sway: 2, lean: -6 },
@@ -58,29 +62,29 @@ reply('J_test_talkwrong_step22222222', {
         64: { sway: -2, lean: -3 },
       },
       shoulders: { 14: 0, 21: 3, 32: 0, 37: 0, 43: 6, 50: 0 },
-      near: {
+      right: {
         10: down,
         14: [53, 42, 66, 'offering'],
-        17: [53, 18, 130],
-        21: [35, 2, 176],
-        35: [35, 3, 178],
-        43: [55, 21, 116],
+        17: [53, 18, 130, 'offering'],
+        21: [35, 2, 176, 'offering'],
+        35: [35, 3, 178, 'offering'],
+        43: [55, 21, 116, 'offering'],
         49: palmUp,
         56: halfway,
         64: down,
       },
-      far: {
+      left: {
         12: down,
         17: atTummy,
-        22: [8, 32, -118],
-        31: [8, 33, -114],
+        22: [8, 32, -118, 'cupped'],
+        31: [8, 33, -114, 'cupped'],
         35: atTummy,
         39: halfway,
         41: palmUp,
-        44: [55, 21, 116],
+        44: [55, 21, 116, 'offering'],
         49: palmUp,
         56: showing,
-        63: [62, 7, 120],
+        63: [62, 7, 120, 'offering'],
         68: halfway,
       },
     }),

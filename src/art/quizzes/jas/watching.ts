@@ -1,14 +1,15 @@
 /** Jas while the cards wait, or an answer is acted out beside her. */
 
-import type { Hand, Head, Stance } from '../../cast/jas/posture.ts';
+import type { Hand } from '../../cast/jas/person.ts';
+import { type BodyPose, both, type HeadPose } from '../../cast/rig/pose.ts';
 import { loopWithLeadIn } from '../../shared/gestures.ts';
-import { acts } from './figure.ts';
+import { jas } from './figure.ts';
 
 /** The loop is as long as three of her blinks. */
 const [settled, last] = [16, 238];
 
-const curious: Head = [-4, -4];
-const leaning: Stance = { sway: -1, lean: -3, swing: 1 };
+const curious: HeadPose = { tilt: -4, turn: -0.8 };
+const leaning: BodyPose = { sway: -1, lean: -3, swing: 1 };
 const clasped: Hand = [9, 50, -42, 'cupped'];
 
 /** Her hands together before her skirt, she leans towards the middle of the stage; now and then she turns to the player. */
@@ -16,19 +17,19 @@ loopWithLeadIn(
   'jasWatching',
   last + 1,
   settled,
-  acts({
+  jas({
     eyes: { 0: 'atPlayer', 3: 'watching', 120: 'atPlayer', 152: 'watching' },
     mouth: { 0: 'smiling' },
     head: {
       [settled]: curious,
-      48: [-1, -4, -1],
-      82: [-6, -4, 1],
-      116: [-3, -4],
-      127: [6, 4],
-      136: [6, 4, 2],
-      150: [5, 4],
-      162: [-5, -4],
-      200: [-1, -4, -1],
+      48: { tilt: -1, turn: -0.8, nod: -0.1 },
+      82: { tilt: -6, turn: -0.8, nod: 0.1 },
+      116: { tilt: -3, turn: -0.8 },
+      127: { tilt: 6, turn: 0.8 },
+      136: { tilt: 6, turn: 0.8, nod: 0.25 },
+      150: { tilt: 5, turn: 0.8 },
+      162: { tilt: -5, turn: -0.8 },
+      200: { tilt: -1, turn: -0.8, nod: -0.1 },
       [last]: curious,
     },
     body: {
@@ -42,7 +43,6 @@ loopWithLeadIn(
       200: { ...leaning, dip: -2, lean: -2 },
       [last]: leaning,
     },
-    near: { [settled]: clasped },
-    far: { [settled]: clasped },
+    ...both({ [settled]: clasped }),
   }),
 );

@@ -74,7 +74,7 @@ export function centred(id: PictureId, x: number, y: number, options: parts.Part
 export const shape = parts.shape<PictureId>;
 
 /** Defines a clip. */
-export const clip = clips.clip as unknown as <Name extends ClipName>(
+export const clip = clips.clip as <Name extends ClipName>(
   name: Name,
   options: clips.ClipOptions<LabelOf<Name>, ScriptOf<Name>>,
 ) => void;

@@ -74,7 +74,7 @@ export class Container extends Thing {
     }
   }
 
-  protected measure(matrix: Matrix): Box {
+  bounds(matrix: Matrix = identity): Box {
     const box = new Box();
     const boxOf = (thing: Thing) => thing.bounds(multiply(matrix, thing.transform.matrix));
     for (const thing of this.added) box.addBox(identity, boxOf(thing));

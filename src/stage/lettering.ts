@@ -4,7 +4,7 @@ import { type Painter, Thing, type World } from './thing.ts';
 import { tintedColour } from './tint.ts';
 import { Box, identity, type Matrix } from './transform.ts';
 
-/** Of outlines so many units make one of the table's others. */
+/** So many units of an outline make one of the table's others. */
 export const outlineScale = 5;
 
 /** Measures of letters, 100 units to the em, and their outlines as SVG path text, the baseline at 0. */
@@ -62,6 +62,7 @@ interface Block {
 /** The block's outlines as one path. */
 function setBlock({ lines, size }: LetteringArt): Block {
   const scale = size / 100;
+  const a = scale / outlineScale;
   const box = new Box();
   const path = newPath('');
   for (const { text, x, baseline } of lines) {
@@ -70,9 +71,7 @@ function setBlock({ lines, size }: LetteringArt): Block {
     box.add({ x: pen, y: baseline - letters.capital * scale }).add({ x: pen + width, y: baseline });
     const characters = [...text];
     characters.forEach((character, index) => {
-      const outline = letters.glyphs[character]?.[1] ?? '';
-      const outlineSize = scale / outlineScale;
-      path.addPath(pathOf(outline), { a: outlineSize, b: 0, c: 0, d: outlineSize, e: pen, f: baseline });
+      path.addPath(pathOf(letters.glyphs[character]?.[1] ?? ''), { a, b: 0, c: 0, d: a, e: pen, f: baseline });
       pen += advance(characters, index) * scale;
     });
   }
@@ -125,7 +124,7 @@ export class Lettering extends Thing {
     context.fill(path);
   }
 
-  protected measure(matrix: Matrix): Box {
+  bounds(matrix: Matrix = identity): Box {
     return new Box().addBox(matrix, this.box);
   }
 

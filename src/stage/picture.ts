@@ -2,7 +2,7 @@ import { alphaAtOrigin } from './canvas.ts';
 import { bitmapFor } from './mipmap.ts';
 import { type Painter, Thing, type World } from './thing.ts';
 import { tintedPicture } from './tint.ts';
-import { Box, type Matrix } from './transform.ts';
+import { Box, identity, type Matrix } from './transform.ts';
 
 type Size = readonly [width: number, height: number];
 
@@ -48,7 +48,7 @@ export class Picture extends Thing {
     context.drawImage(bitmapFor(image, scale), 0, 0, this.width, this.height);
   }
 
-  protected measure(matrix: Matrix): Box {
+  bounds(matrix: Matrix = identity): Box {
     return new Box().addRectangle(matrix, 0, 0, this.width, this.height);
   }
 

@@ -5,7 +5,7 @@ import { outlineBox } from './outline-box.ts';
 import { pictureSize } from './picture.ts';
 import { type Painter, Thing, type World } from './thing.ts';
 import { type Tint, tintedColour, tintedPicture } from './tint.ts';
-import { Box, type Matrix } from './transform.ts';
+import { Box, identity, type Matrix } from './transform.ts';
 
 type Stops = readonly (readonly [ratio: number, colour: string])[];
 
@@ -109,7 +109,7 @@ export class Shape extends Thing {
     return this.gradient.style;
   }
 
-  protected measure(matrix: Matrix): Box {
+  bounds(matrix: Matrix = identity): Box {
     if (this.art.boundless) return new Box();
     return new Box().addBox(matrix, outlineBox(this.art.outline), (this.art.stroke?.width ?? 0) / 2);
   }

@@ -2,7 +2,6 @@ import type { Pen } from './display-list.ts';
 import type { Tint } from './tint.ts';
 import {
   type Box,
-  identity,
   identityTransform,
   inverse,
   type Matrix,
@@ -78,11 +77,7 @@ export abstract class Thing {
   abstract covers(x: number, y: number, alpha: number): boolean;
 
   /** The box of everything that the thing shows now, in the coordinates that the matrix leads to. */
-  bounds(matrix: Matrix = identity): Box {
-    return this.measure(matrix);
-  }
-
-  protected abstract measure(matrix: Matrix): Box;
+  abstract bounds(matrix?: Matrix): Box;
 
   /** It came on during the tick, and is about to be drawn. */
   settle(): void {}

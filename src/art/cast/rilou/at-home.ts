@@ -12,7 +12,7 @@ export type Pose = AnyPose<keyof typeof shapes>;
 const { bones, rightForearm, leftForearm, rightUpperArm, leftUpperArm } = limbs(1);
 // her elbows point towards us, too, so that a bent arm looks short and stays close to her
 const arm = { ...bones, elbow: [1, 1.8, 0.9] } as const;
-export const hanging: Hand = [56, 115, 0, 'closed'];
+export const hanging = [56, 115, 0, 'closed'] as const satisfies Hand;
 
 export const rilou = actor({
   ...onTrip,
@@ -25,7 +25,7 @@ export const rilou = actor({
     eyes: { middle: 0, depth: 12 },
     mouth: { middle: 0, depth: 0 },
     head: { shows: part('Babyface1_1', 0, -81.5, { scale: 0.966, pose: 8 }), middle: 0, depth: 0 },
-    buns: { shows: part('rilouBuns', 0, -81.5, { scale: 0.966 }), middle: 0, depth: 0, trails: true },
+    crown: { shows: part('rilouBuns', 0, -81.5, { scale: 0.966 }), middle: 0, depth: 0, trails: true },
     rightUpperArm,
     leftUpperArm,
     body: part('Symbol28', 0.7, 255.4),

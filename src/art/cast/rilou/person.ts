@@ -2,8 +2,8 @@
 import { type ClipName, centred, type Layers, type Pair, type PictureId, part } from '../../../library/index.ts';
 import type { Person, Thing } from '../rig/person.ts';
 import type { Hand as AnyHand, Pose as AnyPose } from '../rig/pose.ts';
+import { wrist } from './body.ts';
 import { eyes, mouths } from './expression.ts';
-import { wrist } from './figure.ts';
 
 /** Her limbs by their joints, so many times as large as they are drawn, and the lengths of their bones. */
 export function limbs(scale: number) {
@@ -32,7 +32,7 @@ export type Pose = AnyPose<keyof typeof shapes>;
 /** She is seen small, so her arms are a little stronger than at home, and her hands larger. */
 const { bones, rightForearm, leftForearm, rightUpperArm, leftUpperArm } = limbs(1.13);
 const arm = { ...bones, elbow: [1, 1.2, 0.6] } as const;
-const hanging: Hand = [60, 120, 8, 'closed'];
+const hanging = [60, 120, 8, 'closed'] as const satisfies Hand;
 
 export const rilou = {
   middle: 0,

@@ -114,7 +114,7 @@ const { lump } = moving(
 /** The lump: she kneads it with both hands. They press it flat from above and squeeze it from the side in turn. */
 work('Babyclayanicopy', 54, {
   poses: strokes(5),
-  ...both({ ...reaching, ...inTurn<Hand[]>(10, 5, 7, [27, 95, -12], [47, 106, -24]) }),
+  ...both({ ...reaching, ...inTurn(10, 5, 7, [27, 95, -12], [47, 106, -24]) }),
   intent: [17, 45],
   turtle: backToFront(growing({ 17: still, 24: swollen(0), 31: flattened(2), 38: swollen(2), 45: made(2) }), lump),
 });

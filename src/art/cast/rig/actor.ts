@@ -41,10 +41,12 @@ function onHead(name: string, piece: HeadPiece, shows: Layers, her: Skeleton, { 
     const width = side * (1 - narrows * Math.abs(turn));
     return multiply(carrier(frame), [width, 0, 0, 1, x - width * middle, nods * depth * nod]);
   };
-  const drawings = carriedBy(together(shows), placed(sided));
-  // A mirrored bone doesn't blend, so an unseen point leads the drawings.
+  const drawings = together(shows);
+  const carried = carriedBy(drawings, placed(sided));
+  if (!sided && drawings.list(0).length === 1) return bone(name, carried);
+  // A mirrored bone doesn't blend, nor do several as one, so an unseen point leads them.
   const point = carriedBy(shape('M0 0', '#000000', middle, 0, { alpha: 0 }), placed(false));
-  return together(bone(name, point, drawings), drawings);
+  return together(bone(name, point, carried), carried);
 }
 
 /** A hand, which takes on its next shape half way there. */

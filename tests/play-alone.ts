@@ -10,18 +10,31 @@ export async function loadScene(scene: string): Promise<void> {
 
 type Note = (what: string) => void;
 
-/** A clip alone on a stage, before a game that only notes what is asked of it: "21 catOnTable", with the tick. */
-export function playAlone(name: string, state: (note: Note) => object = () => ({})) {
+/**
+ * A clip alone on a stage, before a game that only notes what is asked of it: "21 catOnTable", with the tick. `answers` are
+ * callbacks that do something as well.
+ */
+export function playAlone(
+  name: string,
+  state: (note: Note) => object = () => ({}),
+  answers: Readonly<Record<string, () => void>> = {},
+) {
   const notes: string[] = [];
   let tick = 0;
   const note: Note = (what) => notes.push(`${tick} ${what}`);
+  const playSound = (id: string, loop = false) => note(`${id}${loop ? ' on and on' : ''}`);
+  /** the effects that can be stopped */
+  const sounding = new Set<string>();
   const known: Record<string, unknown> = {
+    ...answers,
     state: state(note),
-    playSound: (id: string, loop = false) => {
-      note(`${id}${loop ? ' on and on' : ''}`);
-      return id;
+    playSound,
+    playEffect(effect: string, loop?: boolean) {
+      playSound(`${effect}Sound`, loop);
+      sounding.add(effect);
+      return { volume: 1 };
     },
-    stopSound: (id?: string) => id && note(`no ${id}`),
+    stopEffect: (effect: string) => sounding.delete(effect) && note(`no ${effect}Sound`),
   };
   const game = new Proxy(known, { get: (_, key: string) => known[key] ?? (() => note(key)) });
   const stage = new Stage(() => undefined, game);
@@ -30,6 +43,7 @@ export function playAlone(name: string, state: (note: Note) => object = () => ({
   return {
     notes,
     note,
+    sounding,
     thing,
     wait(ticks: number) {
       for (const end = tick + ticks; tick < end; tick++) stage.tick();

@@ -9,10 +9,10 @@ import { pictureSizes } from '../src/library/pictures.ts';
 import { contextOf } from '../src/stage/canvas.ts';
 import { framesPerSecond } from '../src/stage/stage.ts';
 import type { Matrix } from '../src/stage/transform.ts';
-import { playThrough } from '../tests/player/play-through.ts';
-import { Player } from '../tests/player/player.ts';
 import { pictureFile, pictureSources } from './assets/pictures.ts';
 import { bitmapScale, greatestScales } from './assets/placements.ts';
+import { playThrough } from './player/play-through.ts';
+import { Player } from './player/player.ts';
 
 const goals = { median: 2.5, worst: 4, tick: 0.3 };
 

@@ -5,9 +5,9 @@ import { gzipSync } from 'node:zlib';
 import type { Browser, Page } from 'playwright-core';
 import { build, preview } from 'vite';
 import type { Controller } from '../src/controller/game.ts';
-import { follow } from '../tests/browser/follow.ts';
 import { launchBrowser } from './browser.ts';
 import { type Memory, watchMemory } from './memory.ts';
+import { follow } from './player/follow.ts';
 
 type GameWindow = typeof globalThis & { game?: Controller & { speed(factor: number): void }; long: number[] };
 

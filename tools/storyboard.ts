@@ -11,8 +11,8 @@ import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import { levelNumbers, levels } from '../src/controller/levels.ts';
 import type { Page } from '../src/controller/page.ts';
 import { hideFullScreenButton, setLinkBar } from '../src/shell/links/bar.ts';
-import { playThrough } from '../tests/player/play-through.ts';
-import { Player } from '../tests/player/player.ts';
+import { playThrough } from './player/play-through.ts';
+import { Player } from './player/player.ts';
 
 const { positionals, values } = parseArgs({
   allowPositionals: true,

@@ -1,4 +1,4 @@
-import type { ClipName } from '../library/names/index.ts';
+import type { ClipName } from '../library/names.ts';
 import type { Chapter } from '../library/sounds.ts';
 import { levels } from './levels.ts';
 

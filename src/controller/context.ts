@@ -1,9 +1,9 @@
-import type { StoryCallback } from '../library/names/game.ts';
-import type { Actor, ClipName, TypeOf } from '../library/names/index.ts';
-import type { Letter, State } from '../library/names/state.ts';
+import type { StoryCallback } from '../library/game.ts';
+import type { Actor, ClipName, TypeOf } from '../library/names.ts';
+import type { Chapter, SoundId } from '../library/sounds.ts';
+import type { Letter, State } from '../library/state.ts';
 import type { Clip } from '../stage/clip.ts';
 import type { PointerReport, Stage } from '../stage/stage.ts';
-import type { LevelNumber, LevelTable } from './levels.ts';
 import type { Page } from './page.ts';
 import type { Random } from './random.ts';
 
@@ -91,3 +91,28 @@ export interface Rules {
   onMouseDown?(report: PointerReport): boolean;
   onMouseMove?(report: PointerReport): void;
 }
+
+export type LevelNumber = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9;
+
+/** The name of a scene's folders in art/, names/ and levels/. */
+export type Scene = 'home' | 'classroom' | 'quizzes' | 'trip';
+
+interface Row {
+  scene: Scene;
+  music: SoundId;
+  /** the download that brings its clips, pictures and sounds */
+  chapter: Chapter;
+  /** its page of `LevelInstruction`. Levels with a page follow one another; the others are entered from a level. */
+  page?: number;
+  /** levels that it switches to without a page between: their pictures are decoded ahead */
+  leadsTo?: readonly LevelNumber[];
+  /** clips that its rules create in play: no clip places them, so nothing else would load their pictures */
+  creates?: readonly ClipName[];
+}
+
+type LevelClip = `Level${LevelNumber}`;
+
+/** A level's rules must be written for its own clip. */
+type Level = Row & { [Name in LevelClip]: { clip: Name; rules(context: LevelContext<Name>): Rules } }[LevelClip];
+
+export type LevelTable = Readonly<Record<LevelNumber, Level>>;

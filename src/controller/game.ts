@@ -1,21 +1,22 @@
-import type { Game, HintCallback, StoryCallback } from '../library/names/game.ts';
-import type { ClipName } from '../library/names/index.ts';
+import type { Game, HintCallback, StoryCallback } from '../library/game.ts';
+import type { ClipName } from '../library/names.ts';
 import type { Clip } from '../stage/clip.ts';
 import type { Stage } from '../stage/stage.ts';
-import type { Context, Destination } from './context.ts';
-import { levels as allLevels, type LevelTable, levelAfter } from './levels.ts';
-import type { ConsoleCalls, Page, PageCalls } from './page.ts';
+import type { Thing } from '../stage/thing.ts';
+import type { Context, Destination, LevelNumber, LevelTable } from './context.ts';
+import { levels as allLevels } from './levels.ts';
+import type { Page, PageCalls } from './page.ts';
 import type { Random } from './random.ts';
 import { hideBigHand, onMouseDown, onMouseMove } from './rules/drag.ts';
 import { actHint } from './rules/hints.ts';
-import { startGame } from './rules/level.ts';
 import { followButton } from './screens/buttons.ts';
-import { levelupLockUnlock, onDown_LevelUp, showLevelup } from './screens/level-up.ts';
+import { startGame } from './screens/level.ts';
+import { levelAfter, levelupLockUnlock, onDown_LevelUp, showLevelup } from './screens/level-up.ts';
 import { createCreditScreen, createInstruction, createLevelInstruction } from './screens/pages.ts';
 import { linkNames } from './screens/switch.ts';
 import { createWelcome, onDown_Welcome } from './screens/welcome.ts';
 import { createWinScreen, onDown_Win } from './screens/win.ts';
-import { playClipSound } from './sounds.ts';
+import { playClipEffect, playClipSound, stopEffects } from './sounds.ts';
 import { createState, resetLevel } from './state.ts';
 
 interface GameOptions {
@@ -25,6 +26,14 @@ interface GameOptions {
   levels?: LevelTable;
   /** Calls back once a screen's clip can be built: it may still be on its way. */
   whenDefined?(clip: string, show: () => void): void;
+}
+
+/** For the browser's console. */
+interface ConsoleCalls {
+  /** a thing of the level in play, or of the screen on show */
+  find(name: string): Thing | undefined;
+  /** starts a level, or shows any screen */
+  goTo(place: LevelNumber | Destination): void;
 }
 
 /** The game as the page and the tests hold it; frame scripts also find the callbacks of the level in play on it. */
@@ -76,7 +85,8 @@ export function createGame(options: GameOptions): Controller {
   const game: Controller = {
     state,
     playSound: (id, loop) => playClipSound(context, id, loop),
-    stopSound: (sound) => page.stopSound(sound),
+    playEffect: (effect, loop) => playClipEffect(context, effect, loop),
+    stopEffect: (effect) => stopEffects(context, effect),
     ...hints,
     createWelcome: () => navigate('welcome'),
     get currentLevel() {

@@ -1,6 +1,5 @@
-import type { PlayingSound } from '../library/names/game.ts';
-import type { Effect, EffectHandle, State } from '../library/names/state.ts';
-import type { SoundId } from '../library/sounds.ts';
+import type { PlayingSound, SoundId } from '../library/sounds.ts';
+import type { Effect, EffectHandle, State } from '../library/state.ts';
 import type { Context } from './context.ts';
 
 const handles = (state: State) => Object.keys(state).filter((key) => key.endsWith('SND')) as EffectHandle[];
@@ -25,6 +24,14 @@ export function stopEffects(context: Context, ...effects: Effect[]): void {
 export function playClipSound({ state, page }: Context, id: SoundId, loop?: boolean): PlayingSound {
   const playing = page.playSound(id, loop);
   state.clipSounds = [...state.clipSounds, playing];
+  return playing;
+}
+
+/** The same for an effect, in place of its last play. */
+export function playClipEffect(context: Context, effect: Effect, loop?: boolean): PlayingSound {
+  stopEffects(context, effect);
+  const playing = playClipSound(context, `${effect}Sound`, loop);
+  context.state[`${effect}SND`] = playing;
   return playing;
 }
 

@@ -1,8 +1,8 @@
-import { classroomDefaults } from '../library/names/classroom/story.ts';
-import { homeDefaults } from '../library/names/home/story.ts';
-import { quizDefaults } from '../library/names/quizzes/story.ts';
-import type { State, StepState, StoryState, Waiting } from '../library/names/state.ts';
-import { tripDefaults } from '../library/names/trip/story.ts';
+import type { State, StepState, StoryState, Waiting } from '../library/state.ts';
+import { classroomDefaults } from '../library/story/classroom.ts';
+import { homeDefaults } from '../library/story/home.ts';
+import { quizDefaults } from '../library/story/quizzes.ts';
+import { tripDefaults } from '../library/story/trip.ts';
 import type { Context } from './context.ts';
 import { letters } from './rules/characters.ts';
 
@@ -14,7 +14,6 @@ const waiting = Object.fromEntries(
     [`canAct${letter}`, false],
     [`isWaiting${letter}`, false],
     [`waitingTime${letter}`, 0],
-    [`loopCnt${letter}`, 0],
   ]),
 ) as Waiting;
 

@@ -1,42 +1,32 @@
 /** The notation of the stage with this game's names: what art files import. */
 
-import type { ClipOptions, Layers, Part, PartOptions } from '../stage/notation.ts';
-import * as notation from '../stage/notation.ts';
-import { definePictures, useChecks } from '../stage/symbols.ts';
-import type { Actor, ClipName, Game, LabelOf, SymbolName } from './names/index.ts';
+import { useChecks } from '../stage/checks.ts';
+import * as clips from '../stage/notation/clip.ts';
+import type { Keys } from '../stage/notation/keyframes.ts';
+import type { Layers } from '../stage/notation/layers.ts';
+import * as parts from '../stage/notation/part.ts';
+import { definePictures } from '../stage/picture.ts';
+import type { Game } from './game.ts';
+import type { Actor, ClipName, LabelOf, SymbolName } from './names.ts';
 import { type PictureId, pictureSizes } from './pictures.ts';
 
 export { curve } from '../stage/curve.ts';
+export type { Layer } from '../stage/layer.ts';
+export { type Pages, pages } from '../stage/notation/clip.ts';
+export { type FigureChanges, figure } from '../stage/notation/figure.ts';
+export { type Change, gone, type Keys, moving, rest, still } from '../stage/notation/keyframes.ts';
+export { backToFront, bone, endBone, type Layers, masked, maskShape, switching } from '../stage/notation/layers.ts';
 export {
-  backToFront,
-  bone,
-  type Change,
-  endBone,
-  type FigureChanges,
-  figure,
-  gone,
   hitArea,
-  type Keys,
-  type Layers,
-  masked,
-  maskShape,
-  moving,
   named,
-  type Pages,
   type Pair,
   Part,
   type PartOptions,
   type Placement,
-  pages,
   pressLayer,
   rectangle,
-  rest,
-  still,
-  switching,
   words,
-} from '../stage/notation.ts';
-
-export type { Layer } from '../stage/symbols.ts';
+} from '../stage/notation/part.ts';
 export {
   identity,
   inverse,
@@ -47,11 +37,12 @@ export {
   transformed,
   transformFrom,
 } from '../stage/transform.ts';
-export type { ClipName, ClipWith, Game, LabelOf, SymbolName } from './names/index.ts';
-export type { Effect } from './names/state.ts';
-export { metAllAnimals, type ParkAnimal } from './names/trip/story.ts';
+export type { Game } from './game.ts';
+export type { ClipName, ClipWith, LabelOf, SymbolName } from './names.ts';
 export { type PictureId, pictureSizes } from './pictures.ts';
 export type { SoundId } from './sounds.ts';
+export type { Effect } from './state.ts';
+export { metAllAnimals, type ParkAnimal } from './story/trip.ts';
 
 definePictures(pictureSizes);
 
@@ -60,45 +51,44 @@ if (!import.meta.env?.PROD) {
   useChecks({
     // whoever is hidden is also sent to "blank", whether or not the clip has such a frame
     optionalLabels: ['blank'],
-    symbolAdvice:
-      'define a clip in src/art/<scene>/<folder>/ and list it in src/library/names/<scene>/<folder>.ts; list a picture in src/library/pictures.ts',
+    symbolAdvice: 'define a clip in src/art/<scene>/<folder>/ and run `npm run names`; list a picture in src/library/pictures.ts',
   });
 }
 
 /** What a part does at one frame. */
-export type Keyframe = notation.Keys[number];
+export type Keyframe = Keys[number];
 
 /** A frame script of a clip. */
 export type ScriptOf<Name extends ClipName> = (clip: Actor<Name>, game: Game) => void;
 
 /** An instance of a clip or picture. */
-export const part: (symbol: SymbolName, x?: number, y?: number, options?: PartOptions) => Part = notation.part;
+export const part: (symbol: SymbolName, x?: number, y?: number, options?: parts.PartOptions) => parts.Part = parts.part;
 
 /** An instance of a picture, placed by its middle. */
-export function centred(id: PictureId, x: number, y: number, options: PartOptions = {}): Part {
+export function centred(id: PictureId, x: number, y: number, options: parts.PartOptions = {}): parts.Part {
   const [width, height] = pictureSizes[id];
   return part(id, x, y, { ...options, about: [width / 2, height / 2] });
 }
 
 /** A vector shape, its outline as SVG path text. */
-export const shape = notation.shape<PictureId>;
+export const shape = parts.shape<PictureId>;
 
 /** Defines a clip. */
-export const clip = notation.clip as unknown as <Name extends ClipName>(
+export const clip = clips.clip as <Name extends ClipName>(
   name: Name,
-  options: ClipOptions<LabelOf<Name>, ScriptOf<Name>>,
+  options: clips.ClipOptions<LabelOf<Name>, ScriptOf<Name>>,
 ) => void;
 
 /** Clips that show one picture: `{ catface: ['_33', -54.7, -49.6, { scale: 0.554 }] }`. */
 export const pictures: (
   rows: {
-    readonly [Name in ClipName]?: readonly [id: PictureId, x: number, y: number, options?: PartOptions];
+    readonly [Name in ClipName]?: readonly [id: PictureId, x: number, y: number, options?: parts.PartOptions];
   },
-) => void = notation.pictures as never;
+) => void = clips.pictures as never;
 
 /** A clip of stills, of which others choose one by `pose`: something on each of the frames given, nothing on the rest. */
 export function poses(name: ClipName, frames: number, stills: Readonly<Record<number, Layers>>): void {
-  notation.clip(name, { pages: Array.from({ length: frames }, (_, frame) => ['', stills[frame] ?? []] as const) });
+  clips.clip(name, { pages: Array.from({ length: frames }, (_, frame) => ['', stills[frame] ?? []] as const) });
 }
 
 /** The level in play with its own children and labels, for a frame script that is only ever shown on that level. */

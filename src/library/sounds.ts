@@ -216,6 +216,11 @@ export type Chapter = keyof typeof soundsByChapter;
 
 export type SoundId = (typeof soundsByChapter)[Chapter][number];
 
+/** One play of a sound; its own volume is scaled by the game's. */
+export interface PlayingSound {
+  volume: number;
+}
+
 export const soundIds: readonly SoundId[] = Object.values(soundsByChapter).flat();
 
 /** The name of a sound's file in the folder sounds/: its id with a capital, and one that has two. */

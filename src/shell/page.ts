@@ -1,6 +1,5 @@
 import type { AdKind, Page, PageCalls, Silencer } from '../controller/page.ts';
-import type { PlayingSound } from '../library/names/game.ts';
-import type { SoundId } from '../library/sounds.ts';
+import type { PlayingSound, SoundId } from '../library/sounds.ts';
 import type { Clip } from '../stage/clip.ts';
 import { Ads } from './ads/ads.ts';
 import { isPhoneOrTablet } from './device.ts';

@@ -2,7 +2,9 @@ import { createCanvas } from '@napi-rs/canvas';
 import { beforeAll, expect, test } from 'vitest';
 import { useNodeCanvas } from '../../tools/offscreen.ts';
 import { buildSymbol, type Clip } from './clip.ts';
-import { bone, clip, endBone, type Placement, part, rectangle, shape } from './notation.ts';
+import { clip } from './notation/clip.ts';
+import { bone, endBone } from './notation/layers.ts';
+import { type Placement, part, rectangle, shape } from './notation/part.ts';
 import { Stage } from './stage.ts';
 import { identity } from './transform.ts';
 

@@ -17,7 +17,7 @@ import type { Browser, Page } from 'playwright-core';
 import sharp from 'sharp';
 import { afterAll, afterEach, beforeAll, describe, expect, test, vi } from 'vitest';
 import app from '../../capacitor.config.json' with { type: 'json' };
-import type { LevelNumber } from '../../src/controller/levels.ts';
+import type { LevelNumber } from '../../src/controller/context.ts';
 import { launchBrowser } from '../../tools/browser.ts';
 import { Android, origin, serve } from './android.ts';
 import { errors, type GameWindow, isHeard, isSilent, longWait, visitor } from './visitor.ts';

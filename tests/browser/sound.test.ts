@@ -3,7 +3,7 @@ import type { Browser, Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import type { SoundId } from '../../src/library/sounds.ts';
 import { launchBrowser } from '../../tools/browser.ts';
-import { scriptOf } from './follow.ts';
+import { scriptOf } from '../../tools/player/follow.ts';
 import type * as tones from './tones.ts';
 import { errors, type GameWindow, interruptSound, longWait, newPage } from './visitor.ts';
 
@@ -14,7 +14,7 @@ let script: string;
 let tab: Page;
 
 beforeAll(async () => {
-  [browser, script] = await Promise.all([launchBrowser(), scriptOf('tones')]);
+  [browser, script] = await Promise.all([launchBrowser(), scriptOf('tests/browser/tones.ts')]);
 });
 
 beforeEach(async () => {

@@ -4,7 +4,7 @@ import type { Browser } from 'playwright-core';
 import { type PreviewServer, preview } from 'vite';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { launchBrowser } from '../../tools/browser.ts';
-import { follow } from './follow.ts';
+import { follow } from '../../tools/player/follow.ts';
 import { errors, visitor } from './visitor.ts';
 
 vi.setConfig({ testTimeout: 300_000 });

@@ -1,5 +1,5 @@
 /** Frame scripts that many clips share. */
-import type { ClipName, Effect, Game, LabelOf, SoundId } from '../../library/index.ts';
+import type { ClipName, Game, LabelOf, SoundId } from '../../library/index.ts';
 
 export type Callback = { [Name in keyof Game]: Game[Name] extends () => void ? Name : never }[keyof Game];
 
@@ -41,14 +41,4 @@ export function lineScripts(
   const scripts = { [frames - 1]: finish(ending) };
   if (voice) scripts[voice[1]] = (_, game) => game.playSound(voice[0]);
   return scripts;
-}
-
-/** Plays a sound and keeps it in the state, so that it can be stopped. */
-export function playEffect(game: Game, effect: Effect, loop = false): void {
-  game.state[`${effect}SND`] = game.playSound(`${effect}Sound`, loop);
-}
-
-export function stopEffect(game: Game, effect: Effect): void {
-  game.stopSound(game.state[`${effect}SND`]);
-  game.state[`${effect}SND`] = undefined;
 }

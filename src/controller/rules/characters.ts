@@ -1,4 +1,4 @@
-import type { Letter, State, StepState } from '../../library/names/state.ts';
+import type { Letter, State, StepState } from '../../library/state.ts';
 import type { Clip, ClipType } from '../../stage/clip.ts';
 import { blank, showAt } from '../clips.ts';
 import type { Context } from '../context.ts';
@@ -33,7 +33,7 @@ export function standAt<Type extends ClipType>(
 ): void {
   const before = current(context.state, letter);
   if (before) blank(before);
-  context.state[characters[letter]] = clip as unknown as Clip;
+  context.state[characters[letter]] = clip as Clip;
   showAt(clip, label);
   Object.assign(bubbleOf(context, letter) ?? {}, bubble);
 }

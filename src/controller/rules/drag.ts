@@ -1,5 +1,5 @@
 /** The pointer on a level. One press picks a thing up, the next one puts it down; letting go does nothing. */
-import type { Letter } from '../../library/names/state.ts';
+import type { Letter } from '../../library/state.ts';
 import type { Clip } from '../../stage/clip.ts';
 import { type PointerReport, stageHeight, stageWidth } from '../../stage/stage.ts';
 import type { Point } from '../../stage/transform.ts';

@@ -1,5 +1,5 @@
-import type { ClipName } from '../../library/names/index.ts';
-import type { Letter } from '../../library/names/state.ts';
+import type { ClipName } from '../../library/names.ts';
+import type { Letter } from '../../library/state.ts';
 import type { Clip } from '../../stage/clip.ts';
 import type { Action, Context, HandPlace, Hint, LevelContext } from '../context.ts';
 import { bubbleOf, letters } from './characters.ts';
@@ -41,7 +41,6 @@ export function resetHint(context: Context, letter: Letter): void {
   if (letter === 'H') state.normalWatch = false;
   state[`isWaiting${letter}`] = false;
   state[`waitingTime${letter}`] = 0;
-  state[`loopCnt${letter}`] = 0;
   state[`showBubble${letter}`] = false;
   state[`canAct${letter}`] = false;
   pointHand(context);

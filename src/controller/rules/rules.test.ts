@@ -1,10 +1,10 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
-import { TestPage } from '../../../tests/player/page.ts';
-import { playThrough } from '../../../tests/player/play-through.ts';
-import { Player } from '../../../tests/player/player.ts';
-import type { Letter } from '../../library/names/state.ts';
+import { TestPage } from '../../../tools/player/page.ts';
+import { playThrough } from '../../../tools/player/play-through.ts';
+import { Player } from '../../../tools/player/player.ts';
+import type { Letter } from '../../library/state.ts';
 import { buildSymbol, type Clip } from '../../stage/clip.ts';
-import { clip } from '../../stage/notation.ts';
+import { clip } from '../../stage/notation/clip.ts';
 import type { Context } from '../context.ts';
 import { createRandom } from '../random.ts';
 import { createState } from '../state.ts';

@@ -1,4 +1,4 @@
-import type { Effect, StepTimer } from '../../library/names/state.ts';
+import type { Effect, StepTimer } from '../../library/state.ts';
 import type { Context } from '../context.ts';
 import { playEffect, stopEffects } from '../sounds.ts';
 

@@ -1,10 +1,9 @@
-import type { Actor } from '../../library/names/index.ts';
+import type { Actor } from '../../library/names.ts';
 import { buildSymbol, type Clip } from '../../stage/clip.ts';
 import type { PointerReport } from '../../stage/stage.ts';
 import { eases } from '../../stage/tweens.ts';
 import { makeClickable, makeInert } from '../clips.ts';
-import type { Context, Destination } from '../context.ts';
-import { levelAfter } from '../levels.ts';
+import type { Context, Destination, LevelNumber, LevelTable } from '../context.ts';
 import { hideBigHand, removeDragObject } from '../rules/drag.ts';
 import { playEffect, stopEffects, stopLoopSFX, stopOtherMusic } from '../sounds.ts';
 import { resetLevel } from '../state.ts';
@@ -34,6 +33,10 @@ export function showLevelup(context: Context): void {
 export function levelupLockUnlock(context: Context): void {
   context.state.levelUp?.child('mc').child('lockMC').goTo('unlock');
 }
+
+/** The level whose page follows this one; none after the last. */
+export const levelAfter = (levels: LevelTable, finished: LevelNumber): LevelNumber | undefined =>
+  (Object.keys(levels).map(Number) as LevelNumber[]).find((level) => level > finished && levels[level].page !== undefined);
 
 /** Where the panel's buttons lead. */
 const destinations: Readonly<Record<string, (context: Context) => Destination>> = {

@@ -1,9 +1,8 @@
 import { beforeAll, beforeEach, describe, expect, test } from 'vitest';
-import { middleOf } from '../../../tests/player/eyes.ts';
-import { Player } from '../../../tests/player/player.ts';
+import { middleOf } from '../../../tools/player/eyes.ts';
+import { Player } from '../../../tools/player/player.ts';
 import type { Clip } from '../../stage/clip.ts';
-import type { Destination } from '../context.ts';
-import type { LevelNumber } from '../levels.ts';
+import type { Destination, LevelNumber } from '../context.ts';
 import { createRandom, pickRandom } from '../random.ts';
 
 let child: Player;

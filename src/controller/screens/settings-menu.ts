@@ -1,4 +1,4 @@
-import type { Actor } from '../../library/names/index.ts';
+import type { Actor } from '../../library/names.ts';
 import { nominalBounds } from '../../stage/bounds.ts';
 import type { Clip } from '../../stage/clip.ts';
 import { eases } from '../../stage/tweens.ts';

@@ -1,4 +1,4 @@
-import type { Actor, ClipName } from '../../library/names/index.ts';
+import type { Actor, ClipName } from '../../library/names.ts';
 import { buildSymbol, type Clip } from '../../stage/clip.ts';
 import { makeInert } from '../clips.ts';
 import type { Context } from '../context.ts';

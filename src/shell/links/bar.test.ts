@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { buildSymbol, type Clip } from '../../stage/clip.ts';
-import { clip, named, part } from '../../stage/notation.ts';
+import { clip } from '../../stage/notation/clip.ts';
+import { named, part } from '../../stage/notation/part.ts';
 import { Stage } from '../../stage/stage.ts';
 import { setLinkBar } from './bar.ts';
 

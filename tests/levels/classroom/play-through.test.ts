@@ -1,10 +1,10 @@
 /** Level 2 from its first hint to the level-up panel, as children play it. */
 import { beforeAll, expect, test } from 'vitest';
-import { accountOf } from '../../player/account.ts';
-import { distracted, listenToLines, pressingAnywhere } from '../../player/habits.ts';
-import { playThrough } from '../../player/play-through.ts';
-import { Player } from '../../player/player.ts';
-import { cards, classroomGuide, type LessonName } from './guide.ts';
+import { accountOf } from '../../../tools/player/account.ts';
+import { cards, classroomGuide, type LessonName } from '../../../tools/player/guides/classroom.ts';
+import { distracted, listenToLines, pressingAnywhere } from '../../../tools/player/habits.ts';
+import { playThrough } from '../../../tools/player/play-through.ts';
+import { Player } from '../../../tools/player/player.ts';
 import { inClass } from './without-quizzes.ts';
 
 beforeAll(() => Player.load());

@@ -2,11 +2,11 @@
 import { beforeAll, expect, test } from 'vitest';
 import type { Clip } from '../../../src/stage/clip.ts';
 import type { Point } from '../../../src/stage/transform.ts';
-import { playThrough } from '../../player/play-through.ts';
-import { Player } from '../../player/player.ts';
-import { hiddenByBubbles, watchCaptions } from '../../player/sight.ts';
-import { pointsOn } from '../../seen.ts';
-import { classroomGuide } from './guide.ts';
+import { classroomGuide } from '../../../tools/player/guides/classroom.ts';
+import { playThrough } from '../../../tools/player/play-through.ts';
+import { Player } from '../../../tools/player/player.ts';
+import { pointsOn } from '../../../tools/player/seen.ts';
+import { hiddenByBubbles, watchCaptions } from '../../../tools/player/sight.ts';
 import { inClass } from './without-quizzes.ts';
 
 beforeAll(() => Player.load());
@@ -37,7 +37,7 @@ test.each<[hint: string, neighbours: string[]]>([
   const [name = ''] = classroomGuide().pictures[hint] ?? [];
   const level = child.game.state.currentStep as Clip;
   const inFront = (point: Point) =>
-    level.onShow.find(({ thing }) => [name, ...neighbours].includes(thing.instanceName) && thing.isAt(point))?.thing.instanceName;
+    level.onShow.find((thing) => [name, ...neighbours].includes(thing.instanceName) && thing.isAt(point))?.instanceName;
   const presses = neighbours.flatMap((other) => pointsOn(child.find(other)).filter((point) => inFront(point) === other));
   for (const point of presses) child.press(point);
   expect([presses.length > 20, isAsked(), child.carries]).toEqual([true, true, undefined]);

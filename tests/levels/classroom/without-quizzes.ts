@@ -1,6 +1,7 @@
+import type { LevelTable } from '../../../src/controller/context.ts';
 import { classroomRules } from '../../../src/controller/levels/classroom/rules.ts';
-import { type LevelTable, levels } from '../../../src/controller/levels.ts';
-import { Player } from '../../player/player.ts';
+import { levels } from '../../../src/controller/levels.ts';
+import { Player } from '../../../tools/player/player.ts';
 
 const straightBack: LevelTable[2] = {
   ...levels[2],

@@ -1,8 +1,8 @@
 import { beforeAll, expect, test } from 'vitest';
 import type { Thing } from '../../../src/stage/thing.ts';
-import { playThrough } from '../../player/play-through.ts';
-import { Player } from '../../player/player.ts';
-import { boxOf, findAll } from '../../seen.ts';
+import { playThrough } from '../../../tools/player/play-through.ts';
+import { Player } from '../../../tools/player/player.ts';
+import { boxOf, findAll } from '../../../tools/player/seen.ts';
 
 beforeAll(() => Player.load());
 

@@ -1,9 +1,9 @@
 /** Level 1 from the welcome screen to the level-up panel, as children play it. */
 import { beforeAll, expect, test } from 'vitest';
-import { accountOf } from '../../player/account.ts';
-import { distracted, listenToLines, pressingAnywhere } from '../../player/habits.ts';
-import { playThrough } from '../../player/play-through.ts';
-import { Player } from '../../player/player.ts';
+import { accountOf } from '../../../tools/player/account.ts';
+import { distracted, listenToLines, pressingAnywhere } from '../../../tools/player/habits.ts';
+import { playThrough } from '../../../tools/player/play-through.ts';
+import { Player } from '../../../tools/player/player.ts';
 
 beforeAll(() => Player.load());
 

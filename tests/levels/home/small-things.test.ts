@@ -1,9 +1,9 @@
 import { beforeAll, expect, test } from 'vitest';
 import type { Clip } from '../../../src/stage/clip.ts';
 import type { Point } from '../../../src/stage/transform.ts';
-import { playThrough } from '../../player/play-through.ts';
-import { Player } from '../../player/player.ts';
-import { homeGuide } from './guide.ts';
+import { homeGuide } from '../../../tools/player/guides/home.ts';
+import { playThrough } from '../../../tools/player/play-through.ts';
+import { Player } from '../../../tools/player/player.ts';
 
 beforeAll(() => Player.load());
 

@@ -2,9 +2,9 @@
 import { beforeAll, expect, test } from 'vitest';
 import type { Thing } from '../../../src/stage/thing.ts';
 import type { Box } from '../../../src/stage/transform.ts';
-import { playThrough } from '../../player/play-through.ts';
-import { Player } from '../../player/player.ts';
-import { boxOf, findAll } from '../../seen.ts';
+import { playThrough } from '../../../tools/player/play-through.ts';
+import { Player } from '../../../tools/player/player.ts';
+import { boxOf, findAll } from '../../../tools/player/seen.ts';
 
 beforeAll(() => Player.load());
 

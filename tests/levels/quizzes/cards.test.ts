@@ -1,15 +1,15 @@
 /** The cards under the mouse and under a finger, and what they cost. */
 import { beforeAll, describe, expect, test } from 'vitest';
-import type { LevelNumber } from '../../../src/controller/levels.ts';
+import type { LevelNumber } from '../../../src/controller/context.ts';
 import type { Thing } from '../../../src/stage/thing.ts';
 import type { Point } from '../../../src/stage/transform.ts';
+import { isOnScreen } from '../../../tools/player/eyes.ts';
+import { cardsIn, isAsked, nameOn, sortCards } from '../../../tools/player/guides/quizzes.ts';
+import { listenToLines } from '../../../tools/player/habits.ts';
+import { playThrough } from '../../../tools/player/play-through.ts';
+import { Player } from '../../../tools/player/player.ts';
+import { boxOf, findAll } from '../../../tools/player/seen.ts';
 import { lines } from '../../../tools/sound/tables.ts';
-import { isOnScreen } from '../../player/eyes.ts';
-import { listenToLines } from '../../player/habits.ts';
-import { playThrough } from '../../player/play-through.ts';
-import { Player } from '../../player/player.ts';
-import { boxOf, findAll } from '../../seen.ts';
-import { cardsIn, isAsked, nameOn, sortCards } from './guide.ts';
 
 beforeAll(() => Player.load());
 

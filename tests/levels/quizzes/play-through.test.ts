@@ -3,11 +3,11 @@ import { beforeAll, expect, test } from 'vitest';
 import { createRandom } from '../../../src/controller/random.ts';
 import { doubleTap } from '../../../src/controller/rules/drag.ts';
 import type { Clip } from '../../../src/stage/clip.ts';
-import { accountOf } from '../../player/account.ts';
-import { distracted, listenToLines, pause, pressingAnywhere } from '../../player/habits.ts';
-import { playThrough } from '../../player/play-through.ts';
-import { Player } from '../../player/player.ts';
-import { isAsked, nameOn, quizGuide, sortCards } from './guide.ts';
+import { accountOf } from '../../../tools/player/account.ts';
+import { isAsked, nameOn, quizGuide, sortCards } from '../../../tools/player/guides/quizzes.ts';
+import { distracted, listenToLines, pause, pressingAnywhere } from '../../../tools/player/habits.ts';
+import { playThrough } from '../../../tools/player/play-through.ts';
+import { Player } from '../../../tools/player/player.ts';
 
 beforeAll(() => Player.load());
 
@@ -161,7 +161,7 @@ test('a question that a pause, a phone held upright or an ad cuts off is asked a
 test('the class and a quiz change places behind the flash, and each is set up when it is first seen', () => {
   const child = Player.at(2);
   const { state } = child.game;
-  const covered = () => child.find('flash1').onShow.some(({ thing }) => thing.alpha > 0.95);
+  const covered = () => child.find('flash1').onShow.some((thing) => thing.alpha > 0.95);
   const switches: [from: string, to: string, covered: boolean][] = [];
   let before = { scene: child.level.scene, covered: false };
   child.watch(() => {

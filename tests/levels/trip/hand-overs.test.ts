@@ -1,10 +1,10 @@
 /** What changes hands on the trip is in one place in every tick: never in two, and never in none. */
 import { beforeAll, describe, expect, test } from 'vitest';
 import type { Thing } from '../../../src/stage/thing.ts';
-import { pausing } from '../../player/habits.ts';
-import { type PlayOptions, playThrough } from '../../player/play-through.ts';
-import { Player } from '../../player/player.ts';
-import { boxOf, findAll, symbolOf } from '../../seen.ts';
+import { pausing } from '../../../tools/player/habits.ts';
+import { type PlayOptions, playThrough } from '../../../tools/player/play-through.ts';
+import { Player } from '../../../tools/player/player.ts';
+import { boxOf, findAll, symbolOf } from '../../../tools/player/seen.ts';
 import { seedFor } from './orders.ts';
 
 beforeAll(() => Player.load());

@@ -1,5 +1,5 @@
 import { createRandom, shuffled } from '../../../src/controller/random.ts';
-import { type ParkAnimal, parkAnimals } from '../../../src/library/names/trip/story.ts';
+import { type ParkAnimal, parkAnimals } from '../../../src/library/story/trip.ts';
 
 /** A seed with which a first trip meets these animals first, in this order. */
 export function seedFor(...first: readonly ParkAnimal[]): number {

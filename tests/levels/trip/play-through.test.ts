@@ -1,13 +1,13 @@
 /** Level 9 from its first hint to the win screen, as children play it. */
 import { beforeAll, expect, test } from 'vitest';
 import { current, letters } from '../../../src/controller/rules/characters.ts';
-import type { Game } from '../../../src/library/names/game.ts';
-import { type ParkAnimal, parkAnimals } from '../../../src/library/names/trip/story.ts';
-import { accountOf } from '../../player/account.ts';
-import { distracted, listenToLines, pausing, pressingAnywhere } from '../../player/habits.ts';
-import { type PlayOptions, playThrough } from '../../player/play-through.ts';
-import { Player } from '../../player/player.ts';
-import { tripGuide } from './guide.ts';
+import type { Game } from '../../../src/library/game.ts';
+import { type ParkAnimal, parkAnimals } from '../../../src/library/story/trip.ts';
+import { accountOf } from '../../../tools/player/account.ts';
+import { tripGuide } from '../../../tools/player/guides/trip.ts';
+import { distracted, listenToLines, pausing, pressingAnywhere } from '../../../tools/player/habits.ts';
+import { type PlayOptions, playThrough } from '../../../tools/player/play-through.ts';
+import { Player } from '../../../tools/player/player.ts';
 import { seedFor } from './orders.ts';
 
 beforeAll(() => Player.load());

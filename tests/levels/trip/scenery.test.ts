@@ -1,12 +1,12 @@
 /** The park streams by without a jump, and stands right wherever the jeep stops. */
 import { beforeAll, expect, test } from 'vitest';
 import { monkeySeats } from '../../../src/art/trip/park/hand-over.ts';
-import { type ParkAnimal, parkAnimals } from '../../../src/library/names/trip/story.ts';
+import { type ParkAnimal, parkAnimals } from '../../../src/library/story/trip.ts';
 import { Shape } from '../../../src/stage/shape.ts';
 import type { Thing } from '../../../src/stage/thing.ts';
-import { playThrough } from '../../player/play-through.ts';
-import { Player } from '../../player/player.ts';
-import { boxOf, find, findAll, seenIn, symbolOf } from '../../seen.ts';
+import { playThrough } from '../../../tools/player/play-through.ts';
+import { Player } from '../../../tools/player/player.ts';
+import { boxOf, find, findAll, seenIn, symbolOf } from '../../../tools/player/seen.ts';
 import { seedFor } from './orders.ts';
 
 beforeAll(() => Player.load());

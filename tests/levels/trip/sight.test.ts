@@ -4,11 +4,11 @@ import { current, letters } from '../../../src/controller/rules/characters.ts';
 import { Clip } from '../../../src/stage/clip.ts';
 import { Lettering } from '../../../src/stage/lettering.ts';
 import type { Point } from '../../../src/stage/transform.ts';
-import { playThrough } from '../../player/play-through.ts';
-import { Player } from '../../player/player.ts';
-import { hiddenByBubbles, watchCaptions } from '../../player/sight.ts';
-import { boxOf, pointsOn, seenIn, symbolOf } from '../../seen.ts';
-import { tripGuide } from './guide.ts';
+import { tripGuide } from '../../../tools/player/guides/trip.ts';
+import { playThrough } from '../../../tools/player/play-through.ts';
+import { Player } from '../../../tools/player/player.ts';
+import { boxOf, pointsOn, seenIn, symbolOf } from '../../../tools/player/seen.ts';
+import { hiddenByBubbles, watchCaptions } from '../../../tools/player/sight.ts';
 import { seedFor } from './orders.ts';
 
 beforeAll(() => Player.load());
@@ -18,7 +18,7 @@ const inJeep = { baby1: 'hitBaby', teacher1: 'hitTeacher', jas1: 'hitJas', liam1
 /** The points at which a child of the jeep is seen, and nothing else of it lies in front. */
 function seenOf(child: Player, name: string): Point[] {
   const car = child.find('car');
-  const inFront = (point: Point) => car.onShow.find(({ thing }) => thing.visible && thing.isAt(point))?.thing;
+  const inFront = (point: Point) => car.onShow.find((thing) => thing.visible && thing.isAt(point));
   return pointsOn(car.child(name)).filter((point) => inFront(point) === car.child(name));
 }
 

@@ -70,11 +70,13 @@ export interface Person<
   pieces: Readonly<Record<Piece, Layer | HeadPiece>>;
   things?: Readonly<Record<string, Thing>>;
   eyes: Readonly<Record<Eyes, Part | readonly Part[]>>;
+  /** the stills of her eyes with half shut and with shut lids: she looks elsewhere behind a blink, and the same look again is one */
+  lids?: { readonly half: number; readonly shut: number };
   mouths: Readonly<Record<Mouth, Layers>>;
   /** the stills of her hands */
   shapes: Readonly<Record<Shape, number>>;
   /** hands at rest */
-  hands: Record<Side, Hand>;
+  hands: Record<Side, readonly [out: number, y: number, turn: number, shape: string]>;
   /** the size of a hand that is so high, if not 1 */
   handSize?(y: number): number;
 }

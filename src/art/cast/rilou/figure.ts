@@ -1,6 +1,7 @@
 /** Rilou seen from the front: her rest pose, and her arms, which follow her hands. Her clips are changes from this. */
 
 import {
+  bone,
   type ClipName,
   type FigureChanges,
   figure,
@@ -25,7 +26,7 @@ export type Eyes = Extract<ClipName, `${'R' | 'r'}ilou${string}`>;
 const head = {
   eyes: part('Rilou1Eyefrontblink', 4.3, -56.9, { scale: 1.387 }),
   mouth: part('Babymouth01_1', -1.9, -4.3, { scale: 0.966, pose: 1 }),
-  face: part('Babyface1_1', 0, -81.5, { scale: 0.966, pose: 8 }),
+  face: bone('head', part('Babyface1_1', 0, -81.5, { scale: 0.966, pose: 8 })),
 };
 const onTheFace = { eyes: 'face', mouth: 'face' } as const;
 
@@ -41,6 +42,7 @@ function earlier(layer: Layer, frame: number, age: number, loops: boolean): Tran
 /** Her buns, which trail behind her head. */
 function trailing(face: Layer, loops = true): Layer {
   const buns = part('rilouBuns');
+  bone('head', face, buns);
   return driven(buns, [face], (frame) => {
     const heads = swing.map((_, age) => earlier(face, frame, age, loops));
     const mean = (name: Exclude<keyof Transform, 'matrix'>) =>
@@ -53,7 +55,7 @@ function trailing(face: Layer, loops = true): Layer {
   });
 }
 
-const armsDown = figure({ ...head, body: part('Symbol26', 0.8, 255.2) }, onTheFace);
+const armsDown = figure({ ...head, body: bone('body', part('Symbol26', 0.8, 255.2)) }, onTheFace);
 
 /** She stands with her arms down, front to back; arms and body are one picture. `look` gives her other eyes, or another mouth. */
 export function standing(changes: FigureChanges<typeof armsDown.parts>, look: Partial<typeof head> = {}): Layer[] {
@@ -72,7 +74,7 @@ export function hand(x: number, y: number, pose: number, placement: Placement = 
 /** Her hands, hanging. */
 export const hanging = { leftHand: hand(-57, 118.1, 0, { flip: true }), rightHand: hand(55.3, 112.9, 0) };
 
-const armless = part('Symbol28', 0.7, 255.4);
+const armless = bone('body', part('Symbol28', 0.7, 255.4));
 
 /** She stands with free hands and whatever they handle, front to back. `withArms` adds the arms. */
 export function handling<Things extends typeof hanging>(

@@ -12,10 +12,10 @@ function knocking() {
   return { ...knock, state };
 }
 
-test('a knock sounds at each pass, and stops the one before', () => {
+test('a knock sounds at each pass', () => {
   const { wait, notes } = knocking();
   wait(120);
-  expect(notes).toEqual(['0 knockSound', '57 no knockSound', '57 knockSound', '115 no knockSound', '115 knockSound']);
+  expect(notes).toEqual(['0 knockSound', '57 knockSound', '115 knockSound']);
 });
 
 test('no knock sounds once the door is open', () => {

@@ -10,10 +10,8 @@ clip('door011', {
 });
 
 /** Each knock takes the place of the one before, so that opening the door leaves none sounding. */
-function knock(_: unknown, { state, playSound, stopSound }: Game): void {
-  if (!state.knockStart) return;
-  stopSound(state.knockSND);
-  state.knockSND = playSound('knockSound');
+function knock(_: unknown, game: Game): void {
+  if (game.state.knockStart) game.playEffect('knock');
 }
 
 const waves = (flip: boolean) => part('_254', 4, -24, { flip, about: [-30, 39.5] });

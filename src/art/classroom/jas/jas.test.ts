@@ -1,8 +1,8 @@
 import { beforeAll, expect, test } from 'vitest';
 import { inClass } from '../../../../tests/in-class.ts';
 import { loadScene } from '../../../../tests/play-alone.ts';
-import { find, findAll, pointsOn } from '../../../../tests/seen.ts';
 import { loadPictures, picturesIn } from '../../../../tools/offscreen.ts';
+import { find, findAll, pointsOn } from '../../../../tools/player/seen.ts';
 import { buildSymbol, type Clip } from '../../../stage/clip.ts';
 import { Stage } from '../../../stage/stage.ts';
 

@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { inClass } from '../../../../tests/in-class.ts';
 import { loadScene } from '../../../../tests/play-alone.ts';
-import { find, findAll } from '../../../../tests/seen.ts';
+import { find, findAll } from '../../../../tools/player/seen.ts';
 import { Clip } from '../../../stage/clip.ts';
 
 beforeAll(() => loadScene('classroom'));
@@ -30,10 +30,10 @@ test('whatever he does, he has the bones to blend with, his head never jumps, an
   const face = () => find(liam, '_197', '_221').stageMatrix;
   const bones = () =>
     liam.onShow
-      .flatMap(({ thing }) => (thing instanceof Clip ? thing.onShow : []))
+      .flatMap((thing) => (thing instanceof Clip ? thing.onShow : []))
       .flatMap(
         ({
-          thing: { bone },
+          bone,
           transform: {
             matrix: [a, b, c, d],
           },

@@ -4,9 +4,9 @@ import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
 beforeAll(() => loadScene('classroom'));
 
 /** The wheel at a frame, tapped just now. */
-function spin(from: number, hint: string, randomCnt: number) {
-  const state = { nextActionT: '', nextAction1: '', loopCnt1: 0, randomCnt };
-  const { notes, thing: holder, wait, begin } = playAlone('spinwheel', () => state);
+function spin(from: number, hint: string) {
+  const state = { nextActionT: '', loopCnt1: 0 };
+  const { notes, thing: holder, wait, begin } = playAlone('spinwheel', () => state, { lapSpun: () => state.loopCnt1++ });
   wait(1);
   const wheel = holder.child('t1');
   wheel.goTo(from);
@@ -17,37 +17,36 @@ function spin(from: number, hint: string, randomCnt: number) {
 }
 
 test.each([
-  [0, 't_spinL', 1, 134, 'liamRabbit'],
-  [0, 't_spinJ', 1, 144, 'jasMouse'],
-  [0, 't_spinH', 1, 169, 'babyParrot'],
-  [3, 't_spinJ', 3, 141, 'jasMouse'],
-  [3, 't_spinH', 3, 166, 'babyParrot'],
-  [13, 't_spinL', 3, 121, 'liamRabbit'],
-  [13, 't_spinH', 3, 156, 'babyParrot'],
-  [38, 't_spinL', 3, 96, 'liamRabbit'],
-  [38, 't_spinJ', 3, 106, 'jasMouse'],
-])('from frame %i, for %s, spin %i stops after %i ticks at %s', (from, hint, spinNumber, ticks, label) => {
-  const { state, notes, wheel, wait } = spin(from, hint, spinNumber);
+  [0, 't_spinL', 134, 'liamRabbit'],
+  [0, 't_spinJ', 144, 'jasMouse'],
+  [0, 't_spinH', 169, 'babyParrot'],
+  [3, 't_spinJ', 141, 'jasMouse'],
+  [3, 't_spinH', 166, 'babyParrot'],
+  [13, 't_spinL', 121, 'liamRabbit'],
+  [13, 't_spinH', 156, 'babyParrot'],
+  [38, 't_spinL', 96, 'liamRabbit'],
+  [38, 't_spinJ', 106, 'jasMouse'],
+])('from frame %i, for %s, it stops after %i ticks at %s', (from, hint, ticks, label) => {
+  const { notes, wheel, wait } = spin(from, hint);
   wait(400);
   expect(notes).toEqual([`${ticks - 1} spinDone`]);
-  expect([wheel.currentLabel, state.loopCnt1]).toEqual([label, 0]);
+  expect(wheel.currentLabel).toBe(label);
 });
 
-test('the second spin turns on through the story of the book, and stops in the lap after the apology', () => {
-  const { state, notes, wheel, wait } = spin(38, 't_spinJ', 2);
+test('it turns on while the hint is put aside, and stops in the lap after it is given back', () => {
+  const { state, notes, wheel, wait } = spin(38, '');
   wait(6 + 10 * 44 + 4);
-  expect(notes).toEqual(['5 thinkSpinBook']);
-  expect(state).toMatchObject({ nextActionT: '', nextAction1: 't_spinJ' });
+  expect(notes).toEqual([]);
 
   // the mouse's stop lies just ahead, and is passed once more
-  Object.assign(state, { nextActionT: state.nextAction1, loopCnt1: 2 });
+  Object.assign(state, { nextActionT: 't_spinJ', loopCnt1: 2 });
   wait(200);
-  expect(notes).toEqual(['5 thinkSpinBook', `${5 + 11 * 44 + 12} spinDone`]);
+  expect(notes).toEqual([`${5 + 11 * 44 + 12} spinDone`]);
   expect(wheel.currentLabel).toBe('jasMouse');
 });
 
 test('the winner hops when the wheel stops, and is back on its seat even if it was taken in the air', () => {
-  const { wheel, wait } = spin(0, 't_spinJ', 1);
+  const { wheel, wait } = spin(0, 't_spinJ');
   const mouse = wheel.child('mouse1');
   const height = () => -mouse.bounds().top;
   const seated = height();
@@ -60,11 +59,11 @@ test('the winner hops when the wheel stops, and is back on its seat even if it w
 });
 
 test('a pet that was taken stays away while the others overtake its seat', () => {
-  const { wheel, wait } = spin(3, 't_spinH', 3);
+  const { wheel, wait } = spin(3, 't_spinH');
   wheel.child('rabbit1').visible = false;
   wait(200);
-  const riders = wheel.onShow.filter(({ thing }) => thing.visible && thing.instanceName.endsWith('1'));
-  expect(riders.map(({ thing }) => thing.instanceName).sort()).toEqual(['dog1', 'mouse1']);
+  const riders = wheel.onShow.filter((thing) => thing.visible && thing.instanceName.endsWith('1'));
+  expect(riders.map(({ instanceName }) => instanceName).sort()).toEqual(['dog1', 'mouse1']);
 });
 
 test.each([

@@ -4,7 +4,6 @@ import {
   centred,
   clip,
   figure,
-  type Game,
   type Layers,
   moving,
   named,
@@ -161,19 +160,8 @@ const stopsFor =
         .child(`${rider}1`)
         .child('body')
         .playFrom(rider === pet ? 'hop' : 'rock');
-    game.state.loopCnt1 = 0;
     game.spinDone();
   };
-
-/** In the second spin Rilou's mind wanders to her book. The teacher's hint is put aside, so the wheel turns on until it is back. */
-function countLap(game: Game): void {
-  const { state } = game;
-  state.loopCnt1++;
-  if (state.randomCnt !== 2 || state.loopCnt1 !== 1) return;
-  state.nextAction1 = state.nextActionT;
-  state.nextActionT = '';
-  game.thinkSpinBook();
-}
 
 const { rabbit1, mouse1, dog1 } = named({ rabbit1: part('Rabbit_00SHADOW'), mouse1: part('fdfte'), dog1: part('ddsf') });
 
@@ -203,7 +191,7 @@ clip('petspin01liam', {
     jasMouse: stopsFor('mouse'),
     babyParrot: stopsFor('dog'),
     [lapEnd]: (self, game) => {
-      countLap(game);
+      game.lapSpun();
       self.playFrom(1);
     },
   },

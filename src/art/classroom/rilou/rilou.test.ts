@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { inClass } from '../../../../tests/in-class.ts';
 import { loadScene } from '../../../../tests/play-alone.ts';
-import { findAll } from '../../../../tests/seen.ts';
+import { findAll } from '../../../../tools/player/seen.ts';
 
 beforeAll(() => loadScene('classroom'));
 

@@ -2,7 +2,7 @@
 import { type ClipName, type Game, type Part, part, stepOf } from '../../../library/index.ts';
 import { type ToyAnimal, toyAnimal } from '../../cast/toys/lesson-animals.ts';
 import type { LocalSpace } from '../../shared/coordinates.ts';
-import { playEffect } from '../../shared/scripts.ts';
+
 import { wheel } from './layout.ts';
 
 interface HandOver {
@@ -22,12 +22,12 @@ const pet = (symbol: ClipName, x: number, y: number) => (space: LocalSpace) =>
 
 const onFarm = (animal: 'cow' | 'pig' | 'sheep') => (game: Game) => {
   stepOf<'Level2'>(game)?.child('toy32').goTo(animal);
-  playEffect(game, animal);
+  game.playEffect(animal);
 };
 
 const inPuzzle = (animal: 'lion' | 'tiger' | 'elephant') => (game: Game) => {
   if (game.state.currentAnimal) game.state.currentAnimal.visible = true;
-  playEffect(game, animal);
+  game.playEffect(animal);
 };
 
 type Rider = 'dog1' | 'mouse1' | 'rabbit1';

@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { type Figure, inClass } from '../../../../tests/in-class.ts';
 import { loadScene } from '../../../../tests/play-alone.ts';
-import { boxOf, find } from '../../../../tests/seen.ts';
+import { boxOf, find } from '../../../../tools/player/seen.ts';
 
 beforeAll(() => loadScene('classroom'));
 

@@ -4,7 +4,7 @@ import { mouths } from '../../cast/teacher/head.ts';
 import { sayingNo } from '../../cast/teacher/lips.ts';
 import { type Bearing, inLap, moved } from '../../cast/teacher/rig.ts';
 import { sittingQuietly } from '../../cast/teacher/seated.ts';
-import { passes, playEffect, stopEffect } from '../../shared/scripts.ts';
+import { passes } from '../../shared/scripts.ts';
 import { shaking, toward, wagging, warning } from './gestures.ts';
 import { goesOn, speaks } from './talking.ts';
 
@@ -35,8 +35,8 @@ speaks('Tchr_Wrongpindra', {
   scripts: {
     38: (_, game) => {
       game.state.currentBaby?.goTo('tense_book');
-      stopEffect(game, 'laugh');
-      playEffect(game, 'tense');
+      game.stopEffect('laugh');
+      game.playEffect('tense');
     },
   },
   ends: 'scoldBaby',

@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { inClass } from '../../../../tests/in-class.ts';
 import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
-import { find, findAll } from '../../../../tests/seen.ts';
+import { find, findAll } from '../../../../tools/player/seen.ts';
 import type { Clip } from '../../../stage/clip.ts';
 import { voices } from '../../shared/voices.ts';
 
@@ -29,7 +29,7 @@ test.each<[label: string, caption: number | undefined, heard: string, endsAt?: s
   ['intelligent', 22, '79 allIntelligent'],
   ['animal_safari', 18, '62 letsAnimalSafari'],
   ['ready_rilou', 17, '62 readyRilou'],
-  ['scold_baby', 14, '14 noTSound, 38 Rilou tense_book, 38 no laugh, 38 tenseSound, 110 scoldBaby'],
+  ['scold_baby', 14, '14 noTSound, 38 Rilou tense_book, 38 no laughSound, 38 tenseSound, 110 scoldBaby'],
   ['Dcow', 23, '9 whichAnimTSound, 54 watIsDisCow'],
   ['say_rilou', 21, '9 yesTSound, 57 showHintT', 'normal_cow'],
   ['brilliant', 6, '6 brilliantTSound, 31 brillintRilou'],
@@ -54,7 +54,8 @@ test.each<[label: string, caption: number | undefined, heard: string, endsAt?: s
   ['say_mouse', 16, '9 mouseTSound, 57 watIsDisSpin'],
   ['no_spinAnim', 11, '9 noTSound, 103 whoKnows', 'who_knw'],
 ])('"%s" shows its caption, is heard and hands on, once', (label, caption, heard, endsAt = label) => {
-  const { figure, wait, notes } = sentTo(label, { laughSND: 'laugh' });
+  const { figure, wait, notes, sounding } = sentTo(label);
+  sounding.add('laugh');
   wait(20);
   expect(frameOf(figure, 'texb_teacher')).toBe(caption);
   wait(280);

@@ -5,7 +5,7 @@ import { mouthAt, mouths } from '../../cast/teacher/head.ts';
 import { sayingNo } from '../../cast/teacher/lips.ts';
 import { type Bearing, inLap, moved, type Performance } from '../../cast/teacher/rig.ts';
 import type { Track } from '../../shared/motions.ts';
-import { playEffect } from '../../shared/scripts.ts';
+
 import { askingOfStick, praisingWithStick, prancing, shaking, toward, upright, wagging, warning } from './gestures.ts';
 import { waits } from './moods.ts';
 import { goesOn, speaks } from './talking.ts';
@@ -21,7 +21,7 @@ for (const [name, stick, question] of [
     gesture: prancing(stick),
     mouth: { 0: mouths.closed(), 10: part('liptchr_1', ...mouthAt, { pose: 2 }), 24: mouths.smiling() },
     scripts: {
-      9: (_, game) => playEffect(game, stick),
+      9: (_, game) => game.playEffect(stick),
     },
     ends: goesOn(question),
   });

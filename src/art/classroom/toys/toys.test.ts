@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { loadScene } from '../../../../tests/play-alone.ts';
-import { pointsOn } from '../../../../tests/seen.ts';
 import { loadPictures, picturesIn } from '../../../../tools/offscreen.ts';
+import { pointsOn } from '../../../../tools/player/seen.ts';
 import { buildSymbol, Clip } from '../../../stage/clip.ts';
 import { Stage } from '../../../stage/stage.ts';
 import type { Point } from '../../../stage/transform.ts';
@@ -37,7 +37,7 @@ test.each([
   const set = child(name);
   for (let taken = 0; taken <= 3; taken++) {
     set.goTo(taken);
-    const shown = set.onShow.flatMap(({ thing }) => (thing instanceof Clip ? [thing.symbol.name] : []));
+    const shown = set.onShow.flatMap((thing) => (thing instanceof Clip ? [thing.symbol.name] : []));
     expect(animals.filter((animal) => shown.includes(animal))).toEqual(order.slice(taken));
     expect(set.isAt({ x: 640, y: 450 })).toBe(taken < 3);
   }

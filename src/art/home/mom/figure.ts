@@ -1,5 +1,6 @@
 /** Mom: how she stands, laughs, speaks with a raised hand, and looks at Rilou. */
 import {
+  bone,
   type Change,
   clip,
   figure,
@@ -46,14 +47,14 @@ const atRilou = part('mom_eye_rilou', 9.5, -156);
 const head = {
   mouth: smiling,
   eyes: part('mom_eye_01', 9.5, -156),
-  face: part('motherfacecopy2', 2.3, -89.7, { scale: 0.882, turn: -1.5, about: [2.2, 63.7], pose: 0 }),
+  face: bone('head', part('motherfacecopy2', 2.3, -89.7, { scale: 0.882, turn: -1.5, about: [2.2, 63.7], pose: 0 })),
   lock: part('mom_hair_lock', -50, -105, { scale: 0.7, about: [51, 29] }),
 };
 const hair = part('mom_hair_01', -1.1, -145.8, { scale: 0.882, turn: -1.5, pose: 10 });
 const onHerBody = { mouth: 'face', eyes: 'face', lock: 'face', hair: 'face', face: 'body' } as const;
 
 /** She stands with her arms down; arms and body are one picture. */
-const standing = figure({ ...head, body: part('Symbol1', -7.8, 382.9), hair }, onHerBody);
+const standing = figure({ ...head, body: bone('body', part('Symbol1', -7.8, 382.9)), hair }, onHerBody);
 
 /** She speaks, with one arm free. At rest it hangs exactly as in the other picture of her body. */
 export const speaking = figure(
@@ -63,7 +64,7 @@ export const speaking = figure(
     mouth: laughing,
     eyes: atRilou,
     hand: part('hand', 60.4, 77.4, { turn: 81, pose: 1 }),
-    body: part('Symbol15', -7.8, 382.9),
+    body: bone('body', part('Symbol15', -7.8, 382.9)),
     forearm: part('mh1', 51, 18.1, { turn: 81, pose: 0 }),
     upperArm: part('mh6copy2', 31.8, -44.8, { turn: 24, pose: 0 }),
     hair,
@@ -142,6 +143,7 @@ clip('mom_saywelldonemychild_step1', {
 
 const idle = part('momcomenormalcopy');
 clip('mc_mom_step01', {
+  blend: 5,
   pages: [
     ['', idle],
     ['normal', idle],

@@ -3,7 +3,6 @@
 import {
   type Change,
   clip,
-  type Game,
   gone,
   type Keys,
   named,
@@ -21,7 +20,6 @@ import { eyes, hand, handling, hanging, withArms } from '../../cast/rilou/figure
 import { crumbs } from '../../shared/crumbs.ts';
 import { pointIn } from '../../shared/geometry.ts';
 import { inTurn } from '../../shared/motions.ts';
-import { playEffect, stopEffect } from '../../shared/scripts.ts';
 
 const cheekAt = { x: 64, y: -26 };
 /** A cheek full of cookie, about its red spot: it stands out from her face, and is shaded as the picture of her head is. */
@@ -166,11 +164,6 @@ const her = withArms(
 );
 const { leftHand, cookie, rightHand, leftForearm, rightForearm, glad, eyes: looking, ...behind } = her;
 
-function stopEating(game: Game): void {
-  if (!game.state.eatSND) return;
-  stopEffect(game, 'eat');
-}
-
 /** At each bite the cookie is a frame further, and smaller. */
 const bite: ScriptOf<'Babycookieseat'> = (clip) => {
   const cookie = clip.child('cookie');
@@ -194,17 +187,16 @@ clip('Babycookieseat', {
     ...Object.fromEntries(bites.map((frame) => [frame, bite])),
     10: (clip, game) => {
       bite(clip, game);
-      playEffect(game, 'eat', true);
+      game.playEffect('eat', true);
     },
-    62: (_, game) => stopEating(game),
+    62: (_, game) => game.stopEffect('eat'),
     76: (clip, game) => {
       bite(clip, game);
-      playEffect(game, 'eat', true);
+      game.playEffect('eat', true);
     },
-    120: (_, game) => stopEating(game),
+    120: (_, game) => game.stopEffect('eat'),
     130: (clip, game) => {
       clip.stop();
-      stopEating(game);
       game.randomHint_Inside();
     },
   },

@@ -4,6 +4,7 @@ import { clip, type FigureChanges, gone, moving, part, rest, still } from '../..
 import { eyes, hand, handling, hanging, mouth, standing, withArms } from '../../cast/rilou/figure.ts';
 import { bobbing, inhaled } from '../../cast/rilou/watching.ts';
 import { inTurn } from '../../shared/motions.ts';
+import { passes } from '../../shared/scripts.ts';
 import { raised, swayed, turtleInHands } from './figure.ts';
 
 const swaying = { face: { 12: swayed, 24: rest }, body: { 12: inhaled, 24: rest } } as const;
@@ -50,13 +51,7 @@ clip('Babylookattoytrainside_step1', {
   frames: 25,
   layers: standing({ ...swaying, face: { 8: { x: 13, y: -79.5, turn: 8 }, 16: still, 24: rest } }, eyes('Rilou4st4rtableback')),
   scripts: {
-    24: (clip, { state }) => {
-      state.loopCntH++;
-      if (state.loopCntH < 3) return;
-      clip.stop();
-      state.loopCntH = 0;
-      state.currentBaby?.goTo('think3');
-    },
+    24: passes(3, ({ state }) => state.currentBaby?.goTo('think3')),
   },
 });
 
@@ -103,14 +98,17 @@ clip('Babywatchtense_with_turtles', holdingTurtle(withTurtle.with({ ...eyes('Ril
 /** She sobs, the turtle in her hands. */
 clip('Babysobbing_with_turtles', holdingTurtle(withTurtle.with({ ...eyes('Rilou5crysobing'), ...mouth(0) }), 9, sobbing));
 
+const aboutHerChin = { x: -0.8, y: 25.4, about: [-0.9, 110.7] } as const;
 /** She laughs, her head rocking about her chin. */
 clip('Babylaugh_001', {
   frames: 11,
   layers: standing(
-    { face: { 5: { x: -1, y: 21.9, turn: 1.9 }, 10: rest }, body: { 5: { scale: [1, 1.012] }, 10: rest } },
+    {
+      face: { 0: aboutHerChin, 5: { x: -1, y: 21.9, turn: 1.9 }, 10: { ...aboutHerChin, turn: 0 } },
+      body: { 5: { scale: [1, 1.012] }, 10: rest },
+    },
     {
       ...eyes('rilouLaughingEyes'),
-      face: part('Babyface1_1', -0.8, 25.4, { about: [-0.9, 110.7], scale: 0.966, pose: 8 }),
       mouth: part('Babymouth01_1', -1.9, -4.3, { scale: 0.95, pose: 7 }),
     },
   ),
@@ -173,10 +171,8 @@ clip('Babylookatherpets', {
   scripts: {
     62: (clip, game) => {
       clip.stop();
-      if (game.state.currentBaby?.currentLabel === 'look_cat1') {
-        game.state.loopCntH = 0;
-        game.lookCat11Done();
-      } else game.monkeyLookDone();
+      if (game.state.currentBaby?.currentLabel === 'look_cat1') game.lookCat11Done();
+      else game.monkeyLookDone();
     },
   },
 });

@@ -22,6 +22,7 @@ const { h1, h2, ril11 } = named({
 });
 
 clip('Mc_Babystanding', {
+  blend: 5,
   pages: [
     ['', idle],
     ['normal', idle],

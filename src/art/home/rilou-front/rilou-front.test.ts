@@ -1,6 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
-import { type ClipSymbol, clipSymbol } from '../../../stage/symbols.ts';
+import type { ClipSymbol } from '../../../stage/clip-symbol.ts';
+import { clipSymbol } from '../../../stage/symbols.ts';
 import { multiply } from '../../../stage/transform.ts';
 
 beforeAll(() => loadScene('home'));
@@ -121,7 +122,6 @@ function heard(name: string, label: string, nextActionH = '') {
     const train1 = { currentLabel: 'toy3' };
     const turtle2 = { visible: false, goTo: (place: string) => note(`turtle to ${place}`) };
     return {
-      loopCntH: 0,
       nextActionH,
       currentBaby: { currentLabel: label, goTo: (place: string) => note(`to ${place}`) },
       currentStep: { child: (child: string) => ({ train1, turtle2 })[child] },

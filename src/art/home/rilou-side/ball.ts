@@ -1,7 +1,7 @@
 /** Rilou dangles the ball for Vivo, who leaps for it. */
 
 import { clip, gone, type Keys, type Layer, type Part, part, rest, still, transformed } from '../../../library/index.ts';
-import { eyes } from '../../cast/rilou-side/head.ts';
+import { eyeParts as eyes } from '../../cast/rilou-side/head.ts';
 import { driven, transformAt } from '../../shared/driven.ts';
 import { angleOf } from '../../shared/geometry.ts';
 import { finish } from '../../shared/scripts.ts';
@@ -86,29 +86,15 @@ const { vivo, ball, farHand, ...others } = acting
   });
 const wool = woolBetween(part('gfge', 0, 0, { about: woolTop, pose: 1 }), farHand, ball);
 
-/** Vivo has leapt in vain once. Going back to the beginning forgets it, so it is noted after that. */
-let missed = false;
-
 /** Twice she jerks the ball out of Vivo's reach; the third time Vivo catches it and brings it down. */
 clip('Babystnd34normalidcopy', {
   frames: 59,
   labels: { playAgn: 0, b1: 1 },
   layers: { ...others, wool, ball, farHand, vivo },
   scripts: {
-    playAgn: () => {
-      missed = false;
-    },
-    7: (_, { state, playSound }) => {
-      state.jumpSND = playSound('jumpSound');
-    },
-    29: (clip) => {
-      if (missed) return;
-      clip.playFrom('playAgn');
-      missed = true;
-    },
-    36: (_, { state, playSound }) => {
-      state.jumpSND = playSound('jumpSound');
-    },
+    7: (_, game) => game.playEffect('jump'),
+    29: (clip) => clip.pass === 1 && clip.repeatFrom('playAgn'),
+    36: (_, game) => game.playEffect('jump'),
     58: finish('catTookBall'),
   },
 });

@@ -1,14 +1,14 @@
 /** Rilou seen from the side: her rest pose, and her arms. Her clips at the door and at the back table are changes from this. */
 
-import { figure, type Keys, type Pair, part } from '../../../library/index.ts';
-import { eyes } from '../../cast/rilou-side/head.ts';
+import { bone, figure, type Keys, type Pair, part } from '../../../library/index.ts';
+import { eyeParts as eyes } from '../../cast/rilou-side/head.ts';
 import { Arm, type Reaches } from '../../shared/arm.ts';
 
 const head = {
   ...eyes('Eyebkink001', 'Eyeblink002'),
   hair: part('bhair03_1', -4.4, -84.3, { scale: 1.17, flip: true }),
   lips: part('leaps34', -29, -6.5, { scale: [1.336, 1.173], flip: true, pose: 0 }),
-  face: part('baby_face_1', -7.3, -94.3, { scale: [1.56, 1.52] }),
+  face: bone('head', part('baby_face_1', -7.3, -94.3, { scale: [1.56, 1.52] })),
 };
 const onTheFace = { farEye: 'face', nearEye: 'face', hair: 'face', lips: 'face' } as const;
 
@@ -17,9 +17,9 @@ export const bodyAt: Pair = [-2.4, -55.2];
 const feet: Pair = [0, 251];
 
 /** She stands with her arms down; arms and body are one picture. */
-export const standing = figure({ ...head, body: part('Symbol22', ...feet) }, onTheFace);
+export const standing = figure({ ...head, body: bone('body', part('Symbol22', ...feet)) }, onTheFace);
 
-const body = part('Symbol23', ...feet);
+const body = bone('body', part('Symbol23', ...feet));
 
 /** In the clip of her hands. */
 const wrist: Pair = [-2.5, -10.4];

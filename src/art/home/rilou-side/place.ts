@@ -8,6 +8,7 @@ const clap = does('Babystnd34clap');
 
 /** Rilou at the door and at the back table: a frame for everything that she does there. */
 clip('Mc_Babystnd34_step1', {
+  blend: 5,
   pages: [
     ['', idle],
     ['normal', idle],

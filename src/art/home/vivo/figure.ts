@@ -1,5 +1,5 @@
 /** What Vivo is put together from, and how she stands. Her clips on the floor are changes from this rest pose. */
-import { figure, part, pictures } from '../../../library/index.ts';
+import { bone, figure, part, pictures } from '../../../library/index.ts';
 
 pictures({
   catbodystand: ['_35', -45, -36, { scale: 0.42 }],
@@ -21,7 +21,8 @@ export const standing = figure(
   {
     mouth: part('catlip', -25.6, 20.3, { scale: [0.974, 1.003], skew: [0.1, -179.9], pose: 0 }),
     eyes: part('cateye', -23.5, -6.2, { turn: 7.2 }),
-    face: part('catface', -21.5, -17.5, { turn: 7.2 }),
+    // not just "head": she also leaps within a clip of Rilou's
+    face: bone('vivoHead', part('catface', -21.5, -17.5, { turn: 7.2 })),
     nearBack: part('catbackleg', 30, 46.6),
     nearFront: part('catlegstand', -1.4, 59),
     body: part('catbodystand', 0.9, 37.4),

@@ -38,10 +38,9 @@ const atPlay = figure(
 const wiggle = (start: number, one: Change, other: Change) => inTurn(start - 2, 6, 2, one, other);
 
 /** A paw on the ball; hardly heard while she plays for herself and Rilou names her toys. */
-function pat(_: unknown, { state, playSound, stopSound }: Game): void {
-  stopSound(state.ballSND);
-  state.ballSND = playSound('ballSound');
-  if (state.currentCat?.instanceName === 'cat4') state.ballSND.volume = 0.3;
+function pat(_: unknown, game: Game): void {
+  const patted = game.playEffect('ball');
+  if (game.state.currentCat?.instanceName === 'cat4') patted.volume = 0.3;
 }
 
 /** She pats the ball in under her chest with one paw, wiggles, and pats it out again with the other. */
@@ -159,10 +158,8 @@ clip('standnormalcopy', {
   scripts: {
     7: pat,
     43: pat,
-    75: (_, game) => {
-      if (game.state.currentCat?.currentLabel !== 'ball') return;
-      game.state.loopCntC++;
-      if (game.state.loopCntC === 1) game.babyComing();
+    75: (clip, game) => {
+      if (game.state.currentCat?.currentLabel === 'ball' && clip.pass === 1) game.babyComing();
     },
   },
 });

@@ -6,6 +6,7 @@ const playing = part('standnormalcopy', -8.6, 0, { scale: 0.72 });
 
 /** On the floor. */
 clip('catondressingtable_001', {
+  blend: 5,
   pages: [
     ['', standing],
     ['normal', standing],
@@ -23,6 +24,7 @@ const onFrontTable = part('cattablenormal', -6.6, 2.1, { scale: 0.598 });
 
 /** On the front table. */
 clip('catondressingtable', {
+  blend: 5,
   pages: [
     ['', onFrontTable],
     ['normal', onFrontTable],
@@ -37,6 +39,7 @@ clip('catondressingtable', {
 
 /** On the floor again, where she stood before. */
 clip('catondressingtablecopy', {
+  blend: 5,
   pages: [
     ['normal', part('standnormal', 15.8, 32, { scale: 0.72 })],
     ['jump_table2', part('katyjumpontablecopy2', 15.8, 32)],

@@ -19,7 +19,7 @@ import { breathing, seated } from '../../cast/vivo/sitting.ts';
 import { crumbs } from '../../shared/crumbs.ts';
 import { pointIn } from '../../shared/geometry.ts';
 import { again, inTurn, toAndFro } from '../../shared/motions.ts';
-import { finish, playEffect, stopEffect } from '../../shared/scripts.ts';
+import { finish } from '../../shared/scripts.ts';
 
 /** She watches something; never shown. */
 clip('cattablewatch', {
@@ -171,15 +171,14 @@ clip('cattableeat', {
     }),
   ],
   scripts: {
-    9: (_, game) => playEffect(game, 'catEat', true),
+    9: (_, game) => game.playEffect('catEat', true),
     64: (_, game) => {
-      stopEffect(game, 'catEat');
+      game.stopEffect('catEat');
     },
-    74: (_, game) => playEffect(game, 'catEat', true),
+    74: (_, game) => game.playEffect('catEat', true),
     129: (clip, game) => {
       clip.stop();
-      stopEffect(game, 'catEat');
-      game.state.loopCntC = 0;
+      game.stopEffect('catEat');
       game.catAteCookie();
     },
   },
@@ -251,7 +250,7 @@ clip('cattablenormalcopy2', {
       if (!monkey) return;
       monkey.visible = true;
       monkey.goTo(1);
-      playEffect(game, 'monkeyToy', true);
+      game.playEffect('monkeyToy', true);
     },
     14: finish('catDropToy'),
   },
@@ -267,7 +266,7 @@ clip('katyjumpontablecopy', {
     part('cattablenormalup', -54.3, 38.4, { scale: 0.599, turn: 0.2, inStep: 0 }).on([20, 20]),
   ],
   scripts: {
-    2: (_, game) => playEffect(game, 'jump'),
+    2: (_, game) => game.playEffect('jump'),
     21: finish('catOnTable'),
   },
 });

@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
-import { boxOf, find } from '../../../../tests/seen.ts';
+import { boxOf, find } from '../../../../tools/player/seen.ts';
 import type { Clip } from '../../../stage/clip.ts';
 
 beforeAll(() => loadScene('home'));
@@ -45,7 +45,6 @@ test('she, her ball and her toy fill the room that is meant for them', () => {
 /** What a clip asks of the game while Vivo is at a label. */
 function heard(name: string, ticks: number, label = '') {
   const { notes, wait } = playAlone(name, (note) => ({
-    loopCntC: 0,
     currentStep: { child: (toy: string) => ({ goTo: (frame: number) => note(`${toy} to ${frame}`) }) },
     currentCat: { currentLabel: label, goTo: (place: string) => note(`to ${place}`) },
   }));

@@ -1,7 +1,7 @@
 /** What the animals that act out an answer have in common. */
 import type { ClipName, Effect, ScriptOf } from '../../../library/index.ts';
 import type { Track } from '../../shared/motions.ts';
-import { finish, stopEffect } from '../../shared/scripts.ts';
+import { finish } from '../../shared/scripts.ts';
 import { goAhead } from '../questions/answer.ts';
 
 /**
@@ -12,11 +12,9 @@ export function actScripts(frames: number, passes: number, sound?: Effect): Reco
   return {
     0: finish(),
     [frames - 1]: (self, game) => {
-      if (sound) stopEffect(game, sound);
-      if (self.pass < passes) {
-        // frame 1 of the next pass: a plain 1 would begin the count again
-        self.playFrom(self.pass * frames + 1);
-      } else {
+      if (sound) game.stopEffect(sound);
+      if (self.pass < passes) self.repeatFrom(1);
+      else {
         goAhead(game);
         self.goTo(0);
       }

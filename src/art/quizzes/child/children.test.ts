@@ -1,6 +1,6 @@
 import { beforeAll, describe, expect, test } from 'vitest';
 import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
-import { boxOf, find, findAll } from '../../../../tests/seen.ts';
+import { boxOf, find, findAll } from '../../../../tools/player/seen.ts';
 import type { Clip } from '../../../stage/clip.ts';
 import type { Box } from '../../../stage/transform.ts';
 import { voices } from '../../shared/voices.ts';

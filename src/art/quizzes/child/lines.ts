@@ -14,9 +14,9 @@ import {
 import { type Ending, finish } from '../../shared/scripts.ts';
 
 const children = {
-  Rilou: { counter: 'loopCntH', oddOneOut: 'oddInPetSound', intro: 'foodRilouSound' },
-  Liam: { counter: 'loopCntL', oddOneOut: 'oddInFarmSound', intro: 'productLiamSound' },
-  Jas: { counter: 'loopCntJ', oddOneOut: 'oddInWildSound', intro: 'habitatJasSound' },
+  Rilou: { oddOneOut: 'oddInPetSound', intro: 'foodRilouSound' },
+  Liam: { oddOneOut: 'oddInFarmSound', intro: 'productLiamSound' },
+  Jas: { oddOneOut: 'oddInWildSound', intro: 'habitatJasSound' },
 } as const;
 
 type Child = keyof typeof children;
@@ -28,9 +28,9 @@ function say(lips: { playFrom(line: SoundId | number): void }, game: Game, sound
 }
 
 /** The child has finished, and it is the player's turn. */
-function listen({ state }: Game): void {
-  state.currentChar?.goTo('normal');
-  state.canPick = true;
+function listen(game: Game): void {
+  game.state.currentChar?.goTo('normal');
+  game.playersTurn();
 }
 
 type TalkName = ClipWith<'gesture', ClipWith<'lips'>>;
@@ -50,20 +50,16 @@ interface Talk {
 /** The voice is heard once, while the talk runs through its passes: `afterPass` has what follows each of them. */
 function talk(
   name: TalkName,
-  { child, frames, labels, voiceStarts, passEnds, gesture, caption }: Talk,
+  { frames, labels, voiceStarts, passEnds, gesture, caption }: Talk,
   soundOf: (game: Game) => SoundId,
   afterPass: readonly (((game: Game) => void) | undefined)[],
   ending: Ending,
 ): void {
-  const { counter } = children[child];
   const scripts: Record<number, ScriptOf<TalkName>> = {
-    [voiceStarts]: (self, game) => {
-      game.state[counter] = 0;
-      say(self.child('gesture').child('lips'), game, soundOf(game));
-    },
+    [voiceStarts]: (self, game) => say(self.child('gesture').child('lips'), game, soundOf(game)),
     [passEnds]: (self, game) => {
-      afterPass[game.state[counter]++]?.(game);
-      if (game.state[counter] < afterPass.length) self.playFrom('playA');
+      afterPass[self.pass - 1]?.(game);
+      if (self.pass < afterPass.length) self.repeatFrom('playA');
     },
     [frames - 1]: finish(ending),
   };

@@ -2,7 +2,7 @@
 import { centred, clip, figure, gone, part, pictures, poses, rest, shape, still } from '../../../library/index.ts';
 import { crumbs } from '../../shared/crumbs.ts';
 import { again, inTurn } from '../../shared/motions.ts';
-import { stopEffect } from '../../shared/scripts.ts';
+
 import { actScripts } from '../animal/act.ts';
 import { cut, jointed, piece } from '../animal/pieces.ts';
 import { shadow } from '../animal/shadow.ts';
@@ -116,5 +116,5 @@ clip('birdcopy', {
     }),
   ],
   // the question has started the sound of pecking
-  scripts: { ...actScripts(frames, passes), 37: (_, game) => stopEffect(game, 'birdEat') },
+  scripts: { ...actScripts(frames, passes), 37: (_, game) => game.stopEffect('birdEat') },
 });

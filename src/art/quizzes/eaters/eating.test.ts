@@ -6,9 +6,9 @@ beforeAll(() => loadScene('quizzes'));
 /** A clip alone, in a level whose question notes where it is sent. The bird's pecking has been started for it. */
 function inLevel(name: string) {
   const alone = playAlone(name, (note) => ({
-    birdEatSND: 'birdEatSound',
     currentStep: { child: (child: string) => ({ playFrom: (label: string) => note(`${child} from ${label}`) }) },
   }));
+  alone.sounding.add('birdEat');
   alone.wait(100);
   return alone;
 }

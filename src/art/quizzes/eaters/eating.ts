@@ -1,6 +1,6 @@
 /** How an animal eats, and how its food dwindles. */
 import { type ClipWith, clip, type Effect, type Layers, type ScriptOf } from '../../../library/index.ts';
-import { finish, playEffect } from '../../shared/scripts.ts';
+import { finish } from '../../shared/scripts.ts';
 import { actScripts } from '../animal/act.ts';
 
 type Eater = ClipWith<'food'>;
@@ -20,7 +20,7 @@ interface Meal {
 export function eater(name: Eater, { frames, bite, munching, layers }: Meal): void {
   const takeBite: ScriptOf<Eater> = (self, game) => {
     self.child('food').play();
-    if (munching) playEffect(game, munching, true);
+    if (munching) game.playEffect(munching, true);
   };
   clip(name, { frames, layers, scripts: { ...actScripts(frames, passes, munching), [bite]: takeBite } });
 }

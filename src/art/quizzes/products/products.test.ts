@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
-import { boxOf, seenIn } from '../../../../tests/seen.ts';
+import { boxOf, seenIn } from '../../../../tools/player/seen.ts';
 
 beforeAll(() => loadScene('quizzes'));
 

@@ -13,7 +13,7 @@ import {
   stepOf,
   still,
 } from '../../../library/index.ts';
-import { finish, playEffect, stopEffect } from '../../shared/scripts.ts';
+import { finish } from '../../shared/scripts.ts';
 import { roundedRectangle } from '../cards/face.ts';
 
 export type Answer = Extract<LabelOf<'foodtestpanal'>, `ans${number}`>;
@@ -61,11 +61,11 @@ export function actedQuestion(name: 'foodtesticon' | 'Symbol26_1', { frames, que
         panel.child(animal).playFrom(1);
         // the bird sang when its card was put down; now it pecks until its own clip stops that
         const pecks = call === 'birdEat';
-        if (pecks) stopEffect(game, 'bird');
-        playEffect(game, call, pecks);
+        if (pecks) game.stopEffect('bird');
+        game.playEffect(call, pecks);
       },
       [frames - 1]: finish((game) => {
-        for (const [, call] of Object.values(acts)) stopEffect(game, call);
+        for (const [, call] of Object.values(acts)) game.stopEffect(call);
         game.test2Done();
       }),
     },

@@ -15,7 +15,7 @@ import {
   still,
 } from '../../../library/index.ts';
 import { mapTrack, type Track } from '../../shared/motions.ts';
-import { finish, playEffect, stopEffect } from '../../shared/scripts.ts';
+import { finish } from '../../shared/scripts.ts';
 import { givers, products } from '../cards/answer-lists.ts';
 import { type Card, cardPages, nameAt, scaledTo, tileAt } from '../cards/face.ts';
 import { call, frames, ground } from '../products/giver.ts';
@@ -129,10 +129,10 @@ clip('foodanswer_anime', {
     },
     [call]: (self, game) => {
       const [, , call] = answerAt(self.child('innerMC').currentLabel) ?? [];
-      if (call) playEffect(game, call);
+      if (call) game.playEffect(call);
     },
     [frames - 1]: finish((game) => {
-      for (const [, , call] of answers) stopEffect(game, call);
+      for (const [, , call] of answers) game.stopEffect(call);
       game.test2Done();
     }),
   },

@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { parkedJeep } from '../../../../tests/parked-jeep.ts';
 import { loadScene } from '../../../../tests/play-alone.ts';
-import { boxOf, findAll } from '../../../../tests/seen.ts';
+import { boxOf, findAll } from '../../../../tools/player/seen.ts';
 import type { Thing } from '../../../stage/thing.ts';
 
 beforeAll(() => loadScene('trip'));

@@ -3,7 +3,7 @@ import { clip, gone, moving, part, standStill, still, switching } from '../../..
 import { driven } from '../../shared/driven.ts';
 import { contactShadow } from '../../shared/parts/shadow.ts';
 import { curves } from '../../shared/puppet.ts';
-import { playEffect, stopEffect } from '../../shared/scripts.ts';
+
 import { type Attitude, beating, eagle, perched } from './figure.ts';
 
 const shadow = () => contactShadow().at(1, 0, { scale: 0.16 });
@@ -67,21 +67,21 @@ clip('Eaglea', {
   ],
   scripts: {
     0: standStill,
-    come_in: (_, game) => playEffect(game, 'eagleFly'),
-    14: (_, game) => playEffect(game, 'eagle'),
+    come_in: (_, game) => game.playEffect('eagleFly'),
+    14: (_, game) => game.playEffect('eagle'),
     [landed]: (clip, game) => {
       clip.stop();
-      stopEffect(game, 'eagle');
-      stopEffect(game, 'eagleFly');
+      game.stopEffect('eagle');
+      game.stopEffect('eagleFly');
       game.eagleCame();
     },
     go_out: (_, game) => {
-      playEffect(game, 'eagle');
-      playEffect(game, 'eagleFly');
+      game.playEffect('eagle');
+      game.playEffect('eagleFly');
     },
     64: (clip, game) => {
       clip.stop();
-      stopEffect(game, 'eagle');
+      game.stopEffect('eagle');
       game.eagleGone();
       clip.goTo(0);
     },

@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
-import { boxOf, find, findAll } from '../../../../tests/seen.ts';
+import { boxOf, find, findAll } from '../../../../tools/player/seen.ts';
 import { multiply, type Part } from '../../../library/index.ts';
 import { radians } from '../../shared/geometry.ts';
 import { liamsApple, rilousApple } from '../park/hand-over.ts';

@@ -6,7 +6,7 @@ import { elephantLayers } from '../../cast/elephant/rig.ts';
 import { trunks } from '../../cast/elephant/trunk.ts';
 import { walking } from '../../cast/elephant/walking.ts';
 import { travel } from '../../shared/gait.ts';
-import { finish, playEffect } from '../../shared/scripts.ts';
+import { finish } from '../../shared/scripts.ts';
 import { liamsApple } from '../park/hand-over.ts';
 import { elephant } from '../park/layout.ts';
 import { chewing, eating } from './apple.ts';
@@ -69,7 +69,7 @@ clip('Elephant_puttrunkup_01', {
       44: standing,
     }),
   }),
-  scripts: { 14: (_, game) => playEffect(game, 'elephant'), 44: finish('animalSound') },
+  scripts: { 14: (_, game) => game.playEffect('elephant'), 44: finish('animalSound') },
 });
 
 const takesApple = motherDoes('Elephantnormalcopy');

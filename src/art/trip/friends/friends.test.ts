@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { parkedJeep } from '../../../../tests/parked-jeep.ts';
 import { loadScene } from '../../../../tests/play-alone.ts';
-import { boxOf, find, findAll } from '../../../../tests/seen.ts';
+import { boxOf, find, findAll } from '../../../../tools/player/seen.ts';
 import type { Clip } from '../../../stage/clip.ts';
 import { voices } from '../../shared/voices.ts';
 import { liamsApple } from '../park/hand-over.ts';
@@ -10,11 +10,10 @@ beforeAll(() => loadScene('trip'));
 
 /** Jas or Liam in or by the parked jeep. The labels that they ask for are noted. */
 function friend(place: string) {
-  // counts that the classroom has left behind
-  const state: Record<string, unknown> = { loopCntJ: 7, loopCntL: 1 };
+  const state: Record<string, unknown> = {};
   const { car, sender, ...play } = parkedJeep(state);
   const figure = car.child(place) as Clip;
-  const noted = (who: string) => ({ goTo: (label: string) => play.note(`${who} ${label}`) });
+  const noted = (who: string) => ({ goTo: (label: string) => play.note(`${who} ${label}`), find() {} });
   Object.assign(state, { currentStep: { child: noted }, currentJas: noted('jas'), currentLiam: noted('liam') });
   return { ...play, figure, send: sender(figure) };
 }

@@ -3,7 +3,7 @@ import { clip, masked, maskShape, type Pair, part, rectangle, standStill, stepOf
 import { localSpace } from '../../shared/coordinates.ts';
 import { angleOf, onArc } from '../../shared/geometry.ts';
 import { curves, puppet } from '../../shared/puppet.ts';
-import { finish, playEffect } from '../../shared/scripts.ts';
+import { finish } from '../../shared/scripts.ts';
 import { atThePond, car } from '../jeep/layout.ts';
 import { frogOnPalm } from '../park/hand-over.ts';
 import { frog } from '../park/layout.ts';
@@ -65,7 +65,7 @@ clip('frogjumponpond', {
     0: standStill,
     8: (_, { state }) => state.currentTeacher?.goTo('jump_in_pond'),
     11: (_, game) => {
-      playEffect(game, 'frogJump');
+      game.playEffect('frogJump');
       for (const friend of [game.state.currentJas, game.state.currentLiam]) friend?.goTo('look_frog');
     },
     [diveFrames.plunge]: (_, game) => stepOf<'Level9'>(game)?.child('frog').child('pad').playFrom(1),

@@ -2,7 +2,7 @@
 import { type ClipName, clip, type Layer, type Pair, part, stepOf } from '../../../library/index.ts';
 import { onArc, shareOf } from '../../shared/geometry.ts';
 import { type Curves, curves, puppet } from '../../shared/puppet.ts';
-import { finish, playEffect, stopEffect } from '../../shared/scripts.ts';
+import { finish } from '../../shared/scripts.ts';
 import { feet, jointed, type Pose, type Still, sitting } from './figure.ts';
 import { bank } from './layout.ts';
 import { ring } from './water.ts';
@@ -110,10 +110,10 @@ clip('frogjumpongrasscopy', {
   ],
   scripts: {
     0: (clip) => clip.pass === 1 && clip.stop(),
-    17: (_, game) => playEffect(game, 'frog'),
-    41: (_, game) => playEffect(game, 'frogJump'),
+    17: (_, game) => game.playEffect('frog'),
+    41: (_, game) => game.playEffect('frogJump'),
     57: (clip, game) => {
-      stopEffect(game, 'frogJump');
+      game.stopEffect('frogJump');
       if (clip.pass < 2) return;
       finish('allExp')(clip, game);
       stepOf<'Level9'>(game)?.child('frog').goTo(0);

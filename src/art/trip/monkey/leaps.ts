@@ -2,7 +2,7 @@
 import { type Change, clip, type Keys, type Pair, switching } from '../../../library/index.ts';
 import { onArc } from '../../shared/geometry.ts';
 import { swinging } from '../../shared/motions.ts';
-import { finish, playEffect, type Script } from '../../shared/scripts.ts';
+import { finish, type Script } from '../../shared/scripts.ts';
 import { monkeySeats } from '../park/hand-over.ts';
 import { perched, posing, squatting } from './poses.ts';
 import { monkeyActing, type Pose } from './rig.ts';
@@ -85,7 +85,7 @@ const diving: Partial<Pose> = {
   tail: [115, 0.3],
 };
 
-const whoosh: Script = (_, game) => playEffect(game, 'monkeyJump');
+const whoosh: Script = (_, game) => game.playEffect('monkeyJump');
 
 const lands = 27;
 

@@ -1,7 +1,7 @@
 /** The monkey on his branch. */
 import { clip } from '../../../library/index.ts';
 import { again } from '../../shared/motions.ts';
-import { playEffect, type Script, stopEffect } from '../../shared/scripts.ts';
+import type { Script } from '../../shared/scripts.ts';
 import { perched } from './poses.ts';
 import { monkeyActing, type Pose } from './rig.ts';
 
@@ -103,8 +103,8 @@ clip('monkeyTempted', {
 const shouts = [7, 23];
 
 const shout: Script = (_, game) => {
-  stopEffect(game, 'monkeyShout');
-  playEffect(game, 'monkeyShout');
+  game.stopEffect('monkeyShout');
+  game.playEffect('monkeyShout');
 };
 
 /** From seven frames before a shout: he draws breath, then bounces off the branch and shakes his fists. */
@@ -152,5 +152,5 @@ clip('monkey_normalstep_001', {
     48: { body: [0, 0, -6, 1], head: -8, farHand: [-39, -45, 170], nearHand: [30, -52, -175], tail: [14, 0.92] },
     55: perched,
   }),
-  scripts: { ...again(shouts, { 0: shout }), 39: (_, game) => stopEffect(game, 'monkeyShout') },
+  scripts: { ...again(shouts, { 0: shout }), 39: (_, game) => game.stopEffect('monkeyShout') },
 });

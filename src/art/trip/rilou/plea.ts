@@ -3,7 +3,7 @@ import { blink, saying } from '../../cast/rilou/expression.ts';
 import type { Pose } from '../../cast/rilou/person.ts';
 import { timedLoop } from '../../shared/gestures.ts';
 import { inTurn } from '../../shared/motions.ts';
-import { finish, passes, playEffect, stopEffect } from '../../shared/scripts.ts';
+import { finish, passes } from '../../shared/scripts.ts';
 import { voices } from '../../shared/voices.ts';
 import { sharedLines } from '../friends/captions.ts';
 import { longLine } from '../park/long-line.ts';
@@ -86,6 +86,6 @@ longLine('Babynormal_checklepord', {
       }),
   ],
   caption: captioned(sharedLines, 5, [0, 8, 40, 47]),
-  afterMiddle: (game) => stopEffect(game, 'talk'),
-  scripts: { 9: (_, game) => playEffect(game, 'talk', true), 48: finish('checkLeopard') },
+  afterMiddle: (game) => game.stopEffect('talk'),
+  scripts: { 9: (_, game) => game.playEffect('talk', true), 48: finish('checkLeopard') },
 });

@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { parkedJeep } from '../../../../tests/parked-jeep.ts';
 import { loadScene } from '../../../../tests/play-alone.ts';
-import { find, findAll } from '../../../../tests/seen.ts';
+import { find, findAll } from '../../../../tools/player/seen.ts';
 import type { Clip } from '../../../stage/clip.ts';
 import { rilousApple } from '../park/hand-over.ts';
 
@@ -9,13 +9,13 @@ beforeAll(() => loadScene('trip'));
 
 /** Rilou at one of her places by the parked jeep. What she asks of herself and of the animals is noted. */
 function onTheTrip(place = 'baby1') {
-  // a count that the classroom has left behind
-  const state: Record<string, unknown> = { loopCntH: 7 };
+  const state: Record<string, unknown> = {};
   const { car, sender, ...play } = parkedJeep(state);
   const rilou = car.child(place) as Clip;
   const animal = (name: string) => ({
     goTo: (label: string) => play.note(`${name} ${label}`),
     child: () => ({ playFrom() {} }),
+    find() {},
   });
   Object.assign(state, { currentStep: { child: animal }, currentBaby: { goTo: play.note } });
   return { ...play, rilou, send: sender(rilou) };

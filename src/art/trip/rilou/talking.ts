@@ -6,7 +6,7 @@ import { hangingCamera } from '../../cast/rilou/camera.ts';
 import { blink, saying } from '../../cast/rilou/expression.ts';
 import { camera, type Hand, type Pose, worn } from '../../cast/rilou/person.ts';
 import { inTurn } from '../../shared/motions.ts';
-import { finish, lineScripts, playEffect, stopEffect } from '../../shared/scripts.ts';
+import { finish, lineScripts } from '../../shared/scripts.ts';
 import { voices } from '../../shared/voices.ts';
 import { captioned, ownLines } from './captions.ts';
 import { type Acting, rilou } from './face.ts';
@@ -129,8 +129,8 @@ clip('Baby_say', {
     }),
   ],
   scripts: {
-    12: (_, game) => playEffect(game, 'talk', true),
-    72: (_, game) => stopEffect(game, 'talk'),
+    12: (_, game) => game.playEffect('talk', true),
+    72: (_, game) => game.stopEffect('talk'),
     80: finish('giveThings'),
   },
 });

@@ -81,11 +81,11 @@ const cues: readonly Cue[] = [
       game.actionDone_Step3();
     },
   ],
-  [15, (_, game) => (game.state.stopCar ||= nears(game, 'frog'))],
+  [15, (_, game) => nears(game, 'frog') && game.grpCame()],
   [
     gateHandOver,
-    (road, { state }) => {
-      state.isMonkey = false;
+    (road, game) => {
+      game.leftMonkeys();
       road.child('gate11').visible = road.child('gate22').visible = road.child('gate1').visible;
     },
   ],
@@ -96,8 +96,8 @@ const cues: readonly Cue[] = [
   [labels.monkey, stopFor('monkey')],
   [
     lap,
-    (road, { state }) => {
-      state.loopCntG++;
+    (road, game) => {
+      game.lapDriven();
       road.playFrom(0);
     },
   ],

@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
-import { findAll } from '../../../../tests/seen.ts';
+import { findAll } from '../../../../tools/player/seen.ts';
 import type { Clip } from '../../../stage/clip.ts';
 
 beforeAll(() => loadScene('trip'));

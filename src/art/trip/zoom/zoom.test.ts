@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
-import { boxOf, find, findAll } from '../../../../tests/seen.ts';
 import { loadPictures, picturesIn } from '../../../../tools/offscreen.ts';
+import { boxOf, find, findAll } from '../../../../tools/player/seen.ts';
 import { contextOf, newCanvas } from '../../../stage/canvas.ts';
 import { multiply } from '../../../stage/transform.ts';
 import { strideTicks } from './trot.ts';

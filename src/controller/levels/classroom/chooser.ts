@@ -1,4 +1,4 @@
-import { type LessonButton, lessonButtons } from '../../../library/names/classroom/story.ts';
+import { type LessonButton, lessonButtons } from '../../../library/story/classroom.ts';
 import type { Point } from '../../../stage/transform.ts';
 import { popUp, showAt } from '../../clips.ts';
 import { type Classroom, pose, watchCalmly } from './class.ts';

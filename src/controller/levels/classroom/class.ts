@@ -1,14 +1,14 @@
 /** What all parts of the story in class share: who is there, and the moves that every lesson has. */
-import type { LessonCallback } from '../../../library/names/classroom/story.ts';
-import type { LabelOf } from '../../../library/names/index.ts';
+
+import type { LabelOf } from '../../../library/names.ts';
+import type { LessonCallback } from '../../../library/story/classroom.ts';
 import type { Clip } from '../../../stage/clip.ts';
 import { showAt } from '../../clips.ts';
-import type { ActionOf, ActionTable, Hint, LevelContext } from '../../context.ts';
-import type { LevelNumber } from '../../levels.ts';
+import type { ActionOf, ActionTable, Hint, LevelContext, LevelNumber } from '../../context.ts';
 import { type Poses as PosesOf, takePoses } from '../../rules/characters.ts';
 import { showHint, showNextHint } from '../../rules/hints.ts';
-import { switchLevel } from '../../rules/level.ts';
 import { after } from '../../rules/timers.ts';
+import { switchLevel } from '../../screens/level.ts';
 
 /** No bubble shows the door or the prayer: the hand points at them. */
 type Unpictured = 'open_door1' | 'h_baby2';

@@ -1,4 +1,4 @@
-import type { FarmCallback } from '../../../library/names/classroom/story.ts';
+import type { FarmCallback } from '../../../library/story/classroom.ts';
 import { showHint } from '../../rules/hints.ts';
 import { after, celebrate } from '../../rules/timers.ts';
 import {

@@ -1,5 +1,5 @@
-import type { OpeningCallback } from '../../../library/names/classroom/story.ts';
-import type { LabelOf } from '../../../library/names/index.ts';
+import type { LabelOf } from '../../../library/names.ts';
+import type { OpeningCallback } from '../../../library/story/classroom.ts';
 import { blank, showAt } from '../../clips.ts';
 import { standAt } from '../../rules/characters.ts';
 import { actHint, showHint } from '../../rules/hints.ts';

@@ -1,5 +1,5 @@
-import type { PetCallback } from '../../../library/names/classroom/story.ts';
-import type { LabelOf } from '../../../library/names/index.ts';
+import type { LabelOf } from '../../../library/names.ts';
+import type { PetCallback } from '../../../library/story/classroom.ts';
 import type { Clip } from '../../../stage/clip.ts';
 import { popUp } from '../../clips.ts';
 import type { Hint } from '../../context.ts';
@@ -148,6 +148,7 @@ export function petLesson(classroom: Classroom): Lesson<PetCallback> {
 
     story: {
       spinDone() {
+        state.loopCnt1 = 0;
         stopEffects(classroom, 'rotation');
         state.nextActionT = petAt[wheel.currentLabel ?? ''] ?? '';
         teacherWaits(classroom, { teacher: 'normal' });
@@ -159,8 +160,12 @@ export function petLesson(classroom: Classroom): Lesson<PetCallback> {
       rilouSaidNo: () => teacherWaits(classroom, { baby: 'look_teacher', ...holdingPet }),
       actionDoneL: () => pose(classroom, { liam: 'look_teacher', teacher: 'say_mouse' }),
 
-      // the wheel has put the teacher's hint aside, and turns on until it is given back
-      thinkSpinBook() {
+      // In the second spin Rilou's mind wanders to her book. The teacher's hint is put aside, so the wheel turns on until it is back.
+      lapSpun() {
+        state.loopCnt1++;
+        if (state.randomCnt !== 2 || state.loopCnt1 !== 1) return;
+        state.nextAction1 = state.nextActionT;
+        state.nextActionT = '';
         baby2.goTo('thinkB');
         showHint(classroom, 'H', 'think_book');
       },

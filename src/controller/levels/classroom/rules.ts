@@ -1,4 +1,4 @@
-import { type ClassroomCallback, type LessonCallback, lessonCallbacks } from '../../../library/names/classroom/story.ts';
+import { type ClassroomCallback, type LessonCallback, lessonCallbacks } from '../../../library/story/classroom.ts';
 import { blank } from '../../clips.ts';
 import type { Rules } from '../../context.ts';
 import { standAt } from '../../rules/characters.ts';

@@ -1,4 +1,4 @@
-import type { WildCallback } from '../../../library/names/classroom/story.ts';
+import type { WildCallback } from '../../../library/story/classroom.ts';
 import { popUp } from '../../clips.ts';
 import { showHint } from '../../rules/hints.ts';
 import { after, celebrate, everybodyLaughs } from '../../rules/timers.ts';

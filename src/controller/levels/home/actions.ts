@@ -1,4 +1,4 @@
-import type { LabelOf } from '../../../library/names/index.ts';
+import type { LabelOf } from '../../../library/names.ts';
 import type { Clip } from '../../../stage/clip.ts';
 import { blank } from '../../clips.ts';
 import type { ActionOf, ActionTable, LevelContext } from '../../context.ts';
@@ -153,7 +153,6 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
       showGoal: 'give_cat2',
       done() {
         baby3.goTo('look_vivo');
-        state.loopCntC = 0;
         cat2.goTo('cookieF');
       },
     },

@@ -1,5 +1,5 @@
-import type { HomeCallback } from '../../../library/names/home/story.ts';
-import type { Actor } from '../../../library/names/index.ts';
+import type { Actor } from '../../../library/names.ts';
+import type { HomeCallback } from '../../../library/story/home.ts';
 import { showAt } from '../../clips.ts';
 import { pickRandom } from '../../random.ts';
 import { standAt } from '../../rules/characters.ts';

@@ -1,7 +1,8 @@
 /** What differs between the three children's pairs of quizzes. */
-import type { Answer, OddOneOutLabel } from '../../../library/names/quizzes/story.ts';
-import type { Effect, Letter } from '../../../library/names/state.ts';
-import type { LevelNumber } from '../../levels.ts';
+
+import type { Effect, Letter } from '../../../library/state.ts';
+import type { Answer, OddOneOutLabel } from '../../../library/story/quizzes.ts';
+import type { LevelNumber } from '../../context.ts';
 import type { HappyMoment } from '../../rules/timers.ts';
 
 export interface QuizChild {

@@ -1,6 +1,6 @@
 /** Levels 4, 6 and 8: five questions, each answered by carrying one of five cards to it. */
-import type { Actor } from '../../../library/names/index.ts';
-import { type Answer, answerLabels, distractorLabels, questionLabels } from '../../../library/names/quizzes/story.ts';
+import type { Actor } from '../../../library/names.ts';
+import { type Answer, answerLabels, distractorLabels, questionLabels } from '../../../library/story/quizzes.ts';
 import type { Clip } from '../../../stage/clip.ts';
 import type { Point } from '../../../stage/transform.ts';
 import type { Tween } from '../../../stage/tweens.ts';
@@ -8,12 +8,12 @@ import { popUp, shrinkAway } from '../../clips.ts';
 import type { Rules } from '../../context.ts';
 import { drawRandom, pickRandom, type Random } from '../../random.ts';
 import { attachDragObject, doubleTap, follow, hideBigHand, isDoubleTap, removeDragObject } from '../../rules/drag.ts';
-import { switchLevel } from '../../rules/level.ts';
 import { after, afterFrames, happyTicks } from '../../rules/timers.ts';
+import { switchLevel } from '../../screens/level.ts';
 import { playEffect } from '../../sounds.ts';
 import type { QuizChild } from './children.ts';
 import { cardAt, cardsOf, highlight, labelOf } from './pointer.ts';
-import { ask, beginQuiz, clapping, losePoints, praise, type Quiz, rejoice, reply, takeBack } from './quiz.ts';
+import { ask, beginQuiz, clapping, losePoints, playersTurn, praise, type Quiz, rejoice, reply, takeBack } from './quiz.ts';
 
 /** The labels of the five cards: the answer anywhere, and four others, each drawn from the first four of what is left. */
 function dealAround(random: Random, answer: string): string[] {
@@ -183,6 +183,7 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
       showFinalAns,
       test2Done,
       testNextQuest,
+      playersTurn: () => playersTurn(quiz),
     },
     onMouseDown({ point }) {
       const card = cardAt(quiz, cards, point);

@@ -1,15 +1,15 @@
 /** Levels 3, 5 and 7: of five animals, tap the one that doesn't belong. */
-import { type OddOneOutLabel, oddOneOutLabels } from '../../../library/names/quizzes/story.ts';
+import { type OddOneOutLabel, oddOneOutLabels } from '../../../library/story/quizzes.ts';
 import type { Clip } from '../../../stage/clip.ts';
 import { popUp, shrinkAway } from '../../clips.ts';
 import type { Rules } from '../../context.ts';
 import { shuffled } from '../../random.ts';
-import { switchLevel } from '../../rules/level.ts';
 import { after } from '../../rules/timers.ts';
+import { switchLevel } from '../../screens/level.ts';
 import { playEffect } from '../../sounds.ts';
 import type { QuizChild } from './children.ts';
 import { cardAt, cardsOf, highlight, labelOf, pressCard } from './pointer.ts';
-import { ask, beginQuiz, clapping, losePoints, praise, type Quiz, rejoice, reply, takeBack } from './quiz.ts';
+import { ask, beginQuiz, clapping, losePoints, playersTurn, praise, type Quiz, rejoice, reply, takeBack } from './quiz.ts';
 
 export function oddOneOutRules(quiz: Quiz<'Level3' | 'Level5' | 'Level7'>, child: QuizChild): Rules {
   const { state, random, children: level } = quiz;
@@ -75,6 +75,7 @@ export function oddOneOutRules(quiz: Quiz<'Level3' | 'Level5' | 'Level7'>, child
         for (const card of cards) popUp(quiz, card);
       },
       testNextQuest: () => rejoice(quiz, 'clap', clapping, toSecondQuiz),
+      playersTurn: () => playersTurn(quiz),
     },
     onMouseDown({ point }) {
       const card = cardAt(quiz, cards, point);

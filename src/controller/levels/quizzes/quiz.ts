@@ -41,6 +41,11 @@ export function ask(context: Context, bubble: 'msg1' | 'msg2', caption: string):
   child.child(bubble).child('quest_text').goTo(caption);
 }
 
+/** She has finished: cards may be pressed. */
+export function playersTurn({ state }: Context): void {
+  state.canPick = true;
+}
+
 /** If she is asking, she breaks off, to ask again later: a pause would cut her off. */
 export function takeBack(context: Context): boolean {
   const child = asker(context);

@@ -1,4 +1,4 @@
-import type { BinocularsCallback } from '../../../library/names/trip/story.ts';
+import type { BinocularsCallback } from '../../../library/story/trip.ts';
 import { buildSymbol, type Clip } from '../../../stage/clip.ts';
 import { showHint } from '../../rules/hints.ts';
 import { allAtRest, cheer, decideFirstAction, pose, type Sequence, type Trip, turnedTo, waitsAnew } from './trip.ts';

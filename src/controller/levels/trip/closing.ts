@@ -1,4 +1,4 @@
-import type { ClosingCallback } from '../../../library/names/trip/story.ts';
+import type { ClosingCallback } from '../../../library/story/trip.ts';
 import { showHint } from '../../rules/hints.ts';
 import { laugh, listening, pose, type Sequence, type Trip, turnedTo } from './trip.ts';
 

@@ -1,6 +1,6 @@
 /** The jeep comes through the gate, drives from one animal to the next, and stops at the exit. */
-import type { Letter } from '../../../library/names/state.ts';
-import { type DriveCallback, metAllAnimals, type ParkAnimal } from '../../../library/names/trip/story.ts';
+import type { Letter } from '../../../library/state.ts';
+import { type DriveCallback, metAllAnimals, type ParkAnimal } from '../../../library/story/trip.ts';
 import type { Clip } from '../../../stage/clip.ts';
 import { blank, childrenOf } from '../../clips.ts';
 import { drawRandom } from '../../random.ts';
@@ -145,6 +145,12 @@ export function drive(trip: Trip, episodes: Readonly<Record<ParkAnimal, Episode<
       grpGone() {
         const { herd } = episode();
         if (herd) herd.visible = false;
+      },
+      leftMonkeys() {
+        state.isMonkey = false;
+      },
+      lapDriven() {
+        state.loopCntG++;
       },
       // the exit is reached
       actionDone_Step3() {

@@ -1,4 +1,4 @@
-import type { ElephantCallback } from '../../../library/names/trip/story.ts';
+import type { ElephantCallback } from '../../../library/story/trip.ts';
 import { blank, showAt } from '../../clips.ts';
 import { glideTicks } from '../../rules/drag.ts';
 import { showHint } from '../../rules/hints.ts';

@@ -1,4 +1,4 @@
-import type { FrogCallback } from '../../../library/names/trip/story.ts';
+import type { FrogCallback } from '../../../library/story/trip.ts';
 import { showAt } from '../../clips.ts';
 import { actHint, showHint } from '../../rules/hints.ts';
 import { playEffect } from '../../sounds.ts';

@@ -1,4 +1,4 @@
-import type { GiraffeCallback } from '../../../library/names/trip/story.ts';
+import type { GiraffeCallback } from '../../../library/story/trip.ts';
 import { blank, showAt } from '../../clips.ts';
 import { showHint } from '../../rules/hints.ts';
 import {

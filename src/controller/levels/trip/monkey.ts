@@ -1,4 +1,4 @@
-import type { MonkeyCallback } from '../../../library/names/trip/story.ts';
+import type { MonkeyCallback } from '../../../library/story/trip.ts';
 import { blank, showAt } from '../../clips.ts';
 import { actHint, showHint } from '../../rules/hints.ts';
 import { playEffect, stopEffects } from '../../sounds.ts';

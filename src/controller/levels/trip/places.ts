@@ -1,6 +1,6 @@
 /** Where the four can be: at each place a character is another child of the jeep, and its thought bubble comes along. */
 
-import type { Letter } from '../../../library/names/state.ts';
+import type { Letter } from '../../../library/state.ts';
 import { blank, childrenOf } from '../../clips.ts';
 import { bubbleOf, current, standAt } from '../../rules/characters.ts';
 import type { Trip } from './trip.ts';

@@ -1,4 +1,4 @@
-import { parkAnimals, type RiddleCallback, type TripCallback } from '../../../library/names/trip/story.ts';
+import { parkAnimals, type RiddleCallback, type TripCallback } from '../../../library/story/trip.ts';
 import type { Rules } from '../../context.ts';
 import { playEffect } from '../../sounds.ts';
 import { binoculars } from './binoculars.ts';

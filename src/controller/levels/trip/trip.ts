@@ -1,7 +1,7 @@
 /** What all parts of the trip's story share: who is there, and the moves that every episode has. */
-import type { LabelOf } from '../../../library/names/index.ts';
-import type { Letter } from '../../../library/names/state.ts';
-import type { ParkAnimal, RiddleCallback } from '../../../library/names/trip/story.ts';
+import type { LabelOf } from '../../../library/names.ts';
+import type { Letter } from '../../../library/state.ts';
+import type { ParkAnimal, RiddleCallback } from '../../../library/story/trip.ts';
 import type { Clip } from '../../../stage/clip.ts';
 import type { ActionOf, ActionTable, LevelContext } from '../../context.ts';
 import { type Poses as PosesOf, takePoses } from '../../rules/characters.ts';

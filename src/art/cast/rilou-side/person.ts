@@ -83,5 +83,5 @@ export const rilou = {
     pouting: still('pouting'),
   },
   shapes,
-  hands: { left: [68, 114, 18, 'closed'], right: [49, 118, -2] },
+  hands: { left: [68, 114, 18, 'closed'], right: [49, 118, -2, 'resting'] },
 } satisfies Person;

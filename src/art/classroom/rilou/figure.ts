@@ -29,7 +29,7 @@ const onTheRug = {
   ...onHerFeet,
   pivot: [5, 160],
   arms: { left: { ...left, elbow: [0.25, 1, 0.7] }, right: { ...right, elbow: [0.7, 1, 0.9] } },
-  hands: { left: [62, 104, 26, 'resting'], right: [20, 110, -66] },
+  hands: { left: [62, 104, 26, 'resting'], right: [20, 110, -66, 'resting'] },
   pieces: { ...inFront, body: part('Symbol21_1'), ...behind },
   eyes: { ...onHerFeet.eyes, ...looks },
   mouths: { ...onHerFeet.mouths, whimpering: mouthAt('rilouSmallVoice') },

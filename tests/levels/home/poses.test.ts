@@ -11,7 +11,7 @@ beforeAll(() => Player.load());
 
 /** Where a character's head is drawn: on its way from another pose, that isn't where it stands. */
 function headOf(character: Clip): Point | undefined {
-  const head = seenIn(character).find(({ bone }) => bone && /head$/i.test(bone.name));
+  const head = seenIn(character).find(({ bone }) => bone?.leads && /head$/i.test(bone.name));
   if (!head) return undefined;
   const draw = vi.spyOn(head, 'draw').mockReturnValue();
   const context = createCanvas(1, 1).getContext('2d') as unknown as CanvasRenderingContext2D;

@@ -12,7 +12,7 @@ export type Pose = AnyPose<keyof typeof shapes>;
 const { bones, rightForearm, leftForearm, rightUpperArm, leftUpperArm } = limbs(1);
 // her elbows point towards us, too, so that a bent arm looks short and stays close to her
 const arm = { ...bones, elbow: [1, 1.8, 0.9] } as const;
-export const hanging = [56, 115, 0, 'closed'] as const satisfies Hand;
+export const hanging = [56, 115, 0, 'closed'] as const;
 
 export const rilou = actor({
   ...onTrip,

@@ -32,7 +32,7 @@ export type Pose = AnyPose<keyof typeof shapes>;
 /** She is seen small, so her arms are a little stronger than at home, and her hands larger. */
 const { bones, rightForearm, leftForearm, rightUpperArm, leftUpperArm } = limbs(1.13);
 const arm = { ...bones, elbow: [1, 1.2, 0.6] } as const;
-const hanging = [60, 120, 8, 'closed'] as const satisfies Hand;
+const hanging = [60, 120, 8, 'closed'] as const;
 
 export const rilou = {
   middle: 0,

@@ -114,7 +114,7 @@ const bitten: readonly Pair[] = [
   [-34, 14],
 ];
 /** Her hand, from the cookie's middle, and how it is turned while the cookie is upright. */
-const [atCookie, upright] = [[-38, 45], -170] as const;
+const [atCookie, upright] = [[-28, 44], -170] as const;
 /** It holds a point of the cookie somewhere. */
 function holding(point: Pair, at: Pair, turn = 0): Hand {
   const [x, y] = pointIn(matrixAbout(point, at, [turn, turn]), atCookie);

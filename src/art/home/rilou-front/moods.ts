@@ -77,12 +77,11 @@ clip('Babylaugh_001', {
 /** A happy moment is as long as this: her hands come up for it, clap seven times, and go down. */
 const happy = 80;
 
-const apart: Pose = both([38, 67, 184, 'clapping']);
-const clapped = (side: number): Pose => ({ stretch: 0.99, tilt: side, ...both([9, 58, 172, 'clapping']) });
-const lowered: Pose = both([38, 127, 184, 'clapping']);
+const apart: Pose = both([38, 67, -138, 'flat']);
+const clapped = (side: number): Pose => ({ stretch: 0.99, tilt: side, ...both([12, 61, -156, 'flat']) });
 const clapping = (eyes: Look) =>
   rilou({
-    poses: { 0: lowered, 5: apart, ...inTurn(5, 14, 5, clapped(1), apart, clapped(-1), apart), [happy - 1]: lowered },
+    poses: { 0: {}, 5: apart, ...inTurn(5, 14, 5, clapped(1), apart, clapped(-1), apart), [happy - 1]: {} },
     eyes: { 0: eyes },
     mouth: { 0: 'laughing', [happy - 3]: 'eager' },
   });

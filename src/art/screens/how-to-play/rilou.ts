@@ -2,6 +2,7 @@
 import { clip, figure, gone, type Keys, moving, part, rest, shape, still } from '../../../library/index.ts';
 import { both } from '../../cast/rig/pose.ts';
 import { type Hand, hanging, rilou } from '../../cast/rilou/at-home.ts';
+import { eyesOf } from '../../cast/rilou/expression.ts';
 import { inTurn } from '../../shared/motions.ts';
 
 const ball = (x: number, y: number, scale: number) => part('Bitmap22_1', x, y, { about: [66, 58], scale });
@@ -42,6 +43,8 @@ const thrown = figure({ ball: ball(...onTheFrame, 0.62) }).smooth({
     229: rest,
   },
 });
+/** She laughs till they close, as soon as she has it. */
+const laughing = eyesOf('rilouLaughingEyes').by(0, 0, { inStep: 0 });
 const [left, right]: Hand[] = [
   [40, 72, -32, 'cupped'],
   [40, 70, -14],
@@ -78,7 +81,7 @@ clip('rilouWithBall', {
       left: { 0: hanging, 92: hanging, 104: left, 200: left, 212: hanging },
       right: { 0: hanging, 92: hanging, 104: right, 200: right, 204: [92, 20, 60], 216: hanging },
       on: both('ground'),
-      eyes: { 0: 'ahead', 20: 'right', 104: 'ahead', 112: 'merry', 196: 'ahead' },
+      eyes: { 0: 'ahead', 20: 'right', 104: 'ahead', 112: laughing, 196: 'ahead' },
       mouth: { 0: 'smiling', 112: 'laughing', 210: 'smiling' },
       things: { ball: { shows: thrown, on: 'ground', behind: 'rightHand' } },
     }),

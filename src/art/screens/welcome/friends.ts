@@ -69,10 +69,10 @@ clip('welcomeRilou', {
   layers: rilou({
     head: { 0: { tilt: -3 }, 40: { tilt: 2 }, 79: { tilt: -3 } },
     left: { 0: raised, ...inTurn(0, 4, 6, [108, 26, 170, 'spread'], [114, 34, 125, 'spread']), 32: raised },
-    right: { 0: [66, 92, 0] },
+    right: { 0: [66, 92, 0, 'closed', 1] },
     eyes: { 0: 'ahead' },
     mouth: { 0: 'laughing' },
-    pieces: { rightHand: holding(0, 0, 0.87) },
+    pieces: { rightHand: holding(0, 0, 1) },
     things: worn(camera('he_cam')),
     loops: true,
   }),

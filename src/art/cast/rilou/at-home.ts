@@ -33,6 +33,7 @@ export const rilou = actor({
   things: {},
   eyes: {
     ...onTrip.eyes,
+    // at home they blink by themselves
     ahead: eyesOf('Rilou1Eyefrontblink'),
     down: eyesOf('Rilou4st4rtable'),
     lower: eyesOf('Rilou4st4rtabledo'),
@@ -40,10 +41,6 @@ export const rilou = actor({
     upLeft: eyesOf('Rilou4st4rtablebackl'),
     right: eyesOf('Rilou4st4rtable_side'),
     downRight: eyesOf('Rilou4st4rtableback'),
-    happy: eyesOf('Rilou3st4happy'),
-    tense: eyesOf('Rilou4st4tense'),
-    sobbing: eyesOf('Rilou5crysobing'),
-    merry: eyesOf('rilouLaughingEyes'),
   },
   mouths: {
     ...onTrip.mouths,

@@ -17,6 +17,11 @@ export const eyes = {
   shut: eyesOf(ahead, blinkFrames.shut),
   /** with delight */
   squeezed: eyesOf('rilouLaughingEyes', blinkFrames.shut),
+  // these blink and look about by themselves
+  happy: eyesOf('Rilou3st4happy'),
+  tense: eyesOf('Rilou4st4tense'),
+  sobbing: eyesOf('Rilou5crysobing'),
+  merry: eyesOf('rilouLaughingEyes'),
 };
 
 /** A blink from a frame on, and the look after it. */

@@ -124,6 +124,7 @@ function holding(point: Pair, at: Pair, turn = 0): Hand {
 /** After so many bites. */
 const held = (bites: number) => holding([0, 0], [6 * bites - 20, 54 - 3 * bites]);
 
+/** She looks at it with open eyes. */
 const atIt = eyesOf('Rilou4st4rtabledo', 0);
 const her = rilou({
   poses: {
@@ -132,7 +133,7 @@ const her = rilou({
     ...atEach<Pose>(swallows, (swallow) => ({ [swallow]: { duck: 4 }, [swallow + 5]: { duck: -2 } })),
     130: {},
   },
-  // it does so also when nothing is left
+  // it goes on like that when nothing is left
   left: {
     0: held(0),
     ...atEach(bites, (bite, index) => {

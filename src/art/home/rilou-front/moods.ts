@@ -9,34 +9,50 @@ import { ducked, holding, turtle } from './figure.ts';
 
 type Look = Acting['eyes'][number];
 
-/** A loop in which she breathes once; also with her clay turtle in her hands, which sink meanwhile. */
-function breathes(
-  name: ClipName,
-  breath: Pose,
-  eyes: Look,
-  mouth: Acting['mouth'][number],
-  withTurtle?: ClipName,
-  half = 12,
-): void {
-  const face = { eyes: { 0: eyes }, mouth: { 0: mouth } };
-  const frames = 2 * half + 1;
-  clip(name, { frames, layers: standing({ ...face, poses: { [half]: breath, [2 * half]: {} } }) });
-  if (!withTurtle) return;
-  const poses = { 0: holding(), [half]: { ...breath, ...holding(4) }, [2 * half]: holding() };
-  clip(withTurtle, { frames, layers: rilou({ ...face, things: { turtle }, poses, loops: true }) });
+interface Mood {
+  eyes: Look;
+  mouth?: Acting['mouth'][number];
+  /** how she stands in the middle of the loop, and its frame */
+  breath?: Pose;
+  middle?: number;
+  /** the same with her clay turtle in her hands, which sink meanwhile */
+  withTurtle?: ClipName;
 }
 
-const swaying: Pose = { ...inhaled, tilt: 3 };
+/** A loop in which she breathes once. */
+function breathes(
+  name: ClipName,
+  { eyes, mouth = 'smiling', breath = { ...inhaled, tilt: 3 }, middle = 12, withTurtle }: Mood,
+): void {
+  const end = 2 * middle;
+  const face = { eyes: { 0: eyes }, mouth: { 0: mouth } };
+  clip(name, { frames: end + 1, layers: standing({ ...face, poses: { [middle]: breath, [end]: {} } }) });
+  if (!withTurtle) return;
+  const poses = { 0: holding(), [middle]: { ...breath, ...holding(4) }, [end]: holding() };
+  clip(withTurtle, { frames: end + 1, layers: rilou({ ...face, poses, things: { turtle }, loops: true }) });
+}
+
 /** She stands and waits. */
-breathes('Babynormal', swaying, 'ahead', 'smiling', 'blurrilou_back_clay');
+breathes('Babynormal', { eyes: 'ahead', withTurtle: 'blurrilou_back_clay' });
 /** She looks down at the train on the table. */
-breathes('Babynormal_look_trainonfronttable_step1', swaying, 'lower', 'smiling');
+breathes('Babynormal_look_trainonfronttable_step1', { eyes: 'lower' });
 /** She looks up at mom. */
-breathes('Babynormal_look_mom_step111', swaying, 'upLeft', 'smiling');
+breathes('Babynormal_look_mom_step111', { eyes: 'upLeft' });
 /** She is worried. */
-breathes('Babywatchtense_001', inhaled, 'tense', 'unhappy', 'Babywatchtense_with_turtles');
+breathes('Babywatchtense_001', {
+  eyes: 'tense',
+  mouth: 'unhappy',
+  breath: inhaled,
+  withTurtle: 'Babywatchtense_with_turtles',
+});
 /** She sobs. */
-breathes('Babysobbing_001', { stretch: 1.02 }, 'sobbing', 'trembling', 'Babysobbing_with_turtles', 9);
+breathes('Babysobbing_001', {
+  eyes: 'sobbing',
+  mouth: 'trembling',
+  breath: { stretch: 1.02 },
+  middle: 9,
+  withTurtle: 'Babysobbing_with_turtles',
+});
 
 /** She has glided from the child’s finger to the front table’s far edge; there she sinks down behind it and settles. */
 clip('rilouStepsNear', {
@@ -101,8 +117,8 @@ clip('Babylaughfinal_withclap', {
   ],
 });
 
-/** She looks to the right at her pets, and back. */
 const atPets: Pose = { lean: -1.5, tilt: -8 };
+/** She looks to the right at her pets, and back. */
 clip('Babylookatherpets', {
   frames: 63,
   layers: rilou({

@@ -6,11 +6,11 @@ import { inTurn } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
 import { atTheBack, fromTheRoom, holding } from './figure.ts';
 
-/** One finger at her chin, or tapping it, the other arm across her chest. */
-const pondering = (taps: number): Pose => ({
-  stretch: 1 + 0.008 * taps,
-  tilt: 5 * taps,
-  left: [40 + 5 * taps, 50 + 3 * taps, -152 - 14 * taps, 'pointing', 1.45],
+/** One finger at her chin (0) or tapping it (1), the other arm across her chest. */
+const pondering = (tap: number): Pose => ({
+  stretch: 1 + 0.008 * tap,
+  tilt: 5 * tap,
+  left: [40 + 5 * tap, 50 + 3 * tap, -152 - 14 * tap, 'pointing', 1.45],
   right: [-14, 84, -78],
 });
 

@@ -12,26 +12,22 @@ clip('ballThought', { layers: [ball(-170, -165, 0.92), part('_102_1', -335, -264
 
 const onTheFrame = [237, 226] as const;
 const inHerHands = [0, 58] as const;
-const finger = part('handCursor11', 300, 300, { about: [38, -7.6], scale: 1.1, flip: true, alpha: 0, inStep: 0 });
-
-const { cursor } = moving(
-  { cursor: finger },
-  {
-    cursor: {
-      0: gone,
-      44: rest,
-      52: { x: onTheFrame[0] + 8, y: onTheFrame[1] + 6, alpha: 1, ease: 1 },
-      53: { inStep: 0 },
-      80: { pose: 8 },
-      104: { x: 22, y: 66 },
-      105: { inStep: 0 },
-      118: still,
-      126: { x: 110, y: 130, alpha: 0 },
-      127: gone,
-    },
+const handled = figure({
+  finger: part('handCursor11', 300, 300, { about: [38, -7.6], scale: 1.1, flip: true, alpha: 0, inStep: 0 }),
+  ball: ball(...onTheFrame, 0.62),
+}).smooth({
+  finger: {
+    0: gone,
+    44: rest,
+    52: { x: onTheFrame[0] + 8, y: onTheFrame[1] + 6, alpha: 1, ease: 1 },
+    53: { inStep: 0 },
+    80: { pose: 8 },
+    104: { x: 22, y: 66 },
+    105: { inStep: 0 },
+    118: still,
+    126: { x: 110, y: 130, alpha: 0 },
+    127: gone,
   },
-);
-const thrown = figure({ ball: ball(...onTheFrame, 0.62) }).smooth({
   ball: {
     80: still,
     104: ball(...inHerHands, 0.62),
@@ -43,7 +39,8 @@ const thrown = figure({ ball: ball(...onTheFrame, 0.62) }).smooth({
     229: rest,
   },
 });
-/** She laughs till they close, as soon as she has it. */
+
+/** Her eyes are squeezed as soon as she has it. */
 const laughing = eyesOf('rilouLaughingEyes').by(0, 0, { inStep: 0 });
 const [left, right]: Hand[] = [
   [40, 72, -32, 'cupped'],
@@ -68,7 +65,7 @@ clip('rilouWithBall', {
       },
     ),
     part('Heart001', 60, -150, { flip: true }).on([114, 196]),
-    cursor,
+    handled.finger,
     rilou({
       head: {
         20: {},
@@ -83,7 +80,7 @@ clip('rilouWithBall', {
       on: both('ground'),
       eyes: { 0: 'ahead', 20: 'right', 104: 'ahead', 112: laughing, 196: 'ahead' },
       mouth: { 0: 'smiling', 112: 'laughing', 210: 'smiling' },
-      things: { ball: { shows: thrown, on: 'ground', behind: 'rightHand' } },
+      things: { ball: { shows: handled.ball, on: 'ground', behind: 'rightHand' } },
     }),
   ],
 });

@@ -1,5 +1,16 @@
 /** From what a person does in a clip to its layers. */
-import { bone, endBone, type Layer, type Layers, type Matrix, multiply, Part, shape, switching } from '../../../library/index.ts';
+import {
+  bone,
+  endBone,
+  type Layer,
+  type Layers,
+  type Matrix,
+  multiply,
+  Part,
+  type Placement,
+  shape,
+  switching,
+} from '../../../library/index.ts';
 import { carriedBy } from '../../shared/driven.ts';
 import { angleOf, clamp, matrixAbout, radians } from '../../shared/geometry.ts';
 import { mapTrack, type Track } from '../../shared/motions.ts';
@@ -73,16 +84,33 @@ export function actor<Eyes extends string, Mouth extends string, Shape extends s
   const eyesOf = (look: Eyes | Part) => [look instanceof Part ? look : person.eyes[look]].flat();
   const mouthOf = (mouth: Mouth | Part) => (mouth instanceof Part ? mouth : person.mouths[mouth]);
 
+  /** Eyes that take turns do so behind a blink, if the stills of her lids are known, or else keep one rhythm of blinks. */
+  function looking(track: Track<Eyes | Part>): Record<number, Layers> {
+    const looks = Object.entries<Eyes | Part>(track).map(([frame, look]) => [Number(frame), eyesOf(look)] as const);
+    const held = (eyes: readonly Part[], placement: Placement) =>
+      eyes.map((eye) => (eye.state.playing ? eye : eye.by(0, 0, placement)));
+    const { lids } = person;
+    const keys: Record<number, Layers> = {};
+    looks.forEach(([frame, eyes], index) => {
+      const before = looks[index - 1]?.[1];
+      // The first pair runs by itself, so it also blinks in a short loop.
+      if (!before) keys[frame] = lids && looks.length > 1 ? held(eyes, { pose: 0 }) : eyes;
+      else if (!lids) keys[frame] = held(eyes, { inStep: frame });
+      else {
+        keys[frame - 2] = held(before, { pose: lids.half });
+        keys[frame - 1] = held(eyes, { pose: lids.shut });
+        keys[frame + 1] = held(eyes, { pose: lids.half });
+        keys[frame + 2] = held(eyes, { pose: 0 });
+      }
+    });
+    return keys;
+  }
+
   return (acting) => {
     const { poses = {}, inFront = [], armsDrawnIn = [] } = acting;
     const her = skeleton(person, acting);
-    // Eyes that take turns keep one rhythm of blinks. The first pair runs by itself, so it also blinks in a short loop.
-    const eyes = Object.entries<Eyes | Part>(acting.eyes).map(([text, look]) => {
-      const frame = Number(text);
-      return [frame, eyesOf(look).map((eye) => (frame === 0 || eye.state.playing ? eye : eye.by(0, 0, { inStep: frame })))];
-    });
     const features: Record<string, Layer> = {
-      eyes: switching(Object.fromEntries(eyes)),
+      eyes: switching(looking(acting.eyes)),
       mouth: switching(mapTrack(acting.mouth, mouthOf)),
     };
     const redrawn: Readonly<Record<string, Layer | undefined>> = acting.pieces ?? {};

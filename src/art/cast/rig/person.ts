@@ -70,6 +70,8 @@ export interface Person<
   pieces: Readonly<Record<Piece, Layer | HeadPiece>>;
   things?: Readonly<Record<string, Thing>>;
   eyes: Readonly<Record<Eyes, Part | readonly Part[]>>;
+  /** the stills of her eyes with half shut and with shut lids: she looks elsewhere behind a blink, and the same look again is one */
+  lids?: { readonly half: number; readonly shut: number };
   mouths: Readonly<Record<Mouth, Layers>>;
   /** the stills of her hands */
   shapes: Readonly<Record<Shape, number>>;

@@ -29,7 +29,7 @@ export function hair(name: ClipName): void {
 }
 
 /** Her eyes, in their places on her face. */
-export const eyes = (farEye: EyeName, nearEye: EyeName, placement: PartOptions = {}) => ({
+export const eyeParts = (farEye: EyeName, nearEye: EyeName, placement: PartOptions = {}) => ({
   // one clip serves as both eyes: it is a near eye, and is narrowed to be the far one
   farEye: part(farEye, -63.2, -50.2, {
     ...(farEye === nearEye ? { about: [1.8, 0.5], scale: [0.685, 0.873] } : { about: [5, 0.2], scale: 0.917 }),
@@ -37,6 +37,7 @@ export const eyes = (farEye: EyeName, nearEye: EyeName, placement: PartOptions =
   }),
   nearEye: part(nearEye, 12, -50.2, { about: [1.8, 0.5], scale: 0.9, flip: true, ...placement }),
 });
+export const eyes = (...look: Parameters<typeof eyeParts>) => Object.values(eyeParts(...look));
 
 hair('bhair03');
 

@@ -1,7 +1,7 @@
 /** Rilou dangles the ball for Vivo, who leaps for it. */
 
 import { clip, gone, type Keys, type Layer, type Part, part, rest, still, transformed } from '../../../library/index.ts';
-import { eyes } from '../../cast/rilou-side/head.ts';
+import { eyeParts as eyes } from '../../cast/rilou-side/head.ts';
 import { driven, transformAt } from '../../shared/driven.ts';
 import { angleOf } from '../../shared/geometry.ts';
 import { finish } from '../../shared/scripts.ts';

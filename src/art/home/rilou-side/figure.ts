@@ -1,7 +1,7 @@
 /** Rilou seen from the side: her rest pose, and her arms. Her clips at the door and at the back table are changes from this. */
 
 import { bone, figure, type Keys, type Pair, part } from '../../../library/index.ts';
-import { eyes } from '../../cast/rilou-side/head.ts';
+import { eyeParts as eyes } from '../../cast/rilou-side/head.ts';
 import { Arm, type Reaches } from '../../shared/arm.ts';
 
 const head = {

@@ -1,6 +1,6 @@
 /** What Rilou does at the door and at the back table while she waits, and how she claps. Every clip goes round. */
 import { clip, type Keyframe, rest } from '../../../library/index.ts';
-import { eyes } from '../../cast/rilou-side/head.ts';
+import { eyeParts as eyes } from '../../cast/rilou-side/head.ts';
 import { again } from '../../shared/motions.ts';
 import { clapping, inFront, mouth, reaching, standing } from './figure.ts';
 

@@ -1,7 +1,7 @@
 /** What Rilou does at the door and at the back table in the story: each clip is shown once and tells when it is over. */
 
 import { type ClipName, clip, type Game, gone, type Keyframe, part, poses, rest, still, words } from '../../../library/index.ts';
-import { eyes } from '../../cast/rilou-side/head.ts';
+import { eyeParts as eyes } from '../../cast/rilou-side/head.ts';
 import type { Reaches } from '../../shared/arm.ts';
 import { again } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';

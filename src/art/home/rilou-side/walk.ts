@@ -12,7 +12,7 @@ import {
   rest,
   shape,
 } from '../../../library/index.ts';
-import { eyes } from '../../cast/rilou-side/head.ts';
+import { eyeParts as eyes } from '../../cast/rilou-side/head.ts';
 import { finish } from '../../shared/scripts.ts';
 import { acting } from './figure.ts';
 

@@ -123,6 +123,15 @@ export class Part implements Layer {
     return this.at(this.state.transform.x + x, this.state.transform.y + y, placement);
   }
 
+  /** The same drawing as a thing of its own. Of the parts that are one thing, so are the copies that are made with one map. */
+  copied(copies: Map<Instance, Instance>): Part {
+    const { source, tint, cached, name } = this.instance;
+    const copy = copies.get(this.instance) ?? new Instance(source, tint, cached);
+    copy.name = name;
+    copies.set(this.instance, copy);
+    return new Part(copy, this.state, this.spans);
+  }
+
   /** Only there from the first to the last frame of each span. */
   on(...spans: Span[]): Part {
     return new Part(this.instance, this.state, spans);

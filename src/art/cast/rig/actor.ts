@@ -20,6 +20,14 @@ import { outwards, type Skeleton, skeleton } from './skeleton.ts';
 
 const together = (...layers: Layers[]): Layer => switching({ 0: layers });
 
+/** Gives each clip things of its own: a thing is on one bone, and two clips may have it on different ones. */
+function copying(): (shown: Layers) => Layers {
+  const copies: Parameters<Part['copied']>[0] = new Map();
+  const copyOf = (shown: Layers): Layers =>
+    shown instanceof Part ? shown.copied(copies) : Array.isArray(shown) ? shown.map(copyOf) : shown;
+  return copyOf;
+}
+
 /** The weights of her head's latest places, newest first, in that of what trails behind it. */
 const lag = [0.1, 0.4, 0.5, 0.25, -0.05, -0.2];
 
@@ -52,10 +60,12 @@ function onHead(name: string, piece: HeadPiece, shows: Layers, her: Skeleton, { 
     const width = side * (1 - narrows * Math.abs(turn));
     return multiply(carrier(frame), [width, 0, 0, 1, x - width * middle, nods * depth * nod]);
   };
-  const drawings = carriedBy(together(shows), placed(sided));
-  // A mirrored bone doesn't blend, so an unseen point leads the drawings.
+  const drawings = together(shows);
+  const carried = carriedBy(drawings, placed(sided));
+  if (!sided && drawings.list(0).length === 1) return bone(name, carried);
+  // A mirrored bone doesn't blend, nor do several as one, so an unseen point leads them.
   const point = carriedBy(shape('M0 0', '#000000', middle, 0, { alpha: 0 }), placed(false));
-  return together(bone(name, point, drawings), drawings);
+  return together(bone(name, point, carried), carried);
 }
 
 /** A hand, which takes on its next shape half way there. */
@@ -109,15 +119,16 @@ export function actor<Eyes extends string, Mouth extends string, Shape extends s
   return (acting) => {
     const { poses = {}, inFront = [], armsDrawnIn = [] } = acting;
     const her = skeleton(person, acting);
+    const own = copying();
     const features: Record<string, Layer> = {
-      eyes: switching(looking(acting.eyes)),
-      mouth: switching(mapTrack(acting.mouth, mouthOf)),
+      eyes: switching(mapTrack(looking(acting.eyes), own)),
+      mouth: switching(mapTrack(acting.mouth, (mouth) => own(mouthOf(mouth)))),
     };
     const redrawn: Readonly<Record<string, Layer | undefined>> = acting.pieces ?? {};
 
     function layerOf(name: string, piece: Layer | HeadPiece): Layer {
-      if ('depth' in piece) return onHead(name, piece, redrawn[name] ?? features[name] ?? piece.shows ?? [], her, person);
-      const drawing = redrawn[name] ?? piece;
+      if ('depth' in piece) return onHead(name, piece, redrawn[name] ?? features[name] ?? own(piece.shows ?? []), her, person);
+      const drawing = together(own(redrawn[name] ?? piece));
       const side = (['left', 'right'] as const).find((one) => name.startsWith(one));
       if (side && name.endsWith('Hand')) {
         const track: Track<Hand> = acting[side] ?? mapTrack(poses, (pose) => pose[side] ?? person.hands[side]);
@@ -136,7 +147,7 @@ export function actor<Eyes extends string, Mouth extends string, Shape extends s
         if (how?.behind !== name) continue;
         const back = (how.turned ?? 0) * (how.on === 'leftHand' ? -1 : 1);
         const inHand = matrixAbout([0, 0], [0, 0], [back, back]);
-        layers[thing] = carriedBy(together(how.shows), (frame) => multiply(her.bones[how.on](frame), inHand));
+        layers[thing] = carriedBy(together(own(how.shows)), (frame) => multiply(her.bones[how.on](frame), inHand));
       }
     }
     for (const [thing, how] of things) {

@@ -1,7 +1,6 @@
 /** Rilou on her feet, turned to the viewer's left, as in class and in her quizzes. Her collar is at 0, 15. */
 import { type ClipName, type Pair, type Part, part, shape } from '../../../library/index.ts';
 import type { Person, Thing } from '../rig/person.ts';
-import type { Hand as AnyHand } from '../rig/pose.ts';
 import { quickBlink } from './features.ts';
 import { eyes } from './head.ts';
 
@@ -19,8 +18,6 @@ const shapes = {
   open: 20,
   thumbUp: 21,
 };
-
-export type Hand = AnyHand<keyof typeof shapes>;
 
 /** She is seen small, so her arms are plumper than at home. */
 const plump: Pair = [1.5, 1.35];
@@ -83,5 +80,5 @@ export const rilou = {
     pouting: still('pouting'),
   },
   shapes,
-  hands: { left: [68, 114, 18, 'closed'], right: [49, 118, -2] },
+  hands: { left: [68, 114, 18, 'closed'], right: [49, 118, -2, 'resting'] },
 } satisfies Person;

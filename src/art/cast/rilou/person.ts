@@ -21,7 +21,7 @@ export type Hand = AnyHand<keyof typeof shapes>;
 export type Pose = AnyPose<keyof typeof shapes>;
 
 const arm = { shoulder: [35, 36], upper: 52.8, fore: 39, elbow: [1, 1.2, 0.6] } as const;
-const hanging: Hand = [60, 120, 8, 'closed'];
+const hanging = [60, 120, 8, 'closed'] as const;
 
 export const rilou = {
   middle: 0,

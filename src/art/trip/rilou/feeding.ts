@@ -16,7 +16,7 @@ const inHand = (shows: Part, turned: number): Thing => ({ shows, on: 'rightHand'
 
 const raised = 160;
 const { released, headed, landed } = bananaFlight;
-const banana = part('Mc_Banana_1', 18, -76, { scale: inTheJeep.size(thrownBanana.scale), turn: released.turn });
+const banana = () => part('Mc_Banana_1', 18, -76, { scale: inTheJeep.size(thrownBanana.scale), turn: released.turn });
 
 /** Up on her seat, she waves it above the masks, her head out of its way. */
 const luring = (swing: number, nod = -0.4): Pose => ({
@@ -44,7 +44,7 @@ timedLoop(
       eyes: { 0: 'downRight', 6: 'across', 46: 'upRight', 55: 'downRight' },
       mouth: { 0: 'eager', 46: 'round', 66: 'laughing' },
       // it waits for her hand to come up to it
-      things: { banana: { ...inHand(banana, raised), waits: true } },
+      things: { banana: { ...inHand(banana(), raised), waits: true } },
     }),
   ),
   (self, game) => {
@@ -60,7 +60,7 @@ timedLoop(
     poses: { 0: luring(-1, 0.7), 9: luring(0.6, 0.7), 18: luring(-1, 0.7) },
     eyes: { 0: 'downRight' },
     mouth: { 0: 'eager' },
-    things: { banana: inHand(banana, raised) },
+    things: { banana: inHand(banana(), raised) },
   }),
 );
 
@@ -86,7 +86,7 @@ once(
     },
     eyes: { 0: 'downRight', 6: 'upRight', 25: 'right', 28: 'downRight' },
     mouth: { 0: 'eager', 3: 'pursed', 8: 'laughing', 19: 'round', 29: 'laughing' },
-    things: { banana: inHand(banana.on([0, released.frame - 1]), raised) },
+    things: { banana: inHand(banana().on([0, released.frame - 1]), raised) },
   },
   goesOn('look_eagle'),
 );

@@ -36,7 +36,7 @@ export const limb = (name: ClipName) => part(name, 0, 0, { scale: 0.88 });
 const leg = () => part('jasLeg', 0, 0, { scale: 0.297, about: [45, 27] });
 const arm = { shoulder: [20.1, 9.3], upper: 26, fore: 24.2, elbow: [1, 1, 0.5] } as const;
 /** Where her hands hang. */
-export const down: Hand = [33.2, 57.2, 6];
+export const down = [33.2, 57.2, 6, 'resting'] as const satisfies Hand;
 
 /** A pair of her eyes, and one of her mouths, in their place. */
 export const eyesAt = (name: ClipName) => part(name, -7.7, -54.1, { scale: 1.064, turn: 5.5 });

@@ -70,7 +70,7 @@ function onHead(name: string, piece: HeadPiece, shows: Layers, her: Skeleton, { 
 
 /** A hand, which takes on its next shape half way there. */
 function handOf(side: Side, drawing: Layer, track: Track<Hand>, { shapes, hands }: Person, { bones, handSize }: Skeleton): Layer {
-  const still = ([, , , shape = hands[side][3] ?? '']: Hand) => shapes[shape] ?? 0;
+  const still = ([, , , shape = hands[side][3]]: Hand) => shapes[shape] as number;
   const frames = Object.keys(track).map(Number);
   const changes = frames.map((frame, index) => Math.ceil((frame + (frames[index - 1] ?? 0)) / 2));
   const stills = Object.values(track).map(still);

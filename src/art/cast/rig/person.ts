@@ -75,8 +75,8 @@ export interface Person<
   mouths: Readonly<Record<Mouth, Layers>>;
   /** the stills of her hands */
   shapes: Readonly<Record<Shape, number>>;
-  /** hands at rest; without a shape they show their first still */
-  hands: Record<Side, Hand>;
+  /** hands at rest */
+  hands: Record<Side, readonly [out: number, y: number, turn: number, shape: string]>;
   /** the size of a hand that is so high, if not 1 */
   handSize?(y: number): number;
 }

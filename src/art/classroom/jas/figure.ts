@@ -1,8 +1,8 @@
 /** How Jas acts in class, at the door and on the rug. The room shows her mirrored: her left is where the others sit. */
 import { part, pictures, poses } from '../../../library/index.ts';
-import { calmHead, type Hand, indoors, limb, slidingHair } from '../../cast/jas/person.ts';
+import { calmHead, indoors, limb, slidingHair } from '../../cast/jas/person.ts';
 import { actor } from '../../cast/rig/actor.ts';
-import { both, type Side } from '../../cast/rig/pose.ts';
+import { both } from '../../cast/rig/pose.ts';
 import { looks, mouths } from './looks.ts';
 
 const pixel = { scale: 0.3 } as const;
@@ -43,7 +43,7 @@ export const standing = actor({
 export type Acting = Parameters<typeof standing>[0];
 
 /** Her hands in her lap. */
-export const inLap: Record<Side, Hand> = { left: [30, 66, -14], right: [11, 59, -48] };
+export const inLap = { left: [30, 66, -14, 'resting'], right: [11, 59, -48, 'resting'] } as const;
 /** Her waist on the floor. */
 export const waist = [-3, 61] as const;
 export const shadow = part('shadow000_1', -3, 112, { scale: 1.15, flip: true });

@@ -476,11 +476,6 @@ export interface Clips {
   Eyebkink001_01: object;
   Eyebkink001_wellcome01: object;
   Eyebkink001copy: object;
-  Eyebkink001copy_1: object;
-  Eyebkink001copy2: object;
-  Eyebkink001copy3: object;
-  Eyebkink001copy3fgfg: object;
-  Eyebkink001copy4: object;
   Eyebkink001tcher: object;
   Eyebkink002: object;
   Eyebkink00111: object;
@@ -500,8 +495,6 @@ export interface Clips {
   Eyeblink002_1: object;
   Eyeblink002_01: object;
   Eyeblink002copy: object;
-  Eyeblink002copy_1: object;
-  Eyeblink002copy2: object;
   Eyeblink002tcher: object;
   Eyeblink002welcome: object;
   Eyeblink00211: object;
@@ -943,7 +936,6 @@ export interface Clips {
   lionStick_drag_object_2nd_step: object;
   lipsf: object;
   lipsf_1: object;
-  lipsingcopy2: object;
   lipstulkanew: object;
   lipstulkanew___: object;
   lipstulkanewcopy: object;
@@ -1299,7 +1291,6 @@ export interface Clips {
   rilouPleads: object;
   rilouPonders: object;
   rilouPosing: object;
-  rilouPrayingLips: object;
   rilouPrays: object;
   rilouPullsAFace: object;
   rilouRejoices: object;
@@ -1704,8 +1695,8 @@ export interface Clips {
   Tchr_normal: { children: { watching: 'teacherWatching' } };
   Tchr_normal_newanimal: { children: { anim: 'newanimal' } };
   Tchr_normal_PRAYER: object;
-  Tchr_normal_tense_001: { children: { anim: 'newanimal' } };
   Tchr_normal_tense_01: object;
+  Tchr_normal_tense_001: { children: { anim: 'newanimal' } };
   Tchr_normalcopy2: object;
   Tchr_normalcopy3: object;
   Tchr_normalcopy4: object;

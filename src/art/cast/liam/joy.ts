@@ -15,7 +15,7 @@ export const handsInFront = ({ leftHand, rightHand, ...behind }: Record<'leftHan
 export const quick = thereAndBack(0, 6, 12);
 
 /** Two bounces a pass. */
-export const twice = <const Key>(down: Key, up: Key) => ({ 0: down, ...inTurn(0, 4, 3, up, down) });
+export const twice = <const Down, const Up>(down: Down, up: Up) => ({ 0: down, ...inTurn(0, 4, 3, up, down) });
 
 const onBelly = twice({ x: -20, y: 33, turn: -250 }, { x: -20, y: 28, turn: -256 });
 const shaking = twice([0, 0], [0, -3]);

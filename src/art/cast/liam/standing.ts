@@ -1,6 +1,7 @@
 /** How Liam acts on his feet. */
-import { bone, type Change, figure, part, pictures } from '../../../library/index.ts';
+import { bone, type Change, figure, part } from '../../../library/index.ts';
 import { mapTrack, stretchedTo, type Track } from '../../shared/motions.ts';
+import './person.ts';
 import { type Acting, standing } from './poses.ts';
 
 /** His layers. Whatever his body does, his hands go along. */
@@ -14,8 +15,6 @@ export const stance = (lean: number, stretch = 1, height = 0): Change => ({
   skew: [lean, 0],
   scale: stretchedTo(stretch),
 });
-
-pictures({ liamTrunk: ['liamJumper', -32.7, -140.8, { scale: 0.297 }] });
 
 /** The same with legs of their own, which swing outwards from his hips by so many degrees. */
 export function straddles(acting: Acting, spread: Track<number>) {

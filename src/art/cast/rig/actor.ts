@@ -12,13 +12,21 @@ import {
   switching,
 } from '../../../library/index.ts';
 import { carriedBy } from '../../shared/driven.ts';
-import { angleOf, clamp, radians } from '../../shared/geometry.ts';
+import { angleOf, clamp, matrixAbout, radians } from '../../shared/geometry.ts';
 import { mapTrack, type Track } from '../../shared/motions.ts';
 import type { Acting, Bone, HeadPiece, Person, Thing } from './person.ts';
 import type { Hand, Side } from './pose.ts';
 import { outwards, type Skeleton, skeleton } from './skeleton.ts';
 
 const together = (...layers: Layers[]): Layer => switching({ 0: layers });
+
+/** Gives each clip things of its own: a thing is on one bone, and two clips may have it on different ones. */
+function copying(): (shown: Layers) => Layers {
+  const copies: Parameters<Part['copied']>[0] = new Map();
+  const copyOf = (shown: Layers): Layers =>
+    shown instanceof Part ? shown.copied(copies) : Array.isArray(shown) ? shown.map(copyOf) : shown;
+  return copyOf;
+}
 
 /** The weights of her head's latest places, newest first, in that of what trails behind it. */
 const lag = [0.1, 0.4, 0.5, 0.25, -0.05, -0.2];
@@ -40,8 +48,8 @@ function hanging({ bones, earlier }: Skeleton, top: number, frame: number): Matr
 }
 
 /** A piece of her head, which slides as she turns it. */
-function onHead(name: string, piece: HeadPiece, shows: Layers, her: Skeleton, axis?: number): Layer {
-  const { middle, depth, sided = false, hangsFrom, trails = false } = piece;
+function onHead(name: string, piece: HeadPiece, shows: Layers, her: Skeleton, { axis, nods = 1 }: Person): Layer {
+  const { middle, depth, sided = false, narrows = 0, hangsFrom, trails = false } = piece;
   const carrier = (frame: number) =>
     trails ? trailing(her, frame) : hangsFrom === undefined ? her.bones.head(frame) : hanging(her, hangsFrom, frame);
   const placed = (mayMirror: boolean) => (frame: number) => {
@@ -49,17 +57,20 @@ function onHead(name: string, piece: HeadPiece, shows: Layers, her: Skeleton, ax
     const round = axis === undefined ? 0 : clamp(turn, -1, 1);
     const x = (axis === undefined ? middle : axis + (axis - middle) * round) + depth * (turn - round);
     const side = mayMirror && turn > 0 ? -1 : 1;
-    return multiply(carrier(frame), [side, 0, 0, 1, x - side * middle, depth * nod]);
+    const width = side * (1 - narrows * Math.abs(turn));
+    return multiply(carrier(frame), [width, 0, 0, 1, x - width * middle, nods * depth * nod]);
   };
-  const drawings = carriedBy(together(shows), placed(sided));
-  // A mirrored bone doesn't blend, so an unseen point leads the drawings.
+  const drawings = together(shows);
+  const carried = carriedBy(drawings, placed(sided));
+  if (!sided && drawings.list(0).length === 1) return bone(name, carried);
+  // A mirrored bone doesn't blend, nor do several as one, so an unseen point leads them.
   const point = carriedBy(shape('M0 0', '#000000', middle, 0, { alpha: 0 }), placed(false));
-  return together(bone(name, point, drawings), drawings);
+  return together(bone(name, point, carried), carried);
 }
 
 /** A hand, which takes on its next shape half way there. */
 function handOf(side: Side, drawing: Layer, track: Track<Hand>, { shapes, hands }: Person, { bones, handSize }: Skeleton): Layer {
-  const still = ([, , , shape = hands[side][3] as string]: Hand) => shapes[shape] as number;
+  const still = ([, , , shape = hands[side][3]]: Hand) => shapes[shape] as number;
   const frames = Object.keys(track).map(Number);
   const changes = frames.map((frame, index) => Math.ceil((frame + (frames[index - 1] ?? 0)) / 2));
   const stills = Object.values(track).map(still);
@@ -108,15 +119,16 @@ export function actor<Eyes extends string, Mouth extends string, Shape extends s
   return (acting) => {
     const { poses = {}, inFront = [], armsDrawnIn = [] } = acting;
     const her = skeleton(person, acting);
+    const own = copying();
     const features: Record<string, Layer> = {
-      eyes: switching(looking(acting.eyes)),
-      mouth: switching(mapTrack(acting.mouth, mouthOf)),
+      eyes: switching(mapTrack(looking(acting.eyes), own)),
+      mouth: switching(mapTrack(acting.mouth, (mouth) => own(mouthOf(mouth)))),
     };
     const redrawn: Readonly<Record<string, Layer | undefined>> = acting.pieces ?? {};
 
     function layerOf(name: string, piece: Layer | HeadPiece): Layer {
-      if ('depth' in piece) return onHead(name, piece, redrawn[name] ?? features[name] ?? piece.shows ?? [], her, person.axis);
-      const drawing = redrawn[name] ?? piece;
+      if ('depth' in piece) return onHead(name, piece, redrawn[name] ?? features[name] ?? own(piece.shows ?? []), her, person);
+      const drawing = together(own(redrawn[name] ?? piece));
       const side = (['left', 'right'] as const).find((one) => name.startsWith(one));
       if (side && name.endsWith('Hand')) {
         const track: Track<Hand> = acting[side] ?? mapTrack(poses, (pose) => pose[side] ?? person.hands[side]);
@@ -133,12 +145,18 @@ export function actor<Eyes extends string, Mouth extends string, Shape extends s
       layers[name] = isDrawnIn ? hidden(layer) : layer;
       for (const [thing, how] of things) {
         if (how?.behind !== name) continue;
-        const carried = carriedBy(together(how.shows), her.bones[how.on]);
-        layers[thing] = carried;
-        // what a hand holds goes along with it into the next pose
-        if (how.on in layers && how.on.endsWith('Hand')) bone(how.on, layer, carried);
-        else bone(thing, carried);
+        const back = (how.turned ?? 0) * (how.on === 'leftHand' ? -1 : 1);
+        const inHand = matrixAbout([0, 0], [0, 0], [back, back]);
+        layers[thing] = carriedBy(together(own(how.shows)), (frame) => multiply(her.bones[how.on](frame), inHand));
       }
+    }
+    for (const [thing, how] of things) {
+      const carried = layers[thing];
+      if (!how || !carried || how.waits) continue;
+      // what a hand holds goes along with it into the next pose
+      const hand = how.on.endsWith('Hand') && layers[how.on];
+      if (hand) endBone(how.on, hand, carried);
+      else bone(thing, carried);
     }
     return layers as Record<Piece, Layer>;
   };

@@ -30,10 +30,10 @@ test('whatever he does, he has the bones to blend with, his head never jumps, an
   const face = () => find(liam, '_197', '_221').stageMatrix;
   const bones = () =>
     liam.onShow
-      .flatMap(({ thing }) => (thing instanceof Clip ? thing.onShow : []))
+      .flatMap((thing) => (thing instanceof Clip ? thing.onShow : []))
       .flatMap(
         ({
-          thing: { bone },
+          bone,
           transform: {
             matrix: [a, b, c, d],
           },

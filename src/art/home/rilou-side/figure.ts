@@ -14,7 +14,7 @@ const limb = (name: ClipName, about: Pair, pose?: number) => part(name, 0, 0, { 
 const hand = () => limb('bpaw_1', [-2.5, -10.4]).at(0, 0, { flip: true });
 /** Her elbows point down and behind her. */
 const bones = { upper: 32.7, fore: 32.7 };
-const { eyes: both, hair, mouth } = onHerFeet.pieces;
+const { eyes: lookingAbout, hair, mouth, head, body } = onHerFeet.pieces;
 
 export const atHome = {
   ...onHerFeet,
@@ -23,14 +23,14 @@ export const atHome = {
     right: { ...bones, shoulder: [30.5, 40.8], elbow: [1, 1, 0] },
   },
   pieces: {
-    eyes: both,
-    hair: { ...hair, shows: part('bhair03_1', -4.4, -84.3, { scale: 1.17, flip: true }) },
+    eyes: lookingAbout,
+    hair,
     mouth,
-    head: part('baby_face_1', -7.3, -94.3, { scale: [1.56, 1.52] }),
+    head,
     rightHand: hand(),
     rightForearm: limb('bhand_1', [0.1, -16.2], 3),
     rightUpperArm: limb('barmcopy_1', [1.8, -13.1]),
-    body: part('Symbol23', 0, 251),
+    body,
     leftHand: hand(),
     leftForearm: limb('bhand_1', [0.1, -16.6], 0),
     leftUpperArm: limb('barmcopy4_1', [-0.2, -13.7]),

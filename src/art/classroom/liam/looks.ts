@@ -66,7 +66,7 @@ pictures({
 
 /** A picture of his seated body. */
 export const seated = (name: ClipName) => part(name, 4, 90.8);
-export const onKnee: Hand = [32, 41, 4, 'relaxed'];
+export const onKnee = [32, 41, 4, 'relaxed'] as const satisfies Hand;
 
 export const onHisCushion = {
   ...onHisFeet,

@@ -44,15 +44,15 @@ export const bending = actor({
   pivot: [5, 128],
   turns: 1,
   // she draws her head in, so that her chin stays before her chest
-  neck: [0, 60],
+  neck: [0, 68],
   pieces: {
     ...inFront,
-    lap: part('Baby34sittingDress'),
     body: part('ID'),
     skirt: part('bclbodycopy'),
     ...behind,
     legs: part('_123', -145, 100, { scale: 0.5 }),
   },
+  things: { lap: { shows: part('Baby34sittingDress'), on: 'skirt', behind: 'head' } },
 });
 
 export const { mouths } = onTheRug;
@@ -88,7 +88,7 @@ export const held = {
 };
 export const heldInOne = {
   turtle: { turtle: beforeHer(turtle(8, 67)) },
-  paper: { paper: beforeHer(paper(-87, 67, -4)) },
+  paper: { paper: beforeHer(paper(-78, 65, -4)) },
 };
 
 const book = part('feffe', -24, 74, { scale: 2.75, turn: -4, flip: true, pose: 0 });
@@ -103,7 +103,7 @@ export const withTurtle = (x = 0, y = 0, turn = 0): Pose => ({
 });
 
 /** The test paper, a hand on either edge. She keeps her chin above it. */
-export const withPaper = (up = 0): Pose => ({ duck: -3, right: [-10, 92 - up, -104], left: [116, 104 - up, 128] });
+export const withPaper = (up = 0): Pose => ({ duck: -3, right: [-7, 90 - up, -104], left: [113, 102 - up, 128] });
 
 /** A hand on either edge of the book. */
 export const withBook: Pose = { right: [50, 96, -112], left: [72, 100, 160] };

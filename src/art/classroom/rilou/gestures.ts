@@ -132,8 +132,8 @@ const armsUp = (higher: number): Pose => ({
   stretch: 0.97 + 0.13 * higher,
   tilt: 2 + 6 * higher,
   shoulders: 10 * higher,
-  right: [76 + 4 * higher, 4 - 46 * higher, 174, 'open'],
-  left: [112 + 8 * higher, 10 - 54 * higher, 158, 'open'],
+  right: [90 + 8 * higher, 4 - 28 * higher, 174, 'open'],
+  left: [99 + 4 * higher, 10 - 35 * higher, 158, 'open'],
 });
 
 timedLoop(

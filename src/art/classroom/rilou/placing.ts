@@ -136,10 +136,10 @@ const overSeat = (height: number): Pose => ({
   // her hands slide up to his shoulders, to stay above the rim
   right: [dogSeat.x + 54 + 0.4 * height, dogSeat.y - 84 - 1.3 * height, -32 - height, 'flat'],
   left: [56 - dogSeat.x - 0.3 * height, dogSeat.y - 92 - 1.1 * height, 4 + height, 'flat'],
-  lean: 0.6 * height - 30,
-  tilt: 13 - 0.35 * height,
-  duck: 4,
-  dip: 14 - 0.35 * height,
+  lean: 0.7 * height - 35,
+  tilt: 18 - 0.45 * height,
+  duck: 10 - 0.2 * height,
+  dip: 5 - 0.15 * height,
 });
 
 setsDown('baby34sitting_normaldog', {

@@ -171,9 +171,9 @@ speaks('baby34sitting_Leopard', {
 
 /** Her hand is up already; she swings her arm like a trunk. */
 const trunk = (raised: number): Pose => ({
-  lean: 15 * raised - 13,
+  lean: 11 * raised - 9,
   tilt: -2 + 12 * raised,
-  left: [124 - 14 * raised, 62 - 88 * raised, 60 + 110 * raised, 'flat'],
+  left: [109 + 7 * raised, 62 - 88 * raised, 60 + 110 * raised, 'flat'],
 });
 speaks('baby34sitting_Elephant', {
   frames: 55,

@@ -3,7 +3,7 @@ import { type Layer, part, pictures } from '../../../library/index.ts';
 import { actor } from '../../cast/rig/actor.ts';
 import type { Pose as AnyPose } from '../../cast/rig/pose.ts';
 import { rilou as onHerFeet } from '../../cast/rilou-side/person.ts';
-import type { Cue } from '../../shared/voices.ts';
+import { type Cue, voices } from '../../shared/voices.ts';
 import { captionsFrom } from '../child/caption.ts';
 import { looks, speaking } from './face.ts';
 
@@ -22,6 +22,7 @@ export const onLooseLegs = actor({
   pieces: { ...inQuiz.pieces, body: part('rilouDress', 0, 251), rightLeg: leg(), leftLeg: leg() },
 });
 
+type Mouth = keyof typeof inQuiz.mouths;
 type Acting = Parameters<typeof rilou>[0];
 export type Pose = AnyPose<keyof typeof onHerFeet.shapes>;
 
@@ -33,10 +34,15 @@ interface Saying extends Acting {
 }
 
 /** A short line: one gesture from rest to rest, one word, and its caption. */
-export const speaks = ({ frames, says, caption, her = rilou, poses, mouth, ...acting }: Saying) => ({
-  frames,
-  says,
-  layers: [caption, her({ ...acting, poses: { ...poses, [frames - 1]: {} }, mouth: { ...mouth, [says[1]]: 'speaking' } })],
-});
+export function speaks({ frames, says, caption, her = rilou, poses, mouth, ...acting }: Saying) {
+  const [voice, starts] = says;
+  const ends = starts + voices.rilouInQuiz[voice].length;
+  const acts = her({
+    ...acting,
+    poses: { ...poses, [frames - 1]: {} },
+    mouth: { [ends]: mouth[0] as Mouth, ...mouth, [starts]: 'speaking' },
+  });
+  return { frames, says, layers: [caption, acts] };
+}
 
 export const captioned = captionsFrom([-10, -180], 0.11, { x: 0, y: -275, scale: 1 });

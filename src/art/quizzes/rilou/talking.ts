@@ -36,7 +36,7 @@ playedOnce(
       123: {},
     },
     eyes: { 0: 'ahead', 7: 'atUs', 79: 'aside', 106: 'atUs' },
-    mouth: { 0: 'speaking' },
+    mouth: { 0: 'speaking', 123: 'smiling' },
   }),
 );
 
@@ -93,7 +93,7 @@ playedOnce(
       87: {},
     },
     eyes: { 0: 'atUs', 11: 'laughing', 31: 'atUs' },
-    mouth: { 0: 'speaking' },
+    mouth: { 0: 'speaking', 87: 'smiling' },
   }),
 );
 

@@ -1,10 +1,10 @@
 /** Liam's eyes and mouth on the trip. The eyes are drawn looking to the left; they are mirrored as he turns his head. */
 import { eyes, roaming } from '../../cast/liam/eyes.ts';
-import { eyes as eyesAt } from '../../cast/liam/head.ts';
-import { hangingHand, mouthAt, liam as onHisFeet } from '../../cast/liam/person.ts';
+import type { Hand } from '../../cast/liam/hands.ts';
+import { eyesAt, speech } from '../../cast/liam/head.ts';
+import { liam as onHisFeet } from '../../cast/liam/person.ts';
 import { actor } from '../../cast/rig/actor.ts';
 import { lipSync } from '../../shared/lip-sync.ts';
-import { shapes } from './poses.ts';
 
 /** Across and a little up, at the elephant. */
 eyes('Boy_eyenteacher_1', { at: [-25.6, 5.4], brows: 'high' });
@@ -25,8 +25,6 @@ eyes('Boy_eyeso_1', { at: [-22.5, 10.5], brows: 'worried', tears: 'sobingdrop' }
 
 export const onTrip = {
   ...onHisFeet,
-  pieces: { ...onHisFeet.pieces, rightHand: hangingHand('Boy_pam_L_1'), leftHand: hangingHand('Boy_pam_L_1') },
-  shapes,
   eyes: {
     ...onHisFeet.eyes,
     atUs: eyesAt('Boy_eyenfront_1'),
@@ -41,26 +39,18 @@ export const onTrip = {
     worried: eyesAt('Boy_eyetw_1'),
     sobbing: eyesAt('Boy_eyeso_1'),
   },
-  mouths: {
-    ...onHisFeet.mouths,
-    calm: mouthAt('Mc_boy1lip', 0),
-    open: mouthAt('Mc_boy1lip', 2),
-    sobbing: mouthAt('Mc_boy1lip', 4),
-    tense: mouthAt('Mc_boy1lip', 5),
-    startled: mouthAt('Mc_boy1lip', 7),
-    shut: mouthAt('Mc_boy1lipsync', 0),
-    speaking: mouthAt('Mc_boy1lipsync', 4),
-    round: mouthAt('Mc_boy1lipsync', 8),
-  },
 };
 
 /** His layers on the trip, front to back. */
 export const liam = actor(onTrip);
+
+/** Where he holds his binoculars. */
+export const onBinoculars: Hand = [25, 34, -116];
 
 export type Acting = Parameters<typeof liam>[0];
 
 /** His mouth from the start of a clip and through a line, whether it is heard or not. */
 export const speaking = (timing: string, start: number): Acting['mouth'] => ({
   0: 'calm',
-  ...lipSync(timing, start, { '.': 'shut', a: 'speaking', o: 'round' } as const),
+  ...lipSync(timing, start, speech),
 });

@@ -82,5 +82,5 @@ type Shape = keyof typeof drawings;
 export const shapes = Object.fromEntries(Object.keys(drawings).map((shape, still) => [shape, still])) as Record<Shape, number>;
 
 export type Hand = AnyHand<Shape>;
-export const hanging: Hand = [34, 42.5, 4, 'relaxed'];
+export const hanging = [34, 42.5, 4, 'relaxed'] as const satisfies Hand;
 export const onHip: Hand = [29, 33, -55, 'fist'];

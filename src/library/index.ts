@@ -32,7 +32,6 @@ export {
   inverse,
   type Matrix,
   multiply,
-  nearestTurn,
   type Transform,
   transformed,
   transformFrom,

@@ -1,4 +1,4 @@
-/** Hands, mouths and eyes of Rilou turned to the viewer's left: what her parts at home and at school are both made of. */
+/** Rilou's eyes as she is turned to the viewer's left, at home and at school. */
 import {
   type ClipName,
   clip,
@@ -15,22 +15,7 @@ import {
 } from '../../../library/index.ts';
 import { mapTrack } from '../../shared/motions.ts';
 
-/** All her hands hang from the same wrist, at -2.5, -10.4. */
-export const hands = {
-  resting: part('_26', -11.2, -13.1, { scale: 0.3, tint: { multiply: [0.985, 0.905, 0.85] } }),
-  open: part('_19', 8, -14.3, { scale: 0.3, turn: 90 }),
-  clapping: part('_24', 9.2, -14.3, { scale: 0.3, turn: 90 }),
-};
-
 export const restingMouth = part('_14', -13, -9.7, { scale: 0.2 });
-
-/** A mouth that speaks on and on, four frames a shape. */
-export function speaking(name: ClipName, open: Part, narrower: Part, openAgain = open): void {
-  clip(name, {
-    frames: 22,
-    layers: switching({ 0: restingMouth, 4: open, 8: narrower, 12: restingMouth, 16: openAgain, 20: restingMouth }),
-  });
-}
 
 export interface Look {
   frames?: number;
@@ -40,8 +25,6 @@ export interface Look {
   quick?: boolean;
   /** the pupil's offset from where it is when she looks ahead; negative: in the direction that she faces */
   pupil?: Pair;
-  /** and after the blink */
-  afterBlink?: Pair;
   glances?: Readonly<Record<number, Pair>>;
   /** how far the pupil sinks under the half shut lid */
   dip?: number;
@@ -97,14 +80,6 @@ export const far = (): Eye => ({
   direction: 1,
 });
 
-/** The far eye with clips for its lids, each of which shows one of those pictures. */
-export const farOf = (open: ClipName, half: ClipName, closed: ClipName): Eye => ({
-  ...far(),
-  open: part(open, 0.5, -1.4, { about: [26.9, 26.9] }),
-  half: part(half, 1.1, -1.5, { about: [26.1, 27.5] }),
-  closed: part(closed, 2.7, -1.4, { about: [25.2, 28] }),
-});
-
 /** The near eye; her clips show it mirrored. */
 export const near = (): Eye => ({
   centre: [1.8, 0.5],
@@ -136,7 +111,7 @@ export function eye(
   { centre, size, open, half, closed, pupil, brow, tear, direction }: Eye,
   look: Look = {},
 ): void {
-  const { quick = false, frames = quick ? 75 : 40, shut = 7, pupil: gaze = [0, 0], afterBlink = gaze, glances = {} } = look;
+  const { quick = false, frames = quick ? 75 : 40, shut = 7, pupil: gaze = [0, 0], glances = {} } = look;
   const { dip = 0, browOffsets = usualBrowOffsets, worried = false, tears = false } = look;
   const { x, y } = pupil.transform;
   const looking = ([aside, down]: Pair): { x: number; y: number; jump: true } => ({
@@ -144,18 +119,18 @@ export function eye(
     y: y + down,
     jump: true,
   });
-  const blinking = <Key>(before: Key, halfShut: Key, whenShut: Key, after = before): Record<number, Key> =>
+  const blinking = <Key>(before: Key, halfShut: Key, whenShut: Key): Record<number, Key> =>
     quick
       ? {
           0: before,
           [quickBlink.half]: halfShut,
           [quickBlink.shut]: whenShut,
           [quickBlink.opening]: halfShut,
-          [quickBlink.open]: after,
+          [quickBlink.open]: before,
         }
-      : { 0: before, 4: halfShut, [shut]: whenShut, 10: after };
+      : { 0: before, 4: halfShut, [shut]: whenShut, 10: before };
   const pupilKeys: Keys = {
-    ...blinking<Keyframe>(looking(gaze), looking([gaze[0], gaze[1] + dip]), gone, looking(afterBlink)),
+    ...blinking<Keyframe>(looking(gaze), looking([gaze[0], gaze[1] + dip]), gone),
     ...mapTrack(glances, (glance) => looking(glance)),
   };
   const browAtRest = worried ? brow.by(-1.5, 4.5, { turn: -24 }) : brow;

@@ -8,7 +8,7 @@ import { eyes } from './head.ts';
 const shapes = {
   gripping: 3,
   holding: 4,
-  resting: 7,
+  resting: 0,
   flat: 13,
   closed: 14,
   pointing: 15,
@@ -23,7 +23,7 @@ const shapes = {
 const plump: Pair = [1.5, 1.35];
 /** Her limbs and hands, by their joint. Whatever her hand does, it is drawn alike: `flip` it for the side that is nearer to us. */
 const upperArm = (name: ClipName, about: Pair) => part(name, 0, 0, { about, scale: plump });
-const forearm = () => part('bhand', 0, 0, { about: [0.1, -16.2], scale: plump, pose: 1 });
+const forearm = () => part('bhand', 0, 0, { about: [0.1, -16.2], scale: plump });
 export const hand = (flip = true) => part('bpaw', 0, 0, { about: [-2.5, -10.4], scale: 1.85, flip });
 
 /** Her mouth in its place, at a still of its own. */
@@ -58,7 +58,7 @@ export const rilou = {
     hair: { shows: part('bhair03', -4.4, -84.3, { scale: 1.17, flip: true }), middle: -4.4, depth: 0 },
     mouth: { middle: -29, depth: 4.5 },
     head: part('baby_face', 0, 30, { about: [4.68, 81.8], scale: [1.56, 1.52] }),
-    body: part('Symbol23_1', 0, 251),
+    body: part('Symbol23', 0, 251),
     neck: { shows: shape('M-22 4h42v20a21 21 0 0 1-42 0Z', '#EFA08A'), middle: 0, depth: 0 },
     leftUpperArm: upperArm('barmcopy4', [-0.2, -13.7]),
   },

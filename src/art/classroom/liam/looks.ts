@@ -1,17 +1,13 @@
-/** Where Liam looks in class, and his eyes in each mood. */
-import { clip, moving, part } from '../../../library/index.ts';
-import { eyes, roaming } from '../../cast/liam/eyes.ts';
+/** Liam in class, seated and at the door: where he looks, and his face in each mood. */
+import { type ClipName, clip, moving, part, pictures } from '../../../library/index.ts';
+import { blinksInClass, eyes, roaming } from '../../cast/liam/eyes.ts';
+import { eyesAt, speech } from '../../cast/liam/head.ts';
+import { liamIndoors } from '../../cast/liam/person.ts';
+import { actor } from '../../cast/rig/actor.ts';
+import { lipSync } from '../../shared/lip-sync.ts';
+import { type Cue, voices } from '../../shared/voices.ts';
 
 const set = 'copy';
-
-/** Up at the teacher, and across at Jas. */
-eyes('Boy_eyenteacher', { set, at: [-24.6, 4.8] });
-eyes('Boy_eyenteacher_lookatjasmin', { set, at: [-25.4, 8.4] });
-/** About, and back. */
-eyes('Boy_eyew', { set, frames: 84, at: [-21.6, 7.4], glances: roaming });
-eyes('Boy_eyetw', { set, frames: 84, at: [-21.6, 7.4], glances: roaming, brows: 'worried' });
-/** Worried, with a tear on each lid. */
-eyes('Boy_eyeso', { set, at: [-21.6, 8], brows: 'worried', tears: 'liamTear' });
 
 /** A drop gathers under the tear on the lid, and runs down his cheek. */
 clip('liamTear', {
@@ -29,4 +25,54 @@ clip('liamTear', {
       },
     ),
   ],
+});
+
+const onHisFeet = {
+  ...liamIndoors,
+  eyes: {
+    atUs: eyesAt('Boy_eyenfront'),
+    atTeacher: eyesAt(eyes('Boy_eyenteacher', { set, at: [-24.6, 4.8] })),
+    atRilou: eyesAt('Boy_eyenteacher_lookatrilou'),
+    atJas: eyesAt(eyes('Boy_eyenteacher_lookatjasmin', { set, at: [-25.4, 8.4] })),
+    down: eyesAt('Boy_eyencopy'),
+    roaming: eyesAt(eyes('Boy_eyew', { set, frames: 84, at: [-21.6, 7.4], glances: roaming })),
+    worried: eyesAt(eyes('Boy_eyetw', { set, frames: 84, at: [-21.6, 7.4], glances: roaming, brows: 'worried' })),
+    sobbing: eyesAt(eyes('Boy_eyeso', { set, at: [-21.6, 8], brows: 'worried', tears: 'liamTear' })),
+    puzzled: eyesAt('liamPuzzledEyes'),
+    thinking: eyesAt('liamThinkingEyes'),
+    laughing: eyesAt('liamLaughingEyes'),
+    halfShut: eyesAt('Boy_eyenfront', blinksInClass),
+    shut: eyesAt('Boy_eyenfront', blinksInClass + 1),
+  },
+};
+
+const crossLegged = [-56.4, -121.8, { scale: 0.297 }] as const;
+pictures({
+  // with both arms, with none, with the right one
+  Symbol41_1: ['_203', ...crossLegged],
+  Symbol42_1: ['_205', ...crossLegged],
+  Symbol44_1: ['_225', ...crossLegged],
+});
+
+/** A picture of his seated body. */
+export const seated = (name: ClipName) => part(name, 4, 90.8);
+export const onKnee = [32, 41, 4, 'relaxed'] as const;
+
+export const onHisCushion = {
+  ...onHisFeet,
+  pivot: [4, 70] as [number, number],
+  pieces: { ...onHisFeet.pieces, body: seated('Symbol42_1') },
+  hands: { left: onKnee, right: onKnee },
+};
+
+/** His layers, front to back: on his cushion, and at the door. */
+export const liam = actor(onHisCushion);
+export const liamAtTheDoor = actor(onHisFeet);
+
+export type Acting = Parameters<typeof liam>[0];
+
+/** His mouth through a line. */
+export const saying = ([voice, start]: Cue<'liam'>): Acting['mouth'] => ({
+  0: 'calm',
+  ...lipSync(voices.liam[voice], start, speech),
 });

@@ -22,10 +22,10 @@ export const looks = {
   winking: eyes('EyebkinkSteady', 'EyebkinkWinking'),
 };
 
-const talking = part('leaps34lipsync_1');
+const mouth = (name: keyof typeof mouthStills) => part('leaps34_1', 0, 0, { pose: mouthStills[name] });
 /** She doesn't smile while she says that an answer is wrong. */
 const sorry = {
-  '.': part('leaps34_1', 0, 0, { pose: mouthStills.pouting }),
+  '.': mouth('pouting'),
   h: centred('rilou_round_mouth', 2.5, 2, { scale: 0.2 }),
 };
 
@@ -33,10 +33,10 @@ speechClip(
   'rilouSpeech',
   voices.rilouInQuiz,
   {
-    '.': talking.at(0, 0, { pose: 0 }),
-    h: talking.at(0, -1, { pose: 8, scale: [1, 0.8] }),
-    a: talking.at(1.5, 0, { pose: 4, scale: [0.86, 1] }),
-    e: part('leaps34_1', 1.5, 0, { pose: mouthStills.eager, scale: [1, 0.85] }),
+    '.': mouth('smiling'),
+    h: mouth('halfOpen').at(-1, 0, { scale: [1, 0.8] }),
+    a: mouth('laughing').at(1.5, 0, { scale: [0.86, 1] }),
+    e: mouth('eager').at(1.5, 0, { scale: [1, 0.85] }),
     o: centred('rilou_round_mouth', 2.5, 3.5, { scale: 0.3 }),
   },
   { rilouNoSound: sorry, wrongHSound: sorry },

@@ -1,7 +1,7 @@
 /** The four off their feet: they like it. Each has a pace of their own, so that a group doesn't kick in step. */
 import { type ClipName, clip, figure, part } from '../../../library/index.ts';
 import { eyesAt } from '../../cast/jas/person.ts';
-import { eyes as liamsEyes } from '../../cast/liam/head.ts';
+import { eyesAt as liamsEyes } from '../../cast/liam/head.ts';
 import { onLegs } from '../../cast/liam/person.ts';
 import { actor } from '../../cast/rig/actor.ts';
 import { both } from '../../cast/rig/pose.ts';

@@ -1,6 +1,7 @@
 /** The three pose for the teacher's photo: they put their heads together, and grin at her. */
 import { clip } from '../../../library/index.ts';
 import type { Hand } from '../../cast/jas/person.ts';
+import { onHip } from '../../cast/liam/hands.ts';
 import { both } from '../../cast/rig/pose.ts';
 import type { Pose } from '../../cast/rilou/person.ts';
 import { localSpace } from '../../shared/coordinates.ts';
@@ -11,7 +12,6 @@ import { goesOn } from '../jas/place.ts';
 import { backOnCamera, raised } from '../jas/poses.ts';
 import { byTheElephant, car } from '../jeep/layout.ts';
 import { liam } from '../liam/looks.ts';
-import { onHip } from '../liam/poses.ts';
 import { returnedCamera } from '../park/hand-over.ts';
 import { rilou } from '../rilou/face.ts';
 

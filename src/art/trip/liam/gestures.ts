@@ -1,28 +1,12 @@
 /** Liam claps and cheers, feeds the animals, looks through his binoculars, and starts. */
 import { type ClipName, centred, clip, figure, gone, part, stepOf, still } from '../../../library/index.ts';
-import { quick } from '../../cast/liam/joy.ts';
+import { type Hand, hanging, onHip } from '../../cast/liam/hands.ts';
+import { clapping, quick } from '../../cast/liam/joy.ts';
 import { both, type HeadPose } from '../../cast/rig/pose.ts';
-import type { Track } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
-
 import { liamsApple } from '../park/hand-over.ts';
 import { type Acting, liam } from './looks.ts';
 import { goesOn, inJeep } from './place.ts';
-import { type Hand, hanging, onHip } from './poses.ts';
-
-/** Big, slow claps: his hands fly wide open, and meet at frame 6. */
-const slapping: Track<Hand> = {
-  0: [49, 2, 142, 'open', 1.15],
-  2: [47, 3, 146, 'open', 1.15],
-  4: [35, 5, 170, 'edgeOn', 1.15],
-  5: [10, 10, 184, 'edgeOn', 1.15],
-  6: [5.5, 11, 188, 'edgeOn', 1.15],
-  7: [5.5, 11, 188, 'edgeOn', 1.15],
-  8: [10, 10, 184, 'edgeOn', 1.15],
-  9: [35, 5, 168, 'edgeOn', 1.15],
-  10: [43, 4, 154, 'open', 1.15],
-  12: [49, 2, 142, 'open', 1.15],
-};
 
 function claps(name: ClipName, eyes: Acting['eyes'][number], { tilt = 0, turn, nod = 0 }: HeadPose): void {
   clip(name, {
@@ -31,10 +15,7 @@ function claps(name: ClipName, eyes: Acting['eyes'][number], { tilt = 0, turn, n
       eyes: { 0: eyes },
       mouth: { 0: 'laughing' },
       head: quick({ tilt, turn, nod: nod - 0.3 }, { tilt: 0.3 * tilt, turn, nod: nod + 0.3 }),
-      body: quick({ stretch: 1.025 }, { stretch: 0.98 }),
-      ...both(slapping),
-      elbows: 0.15,
-      pieces: { leftForearm: part('Boy_handcopy_1') },
+      ...clapping,
     }),
   });
 }

@@ -1,12 +1,11 @@
 /** Liam waits, and looks at what the park shows him. Each clip goes round until he is sent on. */
 import { type ClipName, clip } from '../../../library/index.ts';
+import { type Hand, hanging, onHip } from '../../cast/liam/hands.ts';
 import { roaring } from '../../cast/liam/laughing.ts';
 import { type BodyPose, both, type HeadPose } from '../../cast/rig/pose.ts';
 import { loopWithLeadIn, timedLoop } from '../../shared/gestures.ts';
 import { inTurn, thereAndBack } from '../../shared/motions.ts';
-
-import { type Acting, liam } from './looks.ts';
-import { type Hand, hanging, onBinoculars, onHip } from './poses.ts';
+import { type Acting, liam, onBinoculars } from './looks.ts';
 
 /** His first surprise plays once; the frames from `settled` to `last` loop. */
 const [settled, last] = [26, 212];

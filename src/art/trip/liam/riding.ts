@@ -2,9 +2,8 @@
 import type { HeadPose } from '../../cast/rig/pose.ts';
 
 import { alongRide, rider } from '../jeep/ride.ts';
-import { liam } from './looks.ts';
+import { liam, onBinoculars } from './looks.ts';
 import { does } from './place.ts';
-import { onBinoculars } from './poses.ts';
 
 const sides = { 0: -0.8, 12: -0.8, 19: -1.6, 50: -2, 58: -1, 64: 1.6, 78: 1.8, 86: -0.8 };
 

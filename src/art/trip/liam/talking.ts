@@ -1,16 +1,15 @@
 /** What Liam says on the trip, and how his hands say it too. */
 import { type ClipName, clip, type Layer } from '../../../library/index.ts';
+import { type Hand, hanging, onHip } from '../../cast/liam/hands.ts';
 import type { HeadPose } from '../../cast/rig/pose.ts';
 import { type CaptionTiming, inTurn } from '../../shared/motions.ts';
 import { type Ending, lineScripts } from '../../shared/scripts.ts';
-
 import { type Cue, voices } from '../../shared/voices.ts';
 import { captionAt, sharedLines } from '../friends/captions.ts';
 import { onStage, riders } from '../jeep/layout.ts';
 import { longLine } from '../park/long-line.ts';
 import { type Acting, liam, speaking } from './looks.ts';
 import { goesOn, inJeep } from './place.ts';
-import { type Hand, hanging, onHip } from './poses.ts';
 
 /** His caption, above his head and Jas's, between the link buttons. */
 const overhead = (line: readonly [ClipName, number], timing: CaptionTiming) =>

@@ -46,12 +46,13 @@ const onHisFeet = {
   },
 };
 
-const crossLegged = [-56.4, -121.8, { scale: 0.297 }] as const;
+const seatedPicture = [-56.4, -121.8, { scale: 0.297 }] as const;
 pictures({
-  // with both arms, with none, with the right one
-  Symbol41_1: ['_203', ...crossLegged],
-  Symbol42_1: ['_205', ...crossLegged],
-  Symbol44_1: ['_225', ...crossLegged],
+  // standing with both arms; cross-legged with both, with none, with the right one
+  Symbol39_1: ['_199', -50.5, -140.8, { scale: 0.297 }],
+  Symbol41_1: ['_203', ...seatedPicture],
+  Symbol42_1: ['_205', ...seatedPicture],
+  Symbol44_1: ['_225', ...seatedPicture],
 });
 
 /** A picture of his seated body. */

@@ -1,9 +1,10 @@
 /** What Rilou's eyes and mouth do through a clip in which she is seen from the front. */
-import { type Part, part } from '../../../library/index.ts';
+import { type ClipName, type Part, part } from '../../../library/index.ts';
 import { lipSync } from '../../shared/lip-sync.ts';
 import type { Track } from '../../shared/motions.ts';
 import { blinkFrames } from './eyes.ts';
-import type { Eyes } from './figure.ts';
+
+type Eyes = Extract<ClipName, `${'R' | 'r'}ilou${string}`>;
 
 /** A look that blinks and glances by itself, or is held at one of its frames. */
 export const eyesOf = (look: Eyes, pose?: number): Part => part(look, 4.3, -56.9, { scale: 1.387, pose });
@@ -22,7 +23,7 @@ export const eyes = {
 export const blink = <const Look>(frame: number, after: Look) =>
   ({ [frame]: 'half', [frame + 1]: 'shut', [frame + 3]: 'half', [frame + 4]: after }) as Track<'half' | 'shut' | Look>;
 
-const lips = (pose: number, width: number, height: number, y = -4.3) =>
+export const lips = (pose: number, width: number, height: number, y = -4.3) =>
   part('Babymouth01_1', -1, y, { scale: [width, height], pose });
 
 export const mouths = {

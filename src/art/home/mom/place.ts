@@ -1,0 +1,93 @@
+/** What mom does: she stands there, laughs, speaks with a raised hand, and looks at Rilou. */
+import { clip, type Layers, pages, part, standStill, words } from '../../../library/index.ts';
+import { caption, swinging, thereAndBack } from '../../shared/motions.ts';
+import { finish } from '../../shared/scripts.ts';
+import { type Acting, her, type Pose, shadow } from './figure.ts';
+
+/** She stands with her arms down; arms and body are one picture. */
+const standing = (acting: Acting) => her({ ...acting, pieces: { body: part('Symbol1', -8, 383) }, armsDrawnIn: ['right'] });
+
+/** She breathes, and her head sways. */
+const breathing = thereAndBack(0, 12, 24)({}, { lean: -0.2, stretch: 1.004, tilt: -1.4 });
+clip('momcomenormalcopy', {
+  frames: 24,
+  layers: standing({ poses: breathing, eyes: { 0: 'ahead' }, mouth: { 0: 'smiling' } }),
+});
+clip('momcomenormal_look_babystep1', {
+  frames: 24,
+  layers: standing({ poses: breathing, eyes: { 0: 'atRilou' }, mouth: { 0: 'smiling' } }),
+});
+
+/** She laughs. */
+clip('momcomelaughing', {
+  frames: 16,
+  layers: standing({
+    body: swinging(0, 16, 4, {}, { stretch: 0.988 }),
+    head: thereAndBack(0, 8, 16)({}, { tilt: -4.5 }),
+    eyes: { 0: 'atRilou' },
+    mouth: { 0: 'laughing' },
+  }),
+});
+
+const bubble = part('textbox', -1.8, 0);
+
+/** What she says: that it is nearly time to go, and her praise. */
+clip('texbmomcopy', {
+  pages: [
+    ['', words('One more toy,|then off to school!', 0, -9, { size: 24 }), bubble],
+    ['', words('Well done!|You did it!', 0, -9, { size: 34 }), bubble],
+  ],
+});
+
+const leaning: Pose = { lean: 0.6, stretch: 0.99, tilt: 7.5, nod: 1, right: [101, 56, 60] };
+const speaking: Pose = { lean: 0.9, tilt: 2, right: [119, -31, 120] };
+const midway: Pose = { lean: 0.4, tilt: 5, nod: 0.3, right: [124, -18, 116] };
+
+/** She leans in, raises an open hand, speaks until `done`, and lowers it again. Her words stand above Rilou's head. */
+function says(line: number, done: number): Layers {
+  const text = part('texbmomcopy', 116, -146, { about: [-99, 58.9], scale: 0.25, pose: line });
+  const poses = {
+    6: leaning,
+    14: speaking,
+    [Math.round((14 + done) / 2)]: midway,
+    [done]: speaking,
+    [done + 5]: leaning,
+    [done + 12]: {},
+  };
+  return [
+    caption(text, [9, 14, done, done + 5], { x: 141, y: -166, scale: 1.08 }),
+    her({ poses, eyes: { 0: 'atRilou' }, mouth: { 0: 'laughing', 14: 'speaking', [done]: 'laughing' } }),
+  ];
+}
+
+clip('momlookingbeautiful', {
+  frames: 70,
+  layers: says(0, 57),
+  scripts: { 69: finish('letsGoRilou') },
+});
+
+clip('mom_saywelldonemychild_step1', {
+  frames: 75,
+  layers: says(1, 62),
+  scripts: {
+    14: (_, game) => game.playSound('welldoneSound'),
+    74: finish('wellDoneRilou'),
+  },
+});
+
+const idle = part('momcomenormalcopy');
+clip('mc_mom_step01', {
+  blend: 5,
+  pages: [
+    ['', idle],
+    ['normal', idle],
+    ['come_in', part('dwe2', -7.8, 68.1)],
+    ['lets_go', part('momlookingbeautiful')],
+    ['look_baby', part('momcomenormal_look_babystep1')],
+    ['laugh', part('momcomelaughing')],
+    ['well_done', part('mom_saywelldonemychild_step1')],
+    ['blank'],
+  ],
+  layers: (at) => [pages, shadow.on([0, at.normal], [at.lets_go, at.well_done])],
+  scripts: { 0: standStill, normal: standStill },
+});

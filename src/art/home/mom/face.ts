@@ -1,19 +1,18 @@
 /** Mom's face: her head with the hair, her eyes and her mouth. */
-import { clip, masked, maskShape, type Pair, type Part, part, pictures, switching } from '../../../library/index.ts';
+import { clip, masked, maskShape, type Pair, type Part, part, pictures, poses, switching } from '../../../library/index.ts';
 
 pictures({
+  /** the hair behind her */
+  mom_hair_01: ['_3', -103.5, -113, { scale: 0.76 }],
   motherfacecopy2: ['_2', -104, -113.5, { scale: 0.8 }],
   Symbol171: ['_72', 16.5, -6.1, { scale: [0.211, 0.255], flip: true }],
   Symbol167: ['_73', 11, -13.8, { scale: [0.229, 0.2875], flip: true }],
 });
 
-/** The hair behind her. */
-clip('mom_hair_01', { frames: 16, layers: part('_3', -103.5, -113, { scale: 0.76 }) });
-
 /** Her mouth: 0 smiles, 5 laughs. */
-clip('mouthmcopy', {
-  frames: 7,
-  layers: [part('_4', -22, -5.3, { scale: 0.3 }).on([0, 0]), part('_6', -21.8, -5.4, { scale: 0.3 }).on([5, 5])],
+poses('mouthmcopy', 7, {
+  0: part('_4', -22, -5.3, { scale: 0.3 }),
+  5: part('_6', -21.8, -5.4, { scale: 0.3 }),
 });
 
 const lidShade = (x: number): Part => part('_71', x, -19.4, { scale: [0.31, 0.366], flip: true });

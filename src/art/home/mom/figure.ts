@@ -1,5 +1,5 @@
 /** Mom: one of her arms is free, the other one is drawn into her body. */
-import { part, pictures } from '../../../library/index.ts';
+import { type ClipName, part, pictures } from '../../../library/index.ts';
 import { actor } from '../../cast/rig/actor.ts';
 import type { Person } from '../../cast/rig/person.ts';
 import { type Pose as AnyPose, both } from '../../cast/rig/pose.ts';
@@ -15,9 +15,10 @@ pictures({
 });
 
 const onNeck = [-1.1, -145.8, { scale: 0.882, turn: -1.5 }] as const;
-const mouth = { scale: 0.807, turn: 1.9 };
+const mouthAt = (name: ClipName, pose?: number) => part(name, 11.5, -114.8, { scale: 0.807, turn: 1.9, pose });
 
-export const mom = {
+/** She leans about her soles. */
+export const person = {
   middle: -8,
   pivot: [-8, 383],
   turns: 1,
@@ -37,18 +38,18 @@ export const mom = {
   },
   eyes: { ahead: part('mom_eye_01', 9.5, -156), atRilou: part('mom_eye_rilou', 9.5, -156) },
   mouths: {
-    smiling: part('mouthmcopy', 11.5, -114.8, { ...mouth, pose: 0 }),
-    laughing: part('mouthmcopy', 11.5, -114.8, { ...mouth, pose: 5 }),
-    speaking: part('mouthmlipssyn', 11.5, -114.8, mouth),
+    smiling: mouthAt('mouthmcopy', 0),
+    laughing: mouthAt('mouthmcopy', 5),
+    speaking: mouthAt('mouthmlipssyn'),
   },
   shapes: { open: 0 },
   hands: both([68, 77, 9, 'open'] as const),
 } satisfies Person;
 
 /** Her layers, front to back. */
-export const her = actor(mom);
+export const mom = actor(person);
 
-export type Acting = Parameters<typeof her>[0];
-export type Pose = AnyPose<keyof typeof mom.shapes>;
+export type Acting = Parameters<typeof mom>[0];
+export type Pose = AnyPose<keyof typeof person.shapes>;
 
 export const shadow = part('_7', -46.9, 360.8, { scale: [0.297, 0.294] });

@@ -1,22 +1,21 @@
 /** What mom does: she stands there, laughs, speaks with a raised hand, and looks at Rilou. */
-import { clip, type Layers, pages, part, standStill, words } from '../../../library/index.ts';
+import { type ClipName, clip, type Layers, pages, part, standStill, words } from '../../../library/index.ts';
 import { caption, swinging, thereAndBack } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
-import { type Acting, her, type Pose, shadow } from './figure.ts';
+import { type Acting, mom, type Pose, shadow } from './figure.ts';
 
-/** She stands with her arms down; arms and body are one picture. */
-const standing = (acting: Acting) => her({ ...acting, pieces: { body: part('Symbol1', -8, 383) }, armsDrawnIn: ['right'] });
+/** She stands with her arms down, and goes on and on; arms and body are one picture. */
+const standing = (acting: Acting) =>
+  mom({ ...acting, pieces: { body: part('Symbol1', -8, 383) }, armsDrawnIn: ['right'], loops: true });
 
 /** She breathes, and her head sways. */
-const breathing = thereAndBack(0, 12, 24)({}, { lean: -0.2, stretch: 1.004, tilt: -1.4 });
-clip('momcomenormalcopy', {
-  frames: 24,
-  layers: standing({ poses: breathing, eyes: { 0: 'ahead' }, mouth: { 0: 'smiling' } }),
-});
-clip('momcomenormal_look_babystep1', {
-  frames: 24,
-  layers: standing({ poses: breathing, eyes: { 0: 'atRilou' }, mouth: { 0: 'smiling' } }),
-});
+function looks(name: ClipName, eyes: Acting['eyes'][0]): void {
+  const poses = thereAndBack(0, 12, 24)({}, { lean: -0.2, stretch: 1.004, tilt: -1.4 });
+  clip(name, { frames: 24, layers: standing({ poses, eyes: { 0: eyes }, mouth: { 0: 'smiling' } }) });
+}
+
+looks('momcomenormalcopy', 'ahead');
+looks('momcomenormal_look_babystep1', 'atRilou');
 
 /** She laughs. */
 clip('momcomelaughing', {
@@ -56,7 +55,7 @@ function says(line: number, done: number): Layers {
   };
   return [
     caption(text, [9, 14, done, done + 5], { x: 141, y: -166, scale: 1.08 }),
-    her({ poses, eyes: { 0: 'atRilou' }, mouth: { 0: 'laughing', 14: 'speaking', [done]: 'laughing' } }),
+    mom({ poses, eyes: { 0: 'atRilou' }, mouth: { 0: 'laughing', 14: 'speaking', [done]: 'laughing' } }),
   ];
 }
 

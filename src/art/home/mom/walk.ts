@@ -2,7 +2,7 @@
 import { clip, gone, masked, maskShape, moving, part } from '../../../library/index.ts';
 import { actor } from '../../cast/rig/actor.ts';
 import { finish } from '../../shared/scripts.ts';
-import { mom, shadow } from './figure.ts';
+import { person, shadow } from './figure.ts';
 
 /** Her upper body down to the hem of her blouse. */
 clip('momTorso', {
@@ -11,10 +11,10 @@ clip('momTorso', {
 
 const leg = { about: [56, 40], scale: 0.715 } as const;
 const walking = actor({
-  ...mom,
+  ...person,
   legs: { hip: [21, 112], length: 271 },
   pieces: {
-    ...mom.pieces,
+    ...person.pieces,
     body: part('momTorso', -8, 383),
     leftLeg: part('mom_leg', 0, 2, leg),
     rightLeg: part('mom_leg', 0, -2, { ...leg, tint: { multiply: [0.93, 0.9, 0.87] } }),
@@ -35,7 +35,7 @@ clip('momWalking', {
         14: {},
       },
       // wide open: she blinks when she has arrived
-      eyes: { 0: mom.eyes.atRilou.by(0, 0, { pose: 0 }) },
+      eyes: { 0: person.eyes.atRilou.by(0, 0, { pose: 0 }) },
       mouth: { 0: 'laughing' },
     }),
     shadow,

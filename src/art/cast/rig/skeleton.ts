@@ -7,7 +7,7 @@ import type { Acting, Bone, Person } from './person.ts';
 import type { Hand, Leg, Pose, Shrug, Side } from './pose.ts';
 
 type Numbers = Readonly<Record<string, number>>;
-type At<Value> = (frame: number) => Value;
+export type At<Value> = (frame: number) => Value;
 
 /** Numbers that run smoothly from key to key; what a key leaves out is at rest there. */
 function smoothly<Names extends Numbers>(atRest: Names, track: Track<{ readonly [Name in keyof Names]?: number }>): At<Names> {

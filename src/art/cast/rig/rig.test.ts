@@ -68,3 +68,10 @@ test('a drawing hangs on the bone that it has in its own clip, whatever it does 
   const turning = actor({ ...stick, axis: 0, pieces: { face: { ...stick.pieces.face, sided: true } } })(face);
   expect([leads(sliding), leads(turning)]).toEqual([[true], [true, false]]);
 });
+
+test('she looks elsewhere behind a blink', () => {
+  const looks = { here: picture(), there: picture() };
+  const blinking = actor({ ...stick, pieces: { eyes: { middle: 0, depth: 0 } }, eyes: looks, lids: { half: 4, shut: 7 } });
+  const { eyes } = blinking({ eyes: { 0: 'here', 10: 'there' }, mouth: {} });
+  expect([7, 8, 9, 10, 11, 12, 13].map((frame) => eyes.list(frame)[0]?.frame)).toEqual([0, 4, 7, 7, 4, 0, 0]);
+});

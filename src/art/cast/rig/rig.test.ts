@@ -67,3 +67,10 @@ test('a clip has things of its own, on bones that know where they are in it', ()
   const [upright, tilted] = [boneIn(0), boneIn(90)];
   expect([upright?.at?.(0), tilted?.at?.(0)].map((matrix) => Math.round(matrix?.[1] ?? 2))).toEqual([0, 1]);
 });
+
+test('she looks elsewhere behind a blink', () => {
+  const looks = { here: picture(), there: picture() };
+  const blinking = actor({ ...stick, pieces: { eyes: { middle: 0, depth: 0 } }, eyes: looks, lids: { half: 4, shut: 7 } });
+  const { eyes } = blinking({ eyes: { 0: 'here', 10: 'there' }, mouth: {} });
+  expect([7, 8, 9, 10, 11, 12, 13].map((frame) => eyes.list(frame)[0]?.frame)).toEqual([0, 4, 7, 7, 4, 0, 0]);
+});

@@ -1,7 +1,6 @@
 /** Liam in class, seated and at the door: where he looks, and his face in each mood. */
 import { type ClipName, clip, moving, part, pictures } from '../../../library/index.ts';
 import { blinksInClass, eyes, roaming } from '../../cast/liam/eyes.ts';
-import type { Hand } from '../../cast/liam/hands.ts';
 import { eyesAt, speech } from '../../cast/liam/head.ts';
 import { liamIndoors } from '../../cast/liam/person.ts';
 import { actor } from '../../cast/rig/actor.ts';
@@ -10,15 +9,6 @@ import { lipSync } from '../../shared/lip-sync.ts';
 import { type Cue, voices } from '../../shared/voices.ts';
 
 const set = 'copy';
-
-/** Up at the teacher, and across at Jas. */
-eyes('Boy_eyenteacher', { set, at: [-24.6, 4.8] });
-eyes('Boy_eyenteacher_lookatjasmin', { set, at: [-25.4, 8.4] });
-/** About, and back. */
-eyes('Boy_eyew', { set, frames: 84, at: [-21.6, 7.4], glances: roaming });
-eyes('Boy_eyetw', { set, frames: 84, at: [-21.6, 7.4], glances: roaming, brows: 'worried' });
-/** Worried, with a tear on each lid. */
-eyes('Boy_eyeso', { set, at: [-21.6, 8], brows: 'worried', tears: 'liamTear' });
 
 /** A drop gathers under the tear on the lid, and runs down his cheek. */
 clip('liamTear', {
@@ -42,13 +32,13 @@ const onHisFeet = {
   ...liamIndoors,
   eyes: {
     atUs: eyesAt('Boy_eyenfront'),
-    atTeacher: eyesAt('Boy_eyenteacher'),
+    atTeacher: eyesAt(eyes('Boy_eyenteacher', { set, at: [-24.6, 4.8] })),
     atRilou: eyesAt('Boy_eyenteacher_lookatrilou'),
-    atJas: eyesAt('Boy_eyenteacher_lookatjasmin'),
+    atJas: eyesAt(eyes('Boy_eyenteacher_lookatjasmin', { set, at: [-25.4, 8.4] })),
     down: eyesAt('Boy_eyencopy'),
-    roaming: eyesAt('Boy_eyew'),
-    worried: eyesAt('Boy_eyetw'),
-    sobbing: eyesAt('Boy_eyeso'),
+    roaming: eyesAt(eyes('Boy_eyew', { set, frames: 84, at: [-21.6, 7.4], glances: roaming })),
+    worried: eyesAt(eyes('Boy_eyetw', { set, frames: 84, at: [-21.6, 7.4], glances: roaming, brows: 'worried' })),
+    sobbing: eyesAt(eyes('Boy_eyeso', { set, at: [-21.6, 8], brows: 'worried', tears: 'liamTear' })),
     puzzled: eyesAt('liamPuzzledEyes'),
     thinking: eyesAt('liamThinkingEyes'),
     laughing: eyesAt('liamLaughingEyes'),
@@ -68,7 +58,7 @@ pictures({
 
 /** A picture of his seated body. */
 export const seated = (name: ClipName) => part(name, 4, 90.8);
-export const onKnee = [32, 41, 4, 'relaxed'] as const satisfies Hand;
+export const onKnee = [32, 41, 4, 'relaxed'] as const;
 
 export const onHisCushion = {
   ...onHisFeet,

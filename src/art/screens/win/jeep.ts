@@ -1,29 +1,27 @@
 /** The friends and their teacher in the jeep. */
 
-import { clip, type Layers, moving, part, rest } from '../../../library/index.ts';
+import { clip, type Layers, moving, part } from '../../../library/index.ts';
 import { bag, body, chassis, placed, seats, shell, steeringWheel } from '../../cast/jeep/assembly.ts';
-import { hand, handling, mouth, withArms } from '../../cast/rilou/figure.ts';
+import { both } from '../../cast/rig/pose.ts';
+import { rilou } from '../../cast/rilou/at-home.ts';
+import { camera, worn } from '../../cast/rilou/person.ts';
 import { mouths } from '../../cast/teacher/head.ts';
 import { type Bearing, type Hand, moved, rigged } from '../../cast/teacher/rig.ts';
 import { hips } from '../../cast/teacher/seated.ts';
 import { bouncing } from './party.ts';
 
 /** Rilou waves both hands in time with the music. */
-const overHead = {
-  leftHand: hand(-116, 24, 19, { turn: 125, flip: true, scale: 1.2 }),
-  rightHand: hand(116, 24, 19, { turn: -125, scale: 1.2 }),
-};
+const upright = both([116, 24, 125, 'spread', 1.2] as const);
+const higher = both([112, 4, 145, 'spread', 1.2] as const);
 clip('partyRilou', {
   frames: 24,
-  layers: withArms(
-    handling(overHead)
-      .with({ ...mouth(7), camera: part('he_cam', 2.2, 69.8) })
-      .smooth({
-        face: { 0: { turn: -3 }, 12: { turn: 3 }, 23: { turn: -2.5 } },
-        leftHand: { 6: { x: -112, y: 4, turn: 145 }, 12: rest, 18: { x: -112, y: 4, turn: 145 }, 23: rest },
-        rightHand: { 6: { x: 112, y: 4, turn: -145 }, 12: rest, 18: { x: 112, y: 4, turn: -145 }, 23: rest },
-      }),
-  ),
+  layers: rilou({
+    poses: { 0: { tilt: -3, ...upright }, 6: higher, 12: { tilt: 3, ...upright }, 18: higher, 24: { tilt: -3, ...upright } },
+    eyes: { 0: 'ahead' },
+    mouth: { 0: 'laughing' },
+    things: worn(camera('he_cam')),
+    loops: true,
+  }),
 });
 
 const raised: Hand = [74, -66, 160, 'open'];
@@ -57,15 +55,15 @@ clip('partyTeacher', { frames: 24, layers: [cheering.front, cheering.layer('body
 
 const driver = { ...seats.teacher, y: seats.teacher.y + 22, scale: 0.62 };
 
-const { rilou, teacher, jas, liam } = moving(
+const { baby, teacher, jas, liam } = moving(
   {
-    rilou: placed('partyRilou', seats.rilou),
+    baby: placed('partyRilou', seats.rilou),
     teacher: placed('partyTeacher', driver),
     jas: placed('J_laugh', seats.jas),
     liam: placed('Mc_Liamlaugh', seats.liam),
   },
   {
-    rilou: bouncing(seats.rilou.y, 5),
+    baby: bouncing(seats.rilou.y, 5),
     teacher: bouncing(driver.y, 3),
     jas: bouncing(seats.jas.y, 6),
     liam: bouncing(seats.liam.y, 6),
@@ -75,5 +73,5 @@ const { rilou, teacher, jas, liam } = moving(
 /** Everybody dances in the jeep. */
 clip('Symbol88copy', {
   frames: 24,
-  layers: [body<Layers>({ rilou, teacher: [steeringWheel(), teacher], jas, liam, bag: bag() }, shell()), chassis()],
+  layers: [body<Layers>({ rilou: baby, teacher: [steeringWheel(), teacher], jas, liam, bag: bag() }, shell()), chassis()],
 });

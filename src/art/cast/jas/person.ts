@@ -12,7 +12,8 @@ const drawnBy = (x: number, y: number) => ({ scale: 1 / 3.6, about: [x, y] }) as
 
 // Limbs have their joint at the origin, and point down; her top has it between her feet. Skirt and legs move by themselves.
 for (const name of ['juhand_1', 'jhand01', 'jhand01_1'] as const) pictures({ [name]: ['_377', 0, 0, drawnBy(60.5, 40)] });
-for (const name of ['jlhand', 'jlhand_1', 'jhand02', 'jhand03333'] as const) pictures({ [name]: ['_378', 0, 0, drawnBy(25, 23)] });
+for (const name of ['jlhand', 'jlhand_1', 'jhand02', 'jhand03333'] as const)
+  pictures({ [name]: ['_378', 0, 0, drawnBy(25, 23)] });
 pictures({ Symbol55_1: ['_376', 50.1, -166.6, { scale: 0.297, flip: true }] });
 
 // For clapping: upper arm, forearm and flat hands, on the trip and in the quizzes.

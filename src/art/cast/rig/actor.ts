@@ -105,12 +105,16 @@ export function actor<Eyes extends string, Mouth extends string, Shape extends s
       layers[name] = isDrawnIn ? hidden(layer) : layer;
       for (const [thing, how] of things) {
         if (how?.behind !== name) continue;
-        const carried = carriedBy(together(how.shows), her.bones[how.on]);
-        layers[thing] = carried;
-        // what a hand holds goes along with it into the next pose
-        if (how.on in layers && how.on.endsWith('Hand')) bone(how.on, layer, carried);
-        else bone(thing, carried);
+        layers[thing] = carriedBy(together(how.shows), her.bones[how.on]);
       }
+    }
+    for (const [thing, how] of things) {
+      const carried = layers[thing];
+      if (!how || !carried) continue;
+      // what a hand holds goes along with it into the next pose
+      const hand = how.on.endsWith('Hand') && layers[how.on];
+      if (hand) endBone(how.on, hand, carried);
+      else bone(thing, carried);
     }
     return layers as Record<Piece, Layer>;
   };

@@ -58,7 +58,7 @@ speaks('Tchr_soundareyoureadycopy', {
       0: {},
       8: toward.liam,
       20: { ...toward.rilou, nod: 0.5, stretch: 0.98 },
-      29: { stretch: 1.04, nod: -0.5, tilt: 6, lean: 2 },
+      29: { stretch: 1.06, nod: -0.5, tilt: 6, lean: 2 },
       40: { look: 'laughing', stretch: 1.03, nod: -0.4, tilt: 2 },
       50: { look: 'laughing', stretch: 1.03, nod: -0.4, tilt: 6, lean: 1 },
       [last]: {},

@@ -10,9 +10,9 @@ export type Gesture = (last: number) => Acting;
 
 /** She turns to somebody. Rilou sits at her left, Jas further out and nearer, Liam at her right. */
 export const toward = {
-  rilou: { look: 'left', turn: -0.9, nod: 0.2, lean: -3, tilt: -3 },
-  jas: { look: 'left', turn: -1, nod: 0.3, lean: -4.5, tilt: -2 },
-  liam: { look: 'right', turn: 0.9, nod: 0.2, lean: 3, tilt: 3 },
+  rilou: { look: 'left', turn: -0.9, nod: 0.2, lean: -3, tilt: -4 },
+  jas: { look: 'left', turn: -1, nod: 0.3, lean: -4.5, tilt: -4 },
+  liam: { look: 'right', turn: 0.9, nod: 0.2, lean: 3, tilt: 4 },
   everybody: { tilt: 4, stretch: 1.015 },
 } as const satisfies Record<string, Bearing>;
 

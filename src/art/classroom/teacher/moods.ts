@@ -20,7 +20,7 @@ export const moods = {
   laughing: [
     13,
     { look: 'laughing', nod: 0.3, stretch: 0.98 },
-    { look: 'laughing', nod: -0.7, tilt: 5, stretch: 1.05 },
+    { look: 'laughing', nod: -0.7, tilt: 5, stretch: 1.07 },
     'laughing',
   ],
 } as const satisfies Record<string, Mood>;

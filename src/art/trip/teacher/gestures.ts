@@ -6,14 +6,14 @@ import { type Acting, type Bearing, onWheel } from './seated.ts';
 
 /** She turns to somebody or something. Rilou sits at the left, Jas and Liam behind and above them. */
 export const toward = {
-  rilou: { look: 'left', turn: -1.6, nod: 0.2, lean: -5, tilt: -5 },
-  backSeat: { look: 'highLeft', turn: -1.2, nod: -0.8, lean: 5, tilt: 8 },
-  giraffe: { look: 'highLeft', turn: -1.7, nod: -0.8, lean: -2, tilt: 7 },
-  bonnet: { look: 'atBonnet', turn: -1.6, nod: 0.4, lean: 5, tilt: 3 },
-  children: { look: 'right', turn: 1.7, nod: 0.1, lean: 5, tilt: 1 },
-  tree: { look: 'highRight', turn: 1.7, nod: -0.6, lean: 3, tilt: -8, stretch: 1.01 },
-  perch: { look: 'lowRight', turn: 1.8, nod: 0.5, lean: -6, tilt: 4 },
-  pond: { look: 'lowRight', turn: 1.2, nod: 0.6, lean: 5, tilt: 6 },
+  rilou: { look: 'left', turn: -1.6, nod: 0.2, lean: -5, tilt: -7 },
+  backSeat: { look: 'highLeft', turn: -1.2, nod: -0.8, duck: -2, lean: 5, tilt: 10 },
+  giraffe: { look: 'highLeft', turn: -1.7, nod: -0.8, duck: -2, lean: -2, tilt: 6 },
+  bonnet: { look: 'atBonnet', turn: -1.6, nod: 0.4, lean: 5, tilt: 5 },
+  children: { look: 'right', turn: 1.7, nod: 0.1, lean: 5, tilt: 3 },
+  tree: { look: 'highRight', turn: 1.7, nod: -0.6, duck: -2, lean: 3, tilt: -7, stretch: 1.01 },
+  perch: { look: 'lowRight', turn: 1.8, nod: 0.5, lean: -6, tilt: 2 },
+  pond: { look: 'lowRight', turn: 1.2, nod: 0.6, lean: 5, tilt: 8 },
 } as const satisfies Record<string, Bearing>;
 
 const glad: Bearing = { look: 'laughing', stretch: 1.03, nod: -0.4 };
@@ -38,10 +38,10 @@ export const settingOff: Acting = {
     8: { ...toward.rilou, stretch: 1.02 },
     14: { ...toward.rilou, nod: 0.5 },
     19: { stretch: 1.03, nod: -0.2 },
-    ...swinging(24, 33, 3, { stretch: 0.92, nod: 0.5, lean: -3, tilt: -3 }, { stretch: 0.95, nod: 0.4, lean: 3, tilt: 3 }),
-    40: { stretch: 1.06, nod: -0.6, lean: 3, tilt: 7 },
+    ...swinging(24, 33, 3, { stretch: 0.89, nod: 0.5, lean: -3, tilt: -3 }, { stretch: 0.93, nod: 0.4, lean: 3, tilt: 3 }),
+    40: { stretch: 1.08, nod: -0.6, lean: 3, tilt: 7 },
     47: { ...glad, lean: 2, tilt: 3 },
-    54: { ...glad, stretch: 1.05, lean: 3, tilt: 7 },
+    54: { ...glad, stretch: 1.07, lean: 3, tilt: 7 },
     63: { tilt: -1 },
     69: {},
   },
@@ -68,7 +68,7 @@ const overHerEyes: Hand = [58, -113, 254, 'relaxed'];
 /** "Here we are": she shades her eyes and searches the land, finds its animals on one side, and points them out. */
 export function arriving(side: Side): Acting {
   const way = side === 'left' ? -1 : 1;
-  const there: Bearing = { look: side, turn: 1.7 * way, lean: 6 * way, stretch: 1.04 };
+  const there: Bearing = { look: side, turn: 1.7 * way, lean: 6 * way, stretch: 1.06 };
   const away: Bearing = { look: side === 'left' ? 'right' : 'left', turn: -1.4 * way, lean: -4 * way, stretch: 1.03 };
   // at the left she points over the bag, at the right under her caption
   const pointer: Hand = side === 'left' ? [96, -92, 122, 'pointing'] : [104, -44, 86, 'pointing'];
@@ -80,7 +80,7 @@ export function arriving(side: Side): Acting {
       14: away,
       22: there,
       26: { ...there, lean: 2 * way, stretch: 0.99 },
-      32: { ...there, lean: 8 * way, nod: -0.3, stretch: 1.06 },
+      32: { ...there, lean: 8 * way, nod: -0.3, stretch: 1.08 },
       50: there,
       58: { ...glad, tilt: 5 },
       69: {},
@@ -178,7 +178,7 @@ export const beaming: Acting = {
     17: { ...toward.rilou, nod: 0.5 },
     25: toward.backSeat,
     31: { ...toward.backSeat, stretch: 0.98 },
-    39: { stretch: 1.06, nod: -0.6 },
+    39: { stretch: 1.08, nod: -0.6 },
     48: { ...glad, tilt: -6 },
     58: { ...glad, nod: 0.1, tilt: 8, lean: 2 },
     70: {},

@@ -55,14 +55,14 @@ timedLoop('teachernormal_00GIRAF', frames, watching('teacherWatchesGiraffe', tow
 timedLoop('teachernormalLOOKMKOMKEYJIP', frames, watching('teacherWatchesBonnet', toward.bonnet));
 watching('teacherWatchesBackSeat', toward.backSeat);
 
-const ducking: Bearing = { ...toward.perch, lean: -13, tilt: -9, stretch: 0.94, nod: 0.1 };
+const ducking: Bearing = { ...toward.perch, lean: -13, tilt: -9, stretch: 0.92, nod: 0.1 };
 
 /** She ducks from the eagle's wing, a hand on her heart; then she is charmed by her neighbour. */
 watching('teacherWatchesEagle', toward.perch, {
   poses: {
     0: { ...ducking, lean: -6 },
     6: ducking,
-    22: { ...ducking, lean: -11, stretch: 0.96 },
+    22: { ...ducking, lean: -11, stretch: 0.94 },
     38: { ...toward.perch, stretch: 1.03 },
   },
   mouth: { 0: 'round', 32: 'laughing', 50: 'smiling' },
@@ -110,7 +110,7 @@ function claps(name: ClipName, bearing: Bearing): void {
   const { nod = 0, tilt = 0 } = bearing;
   briskly(name, 11, (beat) => ({
     poses: beat<Bearing, Bearing>(
-      { ...bearing, nod: nod - 0.2, tilt: tilt + 1.5, stretch: 1.04 },
+      { ...bearing, nod: nod - 0.2, tilt: tilt + 1.5, stretch: 1.06 },
       { ...bearing, nod: nod + 0.2, tilt: tilt - 1.5, stretch: 1.01 },
     ),
     mouth: { 0: 'laughing' },
@@ -130,7 +130,7 @@ briskly('teacherCheers', 17, (beat) => {
   return {
     poses: beat<Bearing, Bearing>(
       { look: 'laughing', stretch: 0.97, tilt: -3 },
-      { look: 'laughing', stretch: 1.06, nod: -0.6, tilt: 4 },
+      { look: 'laughing', stretch: 1.08, nod: -0.6, tilt: 4 },
     ),
     mouth: { 0: 'laughing' },
     left: fist,

@@ -48,7 +48,7 @@ const behind = (mask: Mask, hand: Track<Hand> = { 0: hiding }, keys?: Keys): Omi
 /** She takes the mask that comes to her face, pops out with a laugh, and hides for good. It passes her eyes while they are shut. */
 function putsOn(name: ClipName, mask: Mask, asks: LabelOf<'teachercar'>): void {
   const away = -mask.outwards;
-  const out: Bearing = { lean: 8 * away, tilt: 6 * away, stretch: 1.04, nod: -0.3 };
+  const out: Bearing = { lean: 8 * away, tilt: 6 * away, stretch: 1.06, nod: -0.3 };
   const hand = { 0: hiding, 12: hiding, 14: moved(peeking, 4, -2, -4), 18: peeking, 27: moved(peeking, 2, 0, -2), 29: hiding };
   clip(name, {
     frames: 32,
@@ -58,7 +58,7 @@ function putsOn(name: ClipName, mask: Mask, asks: LabelOf<'teachercar'>): void {
         0: { look: 'laughing' },
         [teacherTakes - 1]: { look: 'laughing' },
         [teacherTakes]: {},
-        12: { stretch: 0.94, lean: -2 * away },
+        12: { stretch: 0.92, lean: -2 * away },
         15: { ...out, look: 'laughing' },
         20: { ...out, stretch: 1.02 },
         23: { ...out, stretch: 1.02 },
@@ -81,7 +81,7 @@ const whoAmI: Hand = [100, -58, 128, 'open'];
 const waiting: Bearing = { tilt: -5 };
 
 const plodding = (side: number): Bearing => ({ lean: 5 * side, tilt: 6 * side, stretch: 0.98, nod: 0.3 });
-const trumpeting: Bearing = { lean: 2, tilt: -10, stretch: 1.05, nod: -0.6 };
+const trumpeting: Bearing = { lean: 2, tilt: -10, stretch: 1.07, nod: -0.6 };
 
 /** She plods from side to side; her free arm swings like a trunk, and curls up to trumpet. */
 speaks(
@@ -118,7 +118,7 @@ speaks(
 
 /** Her yellow sleeve and the stick are a giraffe's long neck. */
 const aloft: Hand = [84, -113, 162, 'fist'];
-const atTheMask: Bearing = { look: 'highRight', turn: 1, nod: -0.7, lean: -2, tilt: -3, stretch: 1.04 };
+const atTheMask: Bearing = { look: 'highRight', turn: 1, nod: -0.7, lean: -2, tilt: -3, stretch: 1.06 };
 
 /** She ducks, and the mask grows up and up to nibble at the treetops; she watches it, munching, and hides again. */
 speaksAtLength('Iamtallestanimal', { ...riddle, caption: bubble('texb_teacher3copy', 0, 114, -46), again: 18 }, [
@@ -135,10 +135,10 @@ speaksAtLength('Iamtallestanimal', { ...riddle, caption: bubble('texb_teacher3co
     }),
     poses: {
       0: {},
-      7: { stretch: 0.93, nod: 0.4 },
-      18: { stretch: 1.1, nod: -0.6, tilt: 4 },
-      28: { stretch: 1.11, nod: -0.6, tilt: -3 },
-      30: { look: 'laughing', stretch: 1.09, nod: -0.6, tilt: -3 },
+      7: { stretch: 0.9, nod: 0.4 },
+      18: { stretch: 1.14, nod: -0.6, tilt: 4 },
+      28: { stretch: 1.15, nod: -0.6, tilt: -3 },
+      30: { look: 'laughing', stretch: 1.13, nod: -0.6, tilt: -3 },
       36: atTheMask,
       60: { ...atTheMask, tilt: 0 },
       70: { lean: -2, tilt: -2, stretch: 1.03 },

@@ -41,7 +41,7 @@ test.each([...atHome, ...inClass, ...inQuizzes, ...onTrip])('every line of %s li
   const context = createCanvas(width, height).getContext('2d');
   /** The pixels of the words alone (0) or of the bubble alone (1). */
   const pixelsOf = (layer: number) => {
-    for (const { thing } of caption.onShow) thing.visible = 'text' in thing === (layer === 0);
+    for (const thing of caption.onShow) thing.visible = 'text' in thing === (layer === 0);
     context.reset();
     stage.draw(context as unknown as CanvasRenderingContext2D, [1, 0, 0, 1, 460, 180]);
     return context.getImageData(0, 0, width, height).data;
@@ -51,11 +51,12 @@ test.each([...atHome, ...inClass, ...inQuizzes, ...onTrip])('every line of %s li
   for (let frame = 0; frame < caption.symbol.length; frame++) {
     caption.goTo(frame);
     stage.tick();
-    if (atHome.includes(name) && !caption.onShow.some(({ thing }) => 'text' in thing)) continue;
+    if (atHome.includes(name) && !caption.onShow.some((thing) => 'text' in thing)) continue;
     const [letters, bubble] = [pixelsOf(0), pixelsOf(1)];
     const isPaper = (red: number) => (bubble[red] ?? 0) > 225 && bubble[red + 3] === 255;
+    // an edge that covers less than a tenth of a pixel isn't seen
     const ink: number[] = [];
-    for (let red = 0; red < letters.length; red += 4) if (letters[red + 3]) ink.push(red);
+    for (let red = 0; red < letters.length; red += 4) if ((letters[red + 3] ?? 0) > 25) ink.push(red);
     if (ink.length === 0) faults.push(`${frame} says nothing`);
     if (!ink.every((red) => around.every((step) => isPaper(red + step)))) faults.push(`${frame} touches the rim`);
   }

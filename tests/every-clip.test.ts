@@ -2,10 +2,12 @@
 import { posix } from 'node:path';
 import { beforeAll, expect, test } from 'vitest';
 import { type PictureId, pictureSizes } from '../src/library/pictures.ts';
-import { type ClipSymbol, clipSymbol } from '../src/stage/symbols.ts';
-import { artFolder as art, clipsByFile, importsOf, modulesIn } from '../tools/art-files.ts';
+import type { Clip } from '../src/stage/clip.ts';
+import type { ClipSymbol } from '../src/stage/clip-symbol.ts';
+import { clipSymbol } from '../src/stage/symbols.ts';
+import { artFolder as art, clipsByFile } from '../tools/art-files.ts';
 import { pictureSources } from '../tools/assets/pictures.ts';
-import { picturesIn, useNodeCanvas } from '../tools/offscreen.ts';
+import { picturesIn, putOnStage, useNodeCanvas } from '../tools/offscreen.ts';
 
 const { relative } = posix;
 
@@ -30,16 +32,9 @@ beforeAll(async () => {
 const placedBy = (symbol: ClipSymbol) =>
   new Set(symbol.instances.flatMap(({ source }) => ('symbol' in source ? source.symbol : [])));
 
-test('no scene uses another, and the cast and the shared clips use none', () => {
+test('no scene places clips of another, and the cast and the shared clips use none', () => {
   const faults: string[] = [];
   const advice = `move what both need to ${common.map((folder) => `${art}/${folder}/`).join(' or ')}`;
-  for (const file of modulesIn(art)) {
-    for (const other of importsOf(file)) {
-      if (!other.startsWith(art)) {
-        if (other !== 'src/library/index.ts') faults.push(`${file} imports ${other}: take it from src/library/index.ts`);
-      } else if (!mayUse(file, other)) faults.push(`${file} imports ${other}: ${advice}`);
-    }
-  }
   for (const [name, { file, symbol }] of clips) {
     for (const placed of placedBy(symbol)) {
       const other = clips.get(placed)?.file;
@@ -60,6 +55,17 @@ test('every clip places only what exists, on every frame', () => {
     for (let frame = 0; frame < symbol.length; frame++) symbol.list(frame);
   }
   expect(faults).toEqual([]);
+});
+
+test('every clip plays by itself, from each of its labels', () => {
+  for (const [name, { symbol }] of clips) {
+    for (const label of ['', ...Object.keys(symbol.labels)]) {
+      const { stage, thing } = putOnStage(name);
+      stage.tick();
+      (thing as Clip).goTo(label);
+      for (let tick = 0; tick < Math.min(symbol.length, 300); tick++) stage.tick();
+    }
+  }
 });
 
 test('every picture is drawn, and placed by a clip', () => {

@@ -6,12 +6,13 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
-import { buildSymbol, Clip } from '../src/stage/clip.ts';
-import { Stage } from '../src/stage/stage.ts';
-import { clipNames, clipSymbol, pictureSize } from '../src/stage/symbols.ts';
+import { Clip } from '../src/stage/clip.ts';
+import { pictureSize } from '../src/stage/picture.ts';
+import type { Stage } from '../src/stage/stage.ts';
+import { clipNames, clipSymbol } from '../src/stage/symbols.ts';
 import type { Thing } from '../src/stage/thing.ts';
 import { Box, type Matrix, multiply } from '../src/stage/transform.ts';
-import { importArt, loadPictures, picturesIn, useNodeCanvas } from './offscreen.ts';
+import { importArt, loadPictures, picturesIn, putOnStage, useNodeCanvas } from './offscreen.ts';
 
 const { positionals, values } = parseArgs({
   allowPositionals: true,
@@ -70,17 +71,9 @@ function subjects(words: readonly string[]): Subject[] {
   return found;
 }
 
-/** Answers whatever a frame script asks of the game, and does nothing. */
-const stubGame: object = new Proxy(() => stubGame, {
-  get: (_, key) => (key === Symbol.toPrimitive ? () => 0 : stubGame),
-  set: () => true,
-});
-
 /** The stage at a moment, with nothing on it but the clip. */
 function stageAt(name: string, moment: string): { stage: Stage; thing: Thing } {
-  const stage = new Stage(picture, stubGame);
-  const thing = buildSymbol(stage.world, name);
-  stage.root.add(thing);
+  const { stage, thing } = putOnStage(name, picture);
   stage.tick();
   const [place = '', ticks = '0'] = moment.split('+');
   const frame = /^\d+$/.test(place) ? Number(place) : undefined;
@@ -97,8 +90,8 @@ function stageAt(name: string, moment: string): { stage: Stage; thing: Thing } {
 
 function outlineChildren(context: CanvasRenderingContext2D, thing: Thing, matrix: Matrix): void {
   if (!(thing instanceof Clip)) return;
-  for (const { thing: child, transform } of thing.onShow) {
-    const { left, top, width, height, empty } = child.bounds(multiply(matrix, transform.matrix));
+  for (const child of thing.onShow) {
+    const { left, top, width, height, empty } = child.bounds(multiply(matrix, child.transform.matrix));
     if (empty) continue;
     context.setTransform(1, 0, 0, 1, 0, 0);
     context.strokeStyle = '#d0006f';

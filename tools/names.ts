@@ -1,6 +1,7 @@
 /** Writes down which labels and named children each clip of the art has, for the compiler: npm run names */
 import { writeFileSync } from 'node:fs';
-import { clipNames, clipSymbol, type Instance } from '../src/stage/symbols.ts';
+import type { Instance } from '../src/stage/layer.ts';
+import { clipNames, clipSymbol } from '../src/stage/symbols.ts';
 import { importArt, useNodeCanvas } from './offscreen.ts';
 
 const { compare } = new Intl.Collator('en', { numeric: true });

@@ -2,9 +2,10 @@ import type { Game, HintCallback, StoryCallback } from '../library/game.ts';
 import type { ClipName } from '../library/names.ts';
 import type { Clip } from '../stage/clip.ts';
 import type { Stage } from '../stage/stage.ts';
-import type { Context, Destination, LevelTable } from './context.ts';
+import type { Thing } from '../stage/thing.ts';
+import type { Context, Destination, LevelNumber, LevelTable } from './context.ts';
 import { levels as allLevels } from './levels.ts';
-import type { ConsoleCalls, Page, PageCalls } from './page.ts';
+import type { Page, PageCalls } from './page.ts';
 import type { Random } from './random.ts';
 import { hideBigHand, onMouseDown, onMouseMove } from './rules/drag.ts';
 import { actHint } from './rules/hints.ts';
@@ -25,6 +26,14 @@ interface GameOptions {
   levels?: LevelTable;
   /** Calls back once a screen's clip can be built: it may still be on its way. */
   whenDefined?(clip: string, show: () => void): void;
+}
+
+/** For the browser's console. */
+interface ConsoleCalls {
+  /** a thing of the level in play, or of the screen on show */
+  find(name: string): Thing | undefined;
+  /** starts a level, or shows any screen */
+  goTo(place: LevelNumber | Destination): void;
 }
 
 /** The game as the page and the tests hold it; frame scripts also find the callbacks of the level in play on it. */

@@ -1,7 +1,5 @@
 import type { PlayingSound, SoundId } from '../library/sounds.ts';
 import type { Clip } from '../stage/clip.ts';
-import type { Thing } from '../stage/thing.ts';
-import type { Destination, LevelNumber } from './context.ts';
 
 /** Who may ask for silence; the game is heard when nobody does. */
 export type Silencer = 'setting' | 'pause' | 'hidden' | 'portrait' | 'ad';
@@ -49,12 +47,4 @@ export interface PageCalls {
   callUnpause(): void;
   /** The reward video is on show: the level-up screen's Next button opens. */
   levelupLockUnlock(): void;
-}
-
-/** For the browser's console. */
-export interface ConsoleCalls {
-  /** a thing of the level in play, or of the screen on show */
-  find(name: string): Thing | undefined;
-  /** starts a level, or shows any screen */
-  goTo(place: LevelNumber | Destination): void;
 }

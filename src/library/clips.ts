@@ -21,8 +21,6 @@ export interface Clips {
   B_leg1copy2: object;
   Baby_binocular: object;
   baby_face: object;
-  baby_face_1: object;
-  baby_facecopy: object;
   Baby_say: object;
   Baby_say_isawhippo: object;
   Baby_saygiraffe: object;
@@ -204,7 +202,6 @@ export interface Clips {
   beeLoops: object;
   bfg: object;
   bhair03: object;
-  bhair03_1: object;
   bhand: object;
   bhand_1: object;
   bin_patch: object;
@@ -476,11 +473,6 @@ export interface Clips {
   Eyebkink001_01: object;
   Eyebkink001_wellcome01: object;
   Eyebkink001copy: object;
-  Eyebkink001copy_1: object;
-  Eyebkink001copy2: object;
-  Eyebkink001copy3: object;
-  Eyebkink001copy3fgfg: object;
-  Eyebkink001copy4: object;
   Eyebkink001tcher: object;
   Eyebkink002: object;
   Eyebkink00111: object;
@@ -500,8 +492,6 @@ export interface Clips {
   Eyeblink002_1: object;
   Eyeblink002_01: object;
   Eyeblink002copy: object;
-  Eyeblink002copy_1: object;
-  Eyeblink002copy2: object;
   Eyeblink002tcher: object;
   Eyeblink002welcome: object;
   Eyeblink00211: object;
@@ -883,7 +873,6 @@ export interface Clips {
   leaps34_1: object;
   leaps34copy: object;
   leaps34lipsync: object;
-  leaps34lipsync_1: object;
   legfront: object;
   leopard: object;
   Level1: { children: { bigHand: 'handcursorcopy'; hand: 'hand_step1'; Dtoy6: 'Symbol109'; Dtoy5: 'Symbol108'; Dtoy4: 'Symbol107'; Dtoy3: 'Symbol106'; Dtoy2: 'Symbol105'; Dmonkey2: 'Symbol104'; Dtoy1: 'Symbol103'; Dtrain: 'Symbol102'; Dturtle: 'Symbol101'; Dplate1: 'Symbol100'; Dclay4: 'Symbol99'; Dclay3: 'Symbol98'; Dclay2: 'Symbol97'; Dclay1: 'Symbol96'; Dplate: 'Symbol95'; DelephantCookie: 'Symbol94'; DduckCookie: 'Symbol93'; DfishCookie: 'Symbol92'; Dball: 'Symbol91'; Dbaby: 'Symbol36_1'; Dcat: 'Symbol35_1'; BtnYouTube: 'Symbol9copy6'; fullScreenBtn: 'Symbol19copy6'; BtnZTQ: 'Symbol1copy4'; BtnFacebook: 'Symbol30copy5'; moreBtn: 'moreGamescopy3'; hitTrain: 'hitForSoundBnMusiccopy'; hitMonkey: 'hitForSoundBnMusiccopy'; hitClayPlate: 'hitForSoundBnMusiccopy'; hitCat2: 'hitForSoundBnMusiccopy'; hitTurtle1: 'hitForSoundBnMusiccopy'; hitPlate2: 'hitForSoundBnMusiccopy'; hitBaby4: 'hitForSoundBnMusiccopy'; hitBaby3: 'hitForSoundBnMusiccopy'; hitBaby2: 'hitForSoundBnMusiccopy'; bubbleC: 'cat_hint_step1'; bubbleH: 'hintrilouste01'; turtle1: 'brownclay_1'; plate: 'cornplate'; clay: 'clayp21'; train1: 'animal1'; cat2: 'catondressingtable'; table1: 'Symbol27_1'; baby2: 'Mc_Babystnd34_step1'; baby3: 'Mc_Babystanding'; mom1: 'mc_mom_step01'; cat1: 'catondressingtable_001'; monkey3: 'monkey01'; monkey2: 'ddwwrwer'; cat5: 'catondressingtablecopy2'; turtle2: 'brownclay_1'; toy4: 'dw'; toy5: 'dsde'; toy6: 'fdw'; train: 'animal1copy'; monkey1: 'monkey01'; toy2: 'dsdee'; toy3: 'hen'; toy1: 'dds'; cat4: 'catondressingtablecopy'; ball: 'sball01'; ball1: 'sball01'; baby1: 'Mc_Babystnd34_step1'; door: 'door01'; shelf: 'NEWSMALLTABLE' } };
@@ -943,7 +932,6 @@ export interface Clips {
   lionStick_drag_object_2nd_step: object;
   lipsf: object;
   lipsf_1: object;
-  lipsingcopy2: object;
   lipstulkanew: object;
   lipstulkanew___: object;
   lipstulkanewcopy: object;
@@ -1299,7 +1287,6 @@ export interface Clips {
   rilouPleads: object;
   rilouPonders: object;
   rilouPosing: object;
-  rilouPrayingLips: object;
   rilouPrays: object;
   rilouPullsAFace: object;
   rilouRejoices: object;
@@ -1459,7 +1446,6 @@ export interface Clips {
   Symbol22: object;
   Symbol22_1: object;
   Symbol23: object;
-  Symbol23_1: object;
   Symbol24: object;
   Symbol24_1: object;
   Symbol25: object;
@@ -1662,15 +1648,9 @@ export interface Clips {
   Symbol158copy3: object;
   Symbol159: object;
   Symbol159_1: object;
-  Symbol160: object;
-  Symbol160_1: object;
-  Symbol161: object;
-  Symbol161_1: object;
   Symbol162: object;
   Symbol163: object;
   Symbol164: object;
-  Symbol165: object;
-  Symbol165_1: object;
   Symbol166: object;
   Symbol167: object;
   Symbol168: object;

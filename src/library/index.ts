@@ -1,15 +1,17 @@
 /** The notation of the stage with this game's names: what art files import. */
 
+import { useChecks } from '../stage/checks.ts';
 import * as clips from '../stage/notation/clip.ts';
 import type { Keys } from '../stage/notation/keyframes.ts';
 import type { Layers } from '../stage/notation/layers.ts';
 import * as parts from '../stage/notation/part.ts';
-import { definePictures, useChecks } from '../stage/symbols.ts';
+import { definePictures } from '../stage/picture.ts';
 import type { Game } from './game.ts';
 import type { Actor, ClipName, LabelOf, SymbolName } from './names.ts';
 import { type PictureId, pictureSizes } from './pictures.ts';
 
 export { curve } from '../stage/curve.ts';
+export type { Layer } from '../stage/layer.ts';
 export { type Pages, pages } from '../stage/notation/clip.ts';
 export { type FigureChanges, figure } from '../stage/notation/figure.ts';
 export { type Change, gone, type Keys, moving, rest, still } from '../stage/notation/keyframes.ts';
@@ -25,7 +27,6 @@ export {
   rectangle,
   words,
 } from '../stage/notation/part.ts';
-export type { Layer } from '../stage/symbols.ts';
 export {
   identity,
   inverse,
@@ -73,7 +74,7 @@ export function centred(id: PictureId, x: number, y: number, options: parts.Part
 export const shape = parts.shape<PictureId>;
 
 /** Defines a clip. */
-export const clip = clips.clip as unknown as <Name extends ClipName>(
+export const clip = clips.clip as <Name extends ClipName>(
   name: Name,
   options: clips.ClipOptions<LabelOf<Name>, ScriptOf<Name>>,
 ) => void;

@@ -1,15 +1,12 @@
 import type { ChapterFiles } from 'virtual:assets';
 import { Watchdog, wait } from './clock.ts';
-import { addressOf, IncomingPack } from './incoming-pack.ts';
+import { addressOf, type Bytes, IncomingPack } from './incoming-pack.ts';
 
 /** In milliseconds, between two requests for the same file. */
 const maxRetryDelay = 8000;
 
 /** In milliseconds: a download that receives nothing for this long is given up and retried. */
 const stallTimeout = 10_000;
-
-/** A file's contents. */
-export type Bytes = Uint8Array<ArrayBuffer>;
 
 interface Handlers {
   handleFileLoad(name: string, file: Bytes): void;

@@ -1,6 +1,8 @@
 import type { Pack } from 'virtual:assets';
-import type { Bytes } from './chapters.ts';
 import type { Watchdog } from './clock.ts';
+
+/** A file's contents. */
+export type Bytes = Uint8Array<ArrayBuffer>;
 
 /** A browser remembers a failed script by its URL, and lets a request wait behind one that was never answered: each has its own. */
 export const addressOf = (url: string, earlierRequests: number): string =>

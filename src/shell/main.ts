@@ -7,12 +7,13 @@ import { Clip } from '../stage/clip.ts';
 import { useLetters } from '../stage/lettering.ts';
 import { Stage, stageHeight, stageWidth } from '../stage/stage.ts';
 import { forgetFrames } from '../stage/symbols.ts';
-import { type Bytes, Chapters } from './chapters.ts';
+import { Chapters } from './chapters.ts';
 import { Clock, nextFrame } from './clock.ts';
 import { drawEdges } from './edges.ts';
 import { element } from './element.ts';
 import { chooseHost } from './host/choose.ts';
 import type { Host } from './host/host.ts';
+import type { Bytes } from './incoming-pack.ts';
 import { type Layout, layoutOf } from './layout.ts';
 import { LoadingScreen } from './loading.ts';
 import { GamePage } from './page.ts';
@@ -148,7 +149,7 @@ class Shell {
     if (!this.game) return 0.9 * this.chapters.ready(0);
     const defined = this.showNext();
     if (defined < 1) return defined;
-    const shown = this.stage.root.onShow.flatMap(({ thing }) => (thing instanceof Clip ? thing.symbol.name : []));
+    const shown = this.stage.root.onShow.flatMap((thing) => (thing instanceof Clip ? thing.symbol.name : []));
     if (String(shown) !== this.onShow) {
       this.onShow = String(shown);
       // what comes next is decoded while this is on show

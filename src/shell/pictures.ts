@@ -1,4 +1,4 @@
-import type { Bytes } from './chapters.ts';
+import type { Bytes } from './incoming-pack.ts';
 
 /** How many pictures are decoded in parallel: starting all at once would block the page. */
 const maxDecoders = 8;

@@ -1,6 +1,6 @@
 import type { Silencer } from '../controller/page.ts';
 import type { PlayingSound, SoundId } from '../library/sounds.ts';
-import type { Bytes } from './chapters.ts';
+import type { Bytes } from './incoming-pack.ts';
 import { masterVolume } from './volume.ts';
 
 /** How many instances of one sound can overlap. */

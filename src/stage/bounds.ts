@@ -1,5 +1,6 @@
+import { unknownSymbol } from './checks.ts';
 import { Clip } from './clip.ts';
-import { clipSymbol, unknownSymbol } from './symbols.ts';
+import { clipSymbol } from './symbols.ts';
 import type { Box } from './transform.ts';
 
 const nominal = new Map<string, Box>();

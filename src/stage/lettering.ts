@@ -1,10 +1,13 @@
 import { alphaAtOrigin, newPath } from './canvas.ts';
-import { decodeOutline } from './outline.ts';
+import { pathOf } from './outline.ts';
 import { type Painter, Thing, type World } from './thing.ts';
 import { tintedColour } from './tint.ts';
 import { Box, identity, type Matrix } from './transform.ts';
 
-/** Letter outlines, 100 units to the em, the baseline at 0. */
+/** So many units of an outline make one of the table's others. */
+export const outlineScale = 5;
+
+/** Measures of letters, 100 units to the em, and their outlines as SVG path text, the baseline at 0. */
 export interface Letters {
   /** height of a capital letter */
   capital: number;
@@ -33,13 +36,14 @@ export interface LetteringArt {
   lines: readonly Line[];
 }
 
+/** From a character to the next one. */
+function advance(characters: readonly string[], index: number): number {
+  const [character = '', next = ''] = characters.slice(index, index + 2);
+  return (letters.glyphs[character]?.[0] ?? 30) + (letters.kerning[character + next] ?? 0);
+}
+
 function lineWidth(text: string, size: number): number {
-  let width = 0;
-  const characters = [...text];
-  characters.forEach((character, index) => {
-    width += (letters.glyphs[character]?.[0] ?? 30) + (letters.kerning[character + (characters[index + 1] ?? '')] ?? 0);
-  });
-  return (width * size) / 100;
+  return ([...text].reduce((width, _, index, characters) => width + advance(characters, index), 0) * size) / 100;
 }
 
 /** Lines in the middle of a point, as in a speech bubble; `|` breaks a line. */
@@ -58,26 +62,20 @@ interface Block {
 /** The block's outlines as one path. */
 function setBlock({ lines, size }: LetteringArt): Block {
   const scale = size / 100;
+  const a = scale / outlineScale;
   const box = new Box();
-  let text = '';
-  for (const { text: line, x, baseline } of lines) {
-    const width = lineWidth(line, size);
+  const path = newPath('');
+  for (const { text, x, baseline } of lines) {
+    const width = lineWidth(text, size);
     let pen = x - width / 2;
     box.add({ x: pen, y: baseline - letters.capital * scale }).add({ x: pen + width, y: baseline });
-    const characters = [...line];
+    const characters = [...text];
     characters.forEach((character, index) => {
-      const [advance, outline] = letters.glyphs[character] ?? [30, ''];
-      let odd = true;
-      text += decodeOutline(outline).replace(/-?[\d.]+/g, (number) => {
-        const moved = Number(number) * scale + (odd ? pen : baseline);
-        odd = !odd;
-        return moved.toFixed(2);
-      });
-      const kerning = letters.kerning[character + (characters[index + 1] ?? '')] ?? 0;
-      pen += (advance + kerning) * scale;
+      path.addPath(pathOf(letters.glyphs[character]?.[1] ?? ''), { a, b: 0, c: 0, d: a, e: pen, f: baseline });
+      pen += advance(characters, index) * scale;
     });
   }
-  return { path: newPath(text || 'M0 0'), box };
+  return { path, box };
 }
 
 /** Words set from the letter table. Where the clips above would show them mirrored, the block turns back about its middle. */
@@ -126,7 +124,7 @@ export class Lettering extends Thing {
     context.fill(path);
   }
 
-  protected measure(matrix: Matrix): Box {
+  bounds(matrix: Matrix = identity): Box {
     return new Box().addBox(matrix, this.box);
   }
 

@@ -1,147 +1,33 @@
-import { Box, identityTransform, inverse, makeTransform, type Point, transformed } from './transform.ts';
+/** Outlines are SVG path text. */
+import { alphaAtOrigin, newPath } from './canvas.ts';
 
-/** SVG path text. */
-export interface Outline {
-  readonly svg: string;
-}
+const paths = new Map<string, Path2D>();
 
-/*
- * The table of letters holds its outlines in a compact form, base64 characters of 6 bits: a header (operation, width of
- * the numbers), then the numbers in tenths of a pixel, each relative to the one before.
- */
-const alphabet = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/';
-const digits = new Map([...alphabet].map((character, value) => [character, value]));
-const operations = ['M', 'L', 'Q', 'C', 'Z'] as const;
-const numberCounts = [2, 2, 4, 6, 0];
-
-/** Reads a compact outline as SVG path text. */
-export function decodeOutline(compact: string): string {
-  const digit = (at: number) => {
-    const value = digits.get(compact[at] ?? '');
-    if (value === undefined) throw new Error(`outline breaks off or has a strange character at ${at}: ${compact.slice(0, 20)}…`);
-    return value;
-  };
-  let text = '';
-  let at = 0;
-  const running = [0, 0];
-  while (at < compact.length) {
-    const header = digit(at++);
-    const operation = header >> 3;
-    const count = numberCounts[operation];
-    if (count === undefined || header & 3) throw new Error(`outline has an unknown operation at ${at - 1}`);
-    if (operation === 0) running[0] = running[1] = 0;
-    const characters = header & 4 ? 3 : 2;
-    text += operations[operation];
-    for (let index = 0; index < count; index++) {
-      const first = digit(at++);
-      let size = first & 31;
-      for (let more = 1; more < characters; more++) size = (size << 6) | digit(at++);
-      const axis = index % 2;
-      running[axis] = (running[axis] as number) + (first & 32 ? -size : size) / 10;
-      text += `${Math.round((running[axis] as number) * 10) / 10} `;
-    }
+/** The path of an outline, read at its first use. */
+export function pathOf(outline: string): Path2D {
+  let path = paths.get(outline);
+  if (!path) {
+    path = newPath(outline);
+    paths.set(outline, path);
   }
-  return text;
+  return path;
 }
 
-type Command = { operation: (typeof operations)[number]; numbers: number[] };
-
-/** Writes commands with absolute points in the compact form. */
-export function encodeOutline(commands: Command[]): string {
-  let text = '';
-  const running = [0, 0];
-  for (const { operation, numbers } of commands) {
-    if (operation === 'M') running[0] = running[1] = 0;
-    const tenths = numbers.map((number, index) => {
-      const axis = index % 2;
-      const difference = Math.round(number * 10) - (running[axis] as number);
-      running[axis] = Math.round(number * 10);
-      return difference;
-    });
-    const wide = tenths.some((number) => Math.abs(number) > 2047);
-    text += alphabet[(operations.indexOf(operation) << 3) | (wide ? 4 : 0)];
-    for (const number of tenths) {
-      const size = Math.abs(number) | (number < 0 ? (wide ? 1 << 17 : 1 << 11) : 0);
-      if (wide) text += alphabet[size >> 12];
-      text += alphabet[(size >> 6) & 63] as string;
-      text += alphabet[size & 63];
-    }
-  }
-  return text;
+export interface Mask {
+  readonly outline: string;
+  readonly x: number;
+  readonly y: number;
 }
 
-const parameterCounts: Record<string, number> = { M: 2, L: 2, H: 1, V: 1, C: 6, S: 4, Q: 4, T: 2, A: 7 };
+export const unmasked: readonly Mask[] = [];
 
-/** Curves are measured at so many points. */
-const samples = 32;
-
-function addCurve(box: Box, points: readonly Point[]): void {
-  for (let sample = 1; sample <= samples; sample++) {
-    const along = sample / samples;
-    let left = points;
-    while (left.length > 1) {
-      left = left.slice(1).map((to, index) => {
-        const from = left[index] as Point;
-        return { x: from.x + (to.x - from.x) * along, y: from.y + (to.y - from.y) * along };
-      });
-    }
-    box.add(left[0] as Point);
-  }
-}
-
-function addArc(box: Box, from: Point, to: Point, [wide = 0, high = 0, degrees = 0, large, clockwise]: readonly number[]): void {
-  // where the ellipse is the unit circle, the arc's middle is found on the line across its chord
-  const ellipse = makeTransform({ ...identityTransform, scaleX: wide, scaleY: high, rotation: degrees }).matrix;
-  const [start, end] = [from, to].map((point) => transformed(inverse(ellipse), point)) as [Point, Point];
-  const chord = Math.hypot(end.x - start.x, end.y - start.y);
-  if (!wide || !high || !chord) return;
-  const radius = Math.max(1, chord / 2);
-  const aside = (Math.sqrt(radius ** 2 - (chord / 2) ** 2) / chord) * (large === clockwise ? -1 : 1);
-  const x = (start.x + end.x) / 2 - (end.y - start.y) * aside;
-  const y = (start.y + end.y) / 2 + (end.x - start.x) * aside;
-  const short = 2 * Math.asin(chord / 2 / radius);
-  const sweep = (large ? 2 * Math.PI - short : short) * (clockwise ? 1 : -1);
-  for (let sample = 1; sample < samples; sample++) {
-    const angle = Math.atan2(start.y - y, start.x - x) + (sweep * sample) / samples;
-    box.add(transformed(ellipse, { x: x + radius * Math.cos(angle), y: y + radius * Math.sin(angle) }));
-  }
-}
-
-function measure(text: string): Box {
-  const box = new Box();
-  let pen: Point = { x: 0, y: 0 };
-  let start = pen;
-  /** the latest control point, which a smooth curve mirrors */
-  let control = pen;
-  for (const [, letter = '', rest = ''] of text.matchAll(/([mlhvcsqtaz])([^mlhvcsqtaz]*)/gi)) {
-    const operation = letter.toUpperCase();
-    if (operation === 'Z') pen = control = start;
-    const numbers = (rest.match(/-?(\d*\.\d+|\d+)(e[-+]?\d+)?/gi) ?? []).map(Number);
-    const count = parameterCounts[operation] ?? Infinity;
-    for (let at = 0; at + count <= numbers.length; at += count) {
-      const given = numbers.slice(at, at + count);
-      const origin = letter === operation ? { x: 0, y: 0 } : pen;
-      const point = (index: number) => ({ x: origin.x + (given[index] ?? 0), y: origin.y + (given[index + 1] ?? 0) });
-      const end =
-        operation === 'H' ? { ...pen, x: point(0).x } : operation === 'V' ? { ...pen, y: point(-1).y } : point(count - 2);
-      const mirrored = { x: 2 * pen.x - control.x, y: 2 * pen.y - control.y };
-      const controls = { C: [point(0), point(2)], S: [mirrored, point(0)], Q: [point(0)], T: [mirrored] }[operation];
-      if (controls) addCurve(box, [pen, ...controls, end]);
-      if (operation === 'A') addArc(box, pen, end, given);
-      if (operation === 'M' && at === 0) start = end;
-      box.add(end);
-      control = controls?.at(-1) ?? end;
-      pen = end;
-    }
-  }
-  return box;
-}
-
-const boxes = new WeakMap<Outline, Box>();
-
-/** The box around an outline; it is shared: never change it. */
-export function outlineBox(outline: Outline): Box {
-  const box = boxes.get(outline) ?? measure(outline.svg);
-  boxes.set(outline, box);
-  return box;
+/** Whether a point of the clip that has the mask lies inside it. */
+export function isInside({ outline, x, y }: Mask, atX: number, atY: number): boolean {
+  return (
+    alphaAtOrigin((context) => {
+      context.setTransform(1, 0, 0, 1, x - atX, y - atY);
+      context.fillStyle = '#000000';
+      context.fill(pathOf(outline));
+    }) > 127
+  );
 }

@@ -2,7 +2,19 @@ import { alphaAtOrigin } from './canvas.ts';
 import { bitmapFor } from './mipmap.ts';
 import { type Painter, Thing, type World } from './thing.ts';
 import { tintedPicture } from './tint.ts';
-import { Box, type Matrix } from './transform.ts';
+import { Box, identity, type Matrix } from './transform.ts';
+
+type Size = readonly [width: number, height: number];
+
+let sizes: Readonly<Record<string, Size>> = {};
+
+export function definePictures(more: typeof sizes): void {
+  sizes = { ...sizes, ...more };
+}
+
+export function pictureSize(id: string): Size | undefined {
+  return sizes[id];
+}
 
 /** One loaded picture, its top left corner at its origin, at the size its id has whatever the file's own. */
 export class Picture extends Thing {
@@ -13,7 +25,7 @@ export class Picture extends Thing {
   /** how many of the latest bitmap's pixels make one of the picture's own */
   private density = 1;
 
-  constructor(world: World, id: string, size: readonly [width: number, height: number]) {
+  constructor(world: World, id: string, size: Size) {
     super(world);
     this.id = id;
     [this.width, this.height] = size;
@@ -36,7 +48,7 @@ export class Picture extends Thing {
     context.drawImage(bitmapFor(image, scale), 0, 0, this.width, this.height);
   }
 
-  protected measure(matrix: Matrix): Box {
+  bounds(matrix: Matrix = identity): Box {
     return new Box().addRectangle(matrix, 0, 0, this.width, this.height);
   }
 

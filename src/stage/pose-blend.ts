@@ -1,5 +1,5 @@
 /** Pose blending: when a character goes to another frame, its limbs travel there within a few ticks. It changes only what is drawn. */
-import type { Clip } from './clip.ts';
+import { Container } from './container.ts';
 import type { Thing } from './thing.ts';
 import { identity, inverse, type Matrix, makeTransform, multiply, nearestTurn, transformFrom } from './transform.ts';
 
@@ -7,11 +7,11 @@ import { identity, inverse, type Matrix, makeTransform, multiply, nearestTurn, t
 type Pose = Map<Thing, Matrix>;
 
 /** Every thing on a bone, however deep it lies in the clips that play. */
-function poseOf(clip: Clip, outer: Matrix = identity, pose: Pose = new Map()): Pose {
-  for (const { thing, transform } of clip.onShow) {
-    const matrix = multiply(outer, transform.matrix);
+function poseOf(container: Container, outer: Matrix = identity, pose: Pose = new Map()): Pose {
+  for (const thing of container.onShow) {
+    const matrix = multiply(outer, thing.transform.matrix);
     if (thing.bone) pose.set(thing, matrix);
-    else if ('onShow' in thing) poseOf(thing as Clip, matrix, pose);
+    else if (thing instanceof Container) poseOf(thing, matrix, pose);
   }
   return pose;
 }
@@ -50,28 +50,30 @@ function turning(from: Matrix, to: Matrix, progress: number): Matrix {
   }).matrix;
 }
 
-/** One change of pose, from the moment just before the clip leaves its frame, or takes over from the one that it was `shownBy`. */
+/** One change of pose, from the moment just before the character leaves its frame, or takes over from the one that it was `shownBy`. */
 export class PoseBlend {
-  private readonly clip: Clip;
+  private readonly character: Container;
+  private readonly ticks: number;
   private readonly from: ReadonlyMap<string, Matrix>;
   private age = 0;
 
-  constructor(clip: Clip, earlier?: PoseBlend, shownBy = clip) {
-    this.clip = clip;
+  constructor(character: Container, ticks: number, earlier?: PoseBlend, shownBy = character) {
+    this.character = character;
+    this.ticks = ticks;
     // a pose that was left as soon as it was taken has never been seen
     this.from = earlier?.age === 0 ? earlier.from : bonesOf(earlier?.pose ?? poseOf(shownBy));
   }
 
   /** Says whether it goes on. */
   tick(): boolean {
-    return ++this.age < this.clip.symbol.blend;
+    return ++this.age < this.ticks;
   }
 
   /** A bone that only one of the two poses has, or that is mirrored in one of them, is in its new place at once. */
   get pose(): Pose {
-    const time = (this.age + 1) / (this.clip.symbol.blend + 1);
+    const time = (this.age + 1) / (this.ticks + 1);
     const progress = time * time * (3 - 2 * time);
-    const pose = poseOf(this.clip);
+    const pose = poseOf(this.character);
     const corrections = new Map<string | undefined, Matrix>();
     for (const [{ bone }, to] of pose) {
       const from = bone?.leads && this.from.get(bone.name);

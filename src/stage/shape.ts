@@ -1,10 +1,11 @@
 import { alphaAtOrigin, newPath } from './canvas.ts';
 import type { Pen } from './display-list.ts';
-import { type Outline, outlineBox } from './outline.ts';
-import { pictureSize, type Tint } from './symbols.ts';
+import { pathOf } from './outline.ts';
+import { outlineBox } from './outline-box.ts';
+import { pictureSize } from './picture.ts';
 import { type Painter, Thing, type World } from './thing.ts';
-import { tintedColour, tintedPicture } from './tint.ts';
-import { Box, type Matrix } from './transform.ts';
+import { type Tint, tintedColour, tintedPicture } from './tint.ts';
+import { Box, identity, type Matrix } from './transform.ts';
 
 type Stops = readonly (readonly [ratio: number, colour: string])[];
 
@@ -25,25 +26,14 @@ export interface Stroke {
 }
 
 export interface ShapeArt {
-  outline: Outline;
+  /** SVG path text */
+  outline: string;
   /** it is there to be pressed, and never painted */
   unseen?: boolean;
   /** it doesn't count for bounds */
   boundless?: boolean;
   fill?: Fill;
   stroke?: Stroke;
-}
-
-const paths = new WeakMap<Outline, Path2D>();
-
-/** The path of an outline, read at its first use. */
-export function pathOf(outline: Outline): Path2D {
-  let path = paths.get(outline);
-  if (!path) {
-    path = newPath(outline.svg);
-    paths.set(outline, path);
-  }
-  return path;
 }
 
 /** A vector shape: one outline, filled, stroked or both. */
@@ -119,7 +109,7 @@ export class Shape extends Thing {
     return this.gradient.style;
   }
 
-  protected measure(matrix: Matrix): Box {
+  bounds(matrix: Matrix = identity): Box {
     if (this.art.boundless) return new Box();
     return new Box().addBox(matrix, outlineBox(this.art.outline), (this.art.stroke?.width ?? 0) / 2);
   }

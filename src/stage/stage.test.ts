@@ -2,16 +2,17 @@ import { beforeAll, beforeEach, expect, onTestFinished, test } from 'vitest';
 import { useNodeCanvas } from '../../tools/offscreen.ts';
 import { nominalBounds } from './bounds.ts';
 import { contextOf, newCanvas } from './canvas.ts';
-import { buildSymbol, type Clip } from './clip.ts';
+import { useChecks } from './checks.ts';
+import { buildSymbol, type Clip, type Script } from './clip.ts';
 import type { Lettering } from './lettering.ts';
 import { type ClipOptions, clip } from './notation/clip.ts';
 import { figure } from './notation/figure.ts';
 import { type Change, gone, moving, rest, still } from './notation/keyframes.ts';
 import { type Layers, masked, maskShape, switching } from './notation/layers.ts';
 import { named, part, rectangle, shape, words } from './notation/part.ts';
-import { decodeOutline, encodeOutline } from './outline.ts';
+import { definePictures } from './picture.ts';
 import { Stage } from './stage.ts';
-import { clipSymbol, definePictures, type Script, useChecks } from './symbols.ts';
+import { clipSymbol } from './symbols.ts';
 import type { Thing, World } from './thing.ts';
 import { eases } from './tweens.ts';
 
@@ -223,7 +224,7 @@ test.each([
   const { actor, tick } = show(define({ frames: 8, layers }));
   const seen = frames.map(() => {
     tick();
-    return (actor.onShow[0]?.thing as Clip | undefined)?.currentFrame ?? off;
+    return (actor.onShow[0] as Clip | undefined)?.currentFrame ?? off;
   });
   expect([seen, calls]).toEqual([frames, scripts]);
 });
@@ -231,7 +232,7 @@ test.each([
 test('nothing moves a child that its parent holds', () => {
   const { actor, tick } = show(define({ layers: child.at(0, 0, { pose: 4 }) }));
   tick();
-  const held = actor.onShow[0]?.thing as Clip;
+  const held = actor.onShow[0] as Clip;
   held.playFrom(1);
   tick();
   expect([held.currentFrame, calls]).toEqual([4, []]);
@@ -248,7 +249,7 @@ test('children restart, run on, are held or go in step as their parent lists the
   const seen = Array.from({ length: 9 }, () => {
     tick();
     const child = actor.onShow[0];
-    return child ? [(child.thing as Clip).currentFrame, child.transform.x] : [];
+    return child ? [(child as Clip).currentFrame, child.transform.x] : [];
   });
   expect(seen).toEqual([[0, 0], [1, 0], [2, 5], [3, 5], [], [], [1, 0], [2, 0], [3, 0]]);
   expect(calls).toEqual(['start', 'two']);
@@ -328,7 +329,7 @@ test.each<[Change, number, number]>([
 ])('the point 10, 2 of a thing at 100, 0 with %j lies at %i, %i', (placement, x, y) => {
   const { actor, tick } = show(define({ layers: square().at(100, 0, placement) }));
   tick();
-  expect(actor.onShow[0]?.thing.toStage({ x: 10, y: 2 })).toEqual({ x: expect.closeTo(x), y: expect.closeTo(y) });
+  expect(actor.onShow[0].toStage({ x: 10, y: 2 })).toEqual({ x: expect.closeTo(x), y: expect.closeTo(y) });
 });
 
 test.each([
@@ -668,17 +669,6 @@ test('words under an odd number of mirrors turn back about their own middle', ()
   };
   expect(inkLeftOfMiddle(caption)).toBe(true);
   expect(inkLeftOfMiddle(define({ layers: part(caption, 0, 0, { flip: true }) }))).toBe(true);
-});
-
-test('compact outlines read as written, also with wide numbers', () => {
-  const commands = [
-    { operation: 'M' as const, numbers: [1, 2] },
-    { operation: 'L' as const, numbers: [300.5, -2] },
-    { operation: 'Q' as const, numbers: [5, 6, 7, 8.1] },
-    { operation: 'Z' as const, numbers: [] },
-  ];
-  expect(decodeOutline(encodeOutline(commands))).toBe('M1 2 L300.5 -2 Q5 6 7 8.1 Z');
-  expect(() => decodeOutline('7')).toThrow('unknown operation');
 });
 
 test.each([

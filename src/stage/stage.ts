@@ -1,8 +1,8 @@
 import { Backdrop } from './backdrop.ts';
 import { Clip } from './clip.ts';
+import { Container } from './container.ts';
 import { DisplayList } from './display-list.ts';
 import { countFrame } from './spare-bitmaps.ts';
-import { ClipSymbol, nothing } from './symbols.ts';
 import type { Thing, World } from './thing.ts';
 import type { Matrix, Point } from './transform.ts';
 import { Tweens } from './tweens.ts';
@@ -27,7 +27,7 @@ type Listener = (report: PointerReport) => void;
 /** One tree of clips, its clock and its pointer. */
 export class Stage {
   readonly world: World;
-  readonly root: Clip;
+  readonly root: Container;
   readonly tweens = new Tweens();
   private readonly backdrop = new Backdrop();
   private readonly listeners: Record<PointerKind, Set<Listener>> = {
@@ -44,7 +44,7 @@ export class Stage {
 
   constructor(picture: World['picture'], game: unknown = undefined) {
     this.world = { game, picture, fresh: [] };
-    this.root = new Clip(this.world, new ClipSymbol('stage', { frames: 1, labels: {}, content: nothing, scripts: {} }));
+    this.root = new Container(this.world);
     this.root.listed = true;
   }
 
@@ -57,7 +57,7 @@ export class Stage {
   /** Every clip that has come on shows its first frame. From then on a go-to sent to it, or to a child of it, lasts. */
   settle(): void {
     const { fresh } = this.world;
-    for (const clip of fresh) clip.settle();
+    for (const thing of fresh) thing.settle();
     fresh.length = 0;
   }
 

@@ -1,9 +1,7 @@
-import type { Clip } from './clip.ts';
 import type { Pen } from './display-list.ts';
-import type { Bone, ClipSymbol, Tint } from './symbols.ts';
+import type { Tint } from './tint.ts';
 import {
   type Box,
-  identity,
   identityTransform,
   inverse,
   type Matrix,
@@ -21,8 +19,8 @@ export interface World {
   game: unknown;
   /** the loaded picture, or nothing while there is none */
   picture(id: string): CanvasImageSource | undefined;
-  /** clips that came on without having shown a frame yet */
-  fresh: Clip[];
+  /** what has come on since the stage was last settled */
+  fresh: Thing[];
 }
 
 /** What is handed down while a frame is drawn. */
@@ -33,6 +31,20 @@ export interface Painter {
   blended?: ReadonlyMap<Thing, Matrix>;
 }
 
+/** A part of a figure, known by the same name in all its clips. Of the things on one bone, one leads and the others follow it. */
+export interface Bone {
+  readonly name: string;
+  readonly leads: boolean;
+  /** no other bone hangs from it */
+  readonly isEnd?: boolean;
+}
+
+/** What places things, frame by frame. */
+interface Timeline {
+  /** the numbers of a child that are not the same on all frames */
+  animated(child: number): readonly TransformKey[];
+}
+
 /** Anything that can stand on the stage. */
 export abstract class Thing {
   readonly world: World;
@@ -40,7 +52,7 @@ export abstract class Thing {
   name = '';
   /** the name by which its clip knows it */
   instanceName = '';
-  parent: Clip | undefined;
+  parent: Thing | undefined;
   visible = true;
   /** off: presses pass through it and all that it holds */
   mouseEnabled = true;
@@ -65,11 +77,10 @@ export abstract class Thing {
   abstract covers(x: number, y: number, alpha: number): boolean;
 
   /** The box of everything that the thing shows now, in the coordinates that the matrix leads to. */
-  bounds(matrix: Matrix = identity): Box {
-    return this.measure(matrix);
-  }
+  abstract bounds(matrix?: Matrix): Box;
 
-  protected abstract measure(matrix: Matrix): Box;
+  /** It came on during the tick, and is about to be drawn. */
+  settle(): void {}
 
   /** What takes the pointer at a point of the thing's own coordinates. */
   pointed(x: number, y: number, alpha: number): Thing | undefined {
@@ -77,12 +88,12 @@ export abstract class Thing {
   }
 
   /** The timeline places the thing. What code has changed stays, except for the numbers that the clip animates. */
-  place(transform: Transform, symbol: ClipSymbol, child: number): void {
+  place(transform: Transform, timeline: Timeline, child: number): void {
     if (this.transform === this.timelineTransform) {
       this.transform = this.timelineTransform = transform;
       return;
     }
-    for (const key of symbol.animated(child)) this.change(key, transform[key]);
+    for (const key of timeline.animated(child)) this.change(key, transform[key]);
   }
 
   private change(key: TransformKey, value: number): void {

@@ -1,5 +1,10 @@
 import { contextOf, newCanvas } from './canvas.ts';
-import type { Tint } from './symbols.ts';
+
+/** Multiplies and then shifts a picture's red, green and blue (0 to 255); made once a picture. */
+export interface Tint {
+  multiply: readonly [red: number, green: number, blue: number];
+  add?: readonly [red: number, green: number, blue: number];
+}
 
 const tinted = new WeakMap<Tint, WeakMap<object, HTMLCanvasElement>>();
 

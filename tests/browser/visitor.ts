@@ -3,6 +3,7 @@ import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 import { expect, onTestFinished, vi } from 'vitest';
 import type { LevelNumber } from '../../src/controller/context.ts';
 import type { Controller } from '../../src/controller/game.ts';
+import type { Container } from '../../src/stage/container.ts';
 
 export type GameWindow = typeof globalThis & { ear?: AnalyserNode; game: Controller };
 
@@ -88,7 +89,7 @@ export async function visitor(browser: Browser, url: string, options: BrowserCon
       const before = button.toStage({ x: 0, y: 0 });
       for (let tick = 0; tick < 2; tick++) {
         await new Promise<void>((resolve) => {
-          const stop = root.onTick(() => {
+          const stop = (root as Container).onTick(() => {
             stop();
             resolve();
           });

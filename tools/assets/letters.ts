@@ -1,8 +1,7 @@
 /** Makes the table of letter outlines that all words in the game are set from. */
 import { readFileSync } from 'node:fs';
 import opentype from 'opentype.js';
-import type { Letters } from '../../src/stage/lettering.ts';
-import { encodeOutline } from '../../src/stage/outline.ts';
+import { type Letters, outlineScale } from '../../src/stage/lettering.ts';
 
 export const font = 'node_modules/@fontsource/fredoka/files/fredoka-latin-600-normal.woff';
 /** From word to word. The font's own 24 is hardly seen between letters as heavy as these. */
@@ -15,6 +14,22 @@ interface Positioning {
   getKerningValue(tables: unknown[], left: number, right: number): number;
 }
 
+/** SVG path text in whole numbers, each point relative to where the command before it ended: so the table packs small. */
+function pathText(commands: readonly opentype.PathCommand[]): string {
+  let text = '';
+  let [x, y] = [0, 0];
+  for (const command of commands) {
+    // what is filled closes by itself
+    if (command.type === 'Z') continue;
+    const points = 'x1' in command ? [command.x1, command.y1, command.x, command.y] : [command.x, command.y];
+    const rounded = points.map((value) => Math.round(value * outlineScale));
+    const moves = rounded.map((value, index) => value - (index % 2 ? y : x));
+    if (moves.some(Boolean)) text += command.type.toLowerCase() + moves.join(' ').replaceAll(' -', '-');
+    [x = 0, y = 0] = rounded.slice(-2);
+  }
+  return text;
+}
+
 export function makeLetters(): Letters {
   const file = readFileSync(font);
   const face = opentype.parse(file.buffer.slice(file.byteOffset, file.byteOffset + file.byteLength) as ArrayBuffer);
@@ -22,16 +37,8 @@ export function makeLetters(): Letters {
   const letters: Letters = { capital: 0, glyphs: {}, kerning: {} };
   for (const character of characters) {
     const glyph = face.charToGlyph(character);
-    const commands = glyph.getPath(0, 0, 100).commands.map((command) => ({
-      operation: command.type,
-      numbers: [
-        ...('x1' in command ? [command.x1, command.y1] : []),
-        ...('x2' in command ? [command.x2, command.y2] : []),
-        ...('x' in command ? [command.x, command.y] : []),
-      ],
-    }));
     const advance = character === ' ' ? wordSpace : (glyph.advanceWidth ?? 0) * perUnit;
-    letters.glyphs[character] = [Math.round(advance * 10) / 10, encodeOutline(commands)];
+    letters.glyphs[character] = [Math.round(advance * 10) / 10, pathText(glyph.getPath(0, 0, 100).commands)];
   }
   letters.capital = Math.round(face.charToGlyph('H').getBoundingBox().y2 * perUnit * 10) / 10;
   // the font's own getKerningValue finds nothing: its kerning tables are read one by one and summed

@@ -25,7 +25,7 @@ function shown(clip: Clip): string {
  * parent's frames is told of when it has labels of its own, or when code hides it.
  */
 function look(parent: Clip, path: string, before: ReadonlyMap<string, string>, seen: Map<string, string>): void {
-  for (const { thing } of parent.onShow) {
+  for (const thing of parent.onShow) {
     const name = thing.instanceName;
     if (!(thing instanceof Clip) || !name || /^(hit|bigHand$)/.test(name) || linkNames.has(name)) continue;
     const what = thing.visible ? shown(thing) : hidden;

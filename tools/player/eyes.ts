@@ -59,7 +59,7 @@ export class Eyes {
   /** The place at which a hand taps, if one does. */
   get pointedAt(): Point | undefined {
     const hand = this.game.state.currentStep?.find('hand') as Clip | undefined;
-    const point = hand?.isInSight ? hand.onShow[0]?.thing.toStage(fingertip) : undefined;
+    const point = hand?.isInSight ? hand.onShow[0]?.toStage(fingertip) : undefined;
     return point && isOnScreen(point) ? point : undefined;
   }
 

@@ -2,7 +2,7 @@
 import type { Controller } from '../../src/controller/game.ts';
 import { levels } from '../../src/controller/levels.ts';
 import { createRandom } from '../../src/controller/random.ts';
-import type { Clip } from '../../src/stage/clip.ts';
+import type { Container } from '../../src/stage/container.ts';
 import type { Point } from '../../src/stage/transform.ts';
 import { Eyes, middleOf } from './eyes.ts';
 import { followHints } from './play-through.ts';
@@ -12,7 +12,7 @@ type Click = (point: Point) => Promise<void>;
 
 const { game, clickStage } = globalThis as typeof globalThis & { game: Controller; clickStage: Click };
 const { state } = game;
-const stage = state.currentScreen?.parent as Clip;
+const stage = state.currentScreen?.parent as Container;
 const eyes = new Eyes(game, levels);
 
 function wait(ticks: number): Promise<void> {

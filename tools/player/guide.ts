@@ -1,9 +1,4 @@
-import type { Scene } from '../../src/controller/context.ts';
 import type { Eyes } from './eyes.ts';
-import { classroomGuide } from './guides/classroom.ts';
-import { homeGuide } from './guides/home.ts';
-import { quizGuide } from './guides/quizzes.ts';
-import { tripGuide } from './guides/trip.ts';
 
 /**
  * What a child understands of a scene without being told. It is written from the pictures, apart from the rules, so a rule
@@ -18,10 +13,3 @@ export interface Guide {
   /** What to press where nothing hints: a lesson to choose, a card of a quiz. */
   choose?(child: Eyes): string | undefined;
 }
-
-export const guides: { readonly [Name in Scene]?: Guide } = {
-  home: homeGuide,
-  classroom: classroomGuide(),
-  quizzes: quizGuide(),
-  trip: tripGuide,
-};

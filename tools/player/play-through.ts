@@ -2,7 +2,7 @@ import { letters } from '../../src/controller/rules/characters.ts';
 import type { Clip } from '../../src/stage/clip.ts';
 import type { Point } from '../../src/stage/transform.ts';
 import type { Eyes } from './eyes.ts';
-import { guides } from './guide.ts';
+import { guides } from './guides/index.ts';
 import type { Player } from './player.ts';
 
 /** A story that hasn't moved after so many looks at it has stalled: they take a minute at least. */

@@ -13,7 +13,7 @@ export const isLettering = (thing: Thing): thing is Lettering => 'text' in thing
 /** A thing and all that is seen in it, however deep. */
 export function seenIn(thing: Thing): Thing[] {
   if (!thing.visible || thing.alpha === 0) return [];
-  return [thing, ...(isClip(thing) ? thing.onShow.flatMap((child) => seenIn(child.thing)) : [])];
+  return [thing, ...(isClip(thing) ? thing.onShow.flatMap(seenIn) : [])];
 }
 
 export const symbolOf = (thing: Thing) => (isClip(thing) ? thing.symbol.name : isPicture(thing) ? thing.id : '');

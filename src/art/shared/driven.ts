@@ -1,4 +1,4 @@
-import { inverse, type Layer, type Matrix, multiply, type Part, type Transform, transformFrom } from '../../library/index.ts';
+import { type Layer, type Matrix, multiply, type Part, type Transform, transformFrom } from '../../library/index.ts';
 
 /** A layer that is worked out from others, frame by frame: `place` gives the part as it stands then, or nothing. */
 export function driven(part: Part, drivers: readonly Layer[], place: (frame: number) => Part | undefined): Layer {
@@ -22,9 +22,3 @@ export const carriedBy = (layer: Layer, matrixAt: (frame: number) => Matrix): La
       return { ...placed, transform: transformFrom(multiply(matrixAt(frame), matrix), alpha) };
     }),
 });
-
-/** How a layer has moved its part from where that rests. */
-export const motionOf =
-  (layer: Layer, { transform }: Part) =>
-  (frame: number): Matrix =>
-    multiply((transformAt(layer, frame) ?? transform).matrix, inverse(transform.matrix));

@@ -33,7 +33,7 @@ export function standAt<Type extends ClipType>(
 ): void {
   const before = current(context.state, letter);
   if (before) blank(before);
-  context.state[characters[letter]] = clip as unknown as Clip;
+  context.state[characters[letter]] = clip as Clip;
   showAt(clip, label);
   Object.assign(bubbleOf(context, letter) ?? {}, bubble);
 }

@@ -37,7 +37,7 @@ export function setLinkBar(screen: Clip, { showLink }: LinkChoice, icon: Icon | 
     if (button) button.name = name;
   }
   const video = screen.find('BtnYouTube') as Clip | undefined;
-  if (video && icon && !video.onShow.some(({ thing }) => thing.name === icon.id)) {
+  if (video && icon && !video.onShow.some((thing) => thing.name === icon.id)) {
     video.add(fitted(video, icon));
   }
   hide(screen.find('BtnFacebook'));

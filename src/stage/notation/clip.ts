@@ -1,4 +1,6 @@
-import { defineClip, type Layer, nothing, type Script } from '../symbols.ts';
+import type { Script } from '../clip.ts';
+import type { Layer } from '../layer.ts';
+import { defineClip } from '../symbols.ts';
 import { type Layers, layersOf, stacked, switching } from './layers.ts';
 import { type PartOptions, part } from './part.ts';
 
@@ -6,7 +8,7 @@ import { type PartOptions, part } from './part.ts';
 export type Pages<Label extends string = string> = readonly (readonly [label: Label | '', ...things: Layers[]])[];
 
 /** Where the pages stand among the layers; in front of them all unless named. */
-export const pages: Layer = { ...nothing };
+export const pages: Layer = { instances: [], lastFrame: 0, list: () => [] };
 
 export interface ClipOptions<Label extends string = string, ScriptType = Script> {
   /** how many; pages and a single frame need no number */

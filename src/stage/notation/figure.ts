@@ -1,4 +1,4 @@
-import type { Instance, Layer, Placed } from '../symbols.ts';
+import type { Instance, Layer, Placed } from '../layer.ts';
 import { inverse, type Matrix, multiply, type Transform, transformFrom } from '../transform.ts';
 import { type Keys, Motion } from './keyframes.ts';
 import type { Part } from './part.ts';

@@ -1,5 +1,5 @@
 import { cubic } from '../curve.ts';
-import type { Instance, Layer, Placed } from '../symbols.ts';
+import type { Instance, Layer, Placed } from '../layer.ts';
 import { makeTransform, type Transform, type TransformValues, transformKeys } from '../transform.ts';
 import { Part, type PartState, type Placement, placedAt, withChange } from './part.ts';
 

@@ -1,5 +1,6 @@
 /** Layers, which say what stands in a clip frame by frame, put together. */
-import { type Instance, type Layer, type Mask, unmasked } from '../symbols.ts';
+import type { Instance, Layer } from '../layer.ts';
+import { type Mask, unmasked } from '../outline.ts';
 
 /** What can stand where a layer is asked for: one thing, a record of things, or a list, front to back. */
 export type Layers = Layer | Readonly<Record<string, Layer>> | readonly Layers[];
@@ -71,7 +72,7 @@ export function masked(outline: Mask | Readonly<Record<number, Mask | null>>, ..
 
 /** An outline for `masked`, as SVG path text. */
 export function maskShape(path: string, x = 0, y = 0): Mask {
-  return { outline: { svg: path }, x, y };
+  return { outline: path, x, y };
 }
 
 /** Makes a layer a bone, which a clip that blends finds again in its next pose; what follows it goes along. Limbs point down from their joint. */

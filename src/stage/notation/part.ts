@@ -1,7 +1,10 @@
 /** The simplest layer is a part: one thing in one place. */
+
+import { Instance, type Layer, type Placed, type Since, type Source } from '../layer.ts';
 import { centred } from '../lettering.ts';
+import { unmasked } from '../outline.ts';
 import type { Fill, Stroke } from '../shape.ts';
-import { Instance, type Layer, type Placed, type Since, type Source, type Tint, unmasked } from '../symbols.ts';
+import type { Tint } from '../tint.ts';
 import { identityTransform, makeTransform, type Transform, type TransformValues, transformKeys } from '../transform.ts';
 
 export type Pair = readonly [number, number];
@@ -120,6 +123,15 @@ export class Part implements Layer {
     return this.at(this.state.transform.x + x, this.state.transform.y + y, placement);
   }
 
+  /** The same drawing as a thing of its own. Of the parts that are one thing, so are the copies that are made with one map. */
+  copied(copies: Map<Instance, Instance>): Part {
+    const { source, tint, cached, name } = this.instance;
+    const copy = copies.get(this.instance) ?? new Instance(source, tint, cached);
+    copy.name = name;
+    copies.set(this.instance, copy);
+    return new Part(copy, this.state, this.spans);
+  }
+
   /** Only there from the first to the last frame of each span. */
   on(...spans: Span[]): Part {
     return new Part(this.instance, this.state, spans);
@@ -146,17 +158,17 @@ export function shape<PictureId extends string>(
   placement: Placement = {},
 ): Part {
   const style = typeof art === 'object' && ('fill' in art || 'stroke' in art) ? art : { fill: art as Fill };
-  return partOf({ shape: { outline: { svg: path }, ...style } }, x, y, placement);
+  return partOf({ shape: { outline: path, ...style } }, x, y, placement);
 }
 
 /** An area that takes presses, and is never painted. */
 export function hitArea(path: string): Part {
-  return partOf({ shape: { outline: { svg: path }, fill: '#ffffff', unseen: true } }, 0, 0, {});
+  return partOf({ shape: { outline: path, fill: '#ffffff', unseen: true } }, 0, 0, {});
 }
 
 /** The same for a thing that is too small for a finger, which grows no larger by it. */
 export function pressLayer(path: string): Part {
-  return partOf({ shape: { outline: { svg: path }, fill: '#ffffff', unseen: true, boundless: true } }, 0, 0, {});
+  return partOf({ shape: { outline: path, fill: '#ffffff', unseen: true, boundless: true } }, 0, 0, {});
 }
 
 export function rectangle(x: number, y: number, width: number, height: number): string {

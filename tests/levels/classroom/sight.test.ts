@@ -37,7 +37,7 @@ test.each<[hint: string, neighbours: string[]]>([
   const [name = ''] = classroomGuide().pictures[hint] ?? [];
   const level = child.game.state.currentStep as Clip;
   const inFront = (point: Point) =>
-    level.onShow.find(({ thing }) => [name, ...neighbours].includes(thing.instanceName) && thing.isAt(point))?.thing.instanceName;
+    level.onShow.find((thing) => [name, ...neighbours].includes(thing.instanceName) && thing.isAt(point))?.instanceName;
   const presses = neighbours.flatMap((other) => pointsOn(child.find(other)).filter((point) => inFront(point) === other));
   for (const point of presses) child.press(point);
   expect([presses.length > 20, isAsked(), child.carries]).toEqual([true, true, undefined]);

@@ -161,7 +161,7 @@ test('a question that a pause, a phone held upright or an ad cuts off is asked a
 test('the class and a quiz change places behind the flash, and each is set up when it is first seen', () => {
   const child = Player.at(2);
   const { state } = child.game;
-  const covered = () => child.find('flash1').onShow.some(({ thing }) => thing.alpha > 0.95);
+  const covered = () => child.find('flash1').onShow.some((thing) => thing.alpha > 0.95);
   const switches: [from: string, to: string, covered: boolean][] = [];
   let before = { scene: child.level.scene, covered: false };
   child.watch(() => {

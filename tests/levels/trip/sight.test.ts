@@ -18,7 +18,7 @@ const inJeep = { baby1: 'hitBaby', teacher1: 'hitTeacher', jas1: 'hitJas', liam1
 /** The points at which a child of the jeep is seen, and nothing else of it lies in front. */
 function seenOf(child: Player, name: string): Point[] {
   const car = child.find('car');
-  const inFront = (point: Point) => car.onShow.find(({ thing }) => thing.visible && thing.isAt(point))?.thing;
+  const inFront = (point: Point) => car.onShow.find((thing) => thing.visible && thing.isAt(point));
   return pointsOn(car.child(name)).filter((point) => inFront(point) === car.child(name));
 }
 

@@ -1,15 +1,8 @@
+import { createRandom } from '../../../src/controller/random.ts';
 import { type Curve, interpolator, rate, type Sound, samples } from './sound.ts';
 
 /** A seeded generator of random numbers from 0 to 1. */
-export function seededRandom(seed: number): () => number {
-  let state = (seed + 1) * 0x9e3779b9;
-  return () => {
-    state = (state + 0x6d2b79f5) | 0;
-    let t = Math.imul(state ^ (state >>> 15), 1 | state);
-    t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t;
-    return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
-  };
-}
+export const seededRandom = (seed: number): (() => number) => createRandom((seed + 1) * 0x9e3779b9).next;
 
 /** Smooths the jump of a saw or square wave to reduce aliasing. */
 function polyBlep(phase: number, step: number): number {

@@ -82,7 +82,7 @@ const calmBrows = (brow: ClipName) => [
   part(brow, -28.5, -9, { scale: [0.81, 1], skew: [-27.4, 150.1], about: [0.1, -0.3] }),
 ];
 
-/** Both eyes with their brows; `looking` is what shows in their openings. */
+/** Both eyes with their brows; `looking` is what shows in their openings. Returns their name. */
 export function eyes(name: ClipName, looking: Layers, { worried, tears = [], onTrip, set = onTrip ? 0 : 1 }: Look = {}) {
   const symbol = (which: Piece) => pieces[which][set];
   const piece = (which: Piece, x: number, y: number, options?: PartOptions) => part(symbol(which), x, y, options);
@@ -97,6 +97,7 @@ export function eyes(name: ClipName, looking: Layers, { worried, tears = [], onT
   const shut = [lowered(1.9), piece('shutLashes', -1, 13.5), piece('shutLids', -1.7, 5.4)];
   const { frames, falls, shuts, rises, opens } = blinks[onTrip ? 'onTrip' : 'inClass'];
   clip(name, { frames, layers: [tears, switching({ 0: open, [falls]: half, [shuts]: shut, [rises]: half, [opens]: open })] });
+  return name;
 }
 
 /** Two arcs under lifted brows. */

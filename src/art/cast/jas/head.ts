@@ -1,7 +1,5 @@
 /** Jas's head as the class and the quizzes show it, and her mouths. */
-import { type ClipName, clip, type Keys, part, pictures, poses, shape, switching } from '../../../library/index.ts';
-import { lipSync } from '../../shared/lip-sync.ts';
-import { type Cue, voices } from '../../shared/voices.ts';
+import { clip, part, pictures, poses, shape, switching } from '../../../library/index.ts';
 
 for (const name of ['Symbo988', 'Symbo988_1', 'Symbol70', 'Symbo988copy', 'Symbol70_1'] as const) {
   pictures({ [name]: ['_128', -61.1, -32, { scale: 0.441 }] });
@@ -43,36 +41,6 @@ clip('j_lip_diloge_1', {
 /** The stills of her talking mouth: nearly shut, wide open, round. */
 export const mouthStills = { shut: 13, open: 6, round: 27 } as const;
 
-/** The keyframes of her talking mouth for a line. */
-export const saying = ([voice, start]: Cue<'jas'>): Keys =>
-  lipSync(voices.jas[voice], start, {
-    '.': { pose: mouthStills.shut },
-    a: { pose: mouthStills.open },
-    o: { pose: mouthStills.round },
-  });
-
-/** Which eyes she has, and which mouth; with a `pose` one of them is held still. */
-export interface Expression {
-  eyes: ClipName;
-  mouth: ClipName;
-  eyesPose?: number;
-  mouthPose?: number;
-}
-
-export const smiling: Expression = { eyes: 'jaseye01_leftcopy_1', mouth: 'j_lip_1' };
-
-/** Her head, moved so far from where it is when she stands. The face turns about the neck and carries the rest. */
-export function head(x: number, y: number, { eyes, mouth, eyesPose, mouthPose }: Expression) {
-  return {
-    fringe: part('Symbo988copy', x - 4, y - 91.4),
-    mouth: part(mouth, x - 13.5, y - 22.7, { pose: mouthPose }),
-    eyes: part(eyes, x - 7.7, y - 54.1, { scale: 1.064, turn: 5.5, pose: eyesPose }),
-    face: part('jface01_1', x - 3, y - 10, { about: [-4.9, 49.7] }),
-  };
-}
-
-/** The nose that `jface01copy` lacks, for a head that is moved so far. */
-export const looseNose = (x = 0, y = 0) =>
-  shape('M-16.1-35.5c1.8 2.2 4.4 2.2 6.2 0', { stroke: { colour: '#E58E78', width: 2.2, caps: 'round' } }, x, y);
-
-export const onFace = { fringe: 'face', mouth: 'face', eyes: 'face', backHair: 'face' } as const;
+/** The nose that `jface01copy` lacks. */
+export const looseNose = () =>
+  shape('M-16.1-35.5c1.8 2.2 4.4 2.2 6.2 0', { stroke: { colour: '#E58E78', width: 2.2, caps: 'round' } });

@@ -1,9 +1,9 @@
 /** Jas on her feet, turned a little to the left. */
-import { type ClipName, part, pictures } from '../../../library/index.ts';
+import { type ClipName, clip, part, pictures } from '../../../library/index.ts';
 import type { Person, Thing } from '../rig/person.ts';
 import type { Hand as AnyHand } from '../rig/pose.ts';
+import { hand } from './hands.ts';
 import { looseNose } from './head.ts';
-import { hand } from './rig.ts';
 
 export type Hand = AnyHand<keyof typeof hand>;
 
@@ -26,17 +26,25 @@ for (const set of ['', '_1'] as const) {
   });
 }
 
+// Her body in one piece: without arms, and with both hanging.
+pictures({ Symbol56: ['_379', 50.6, -168.3, { scale: 0.3, flip: true }] });
+clip('Symbol62', { layers: part('Symbol56', -0.1, -83.3, { scale: 0.99, about: [-0.1, -84.2] }) });
+for (const name of ['Symbol37__', 'Symbol37___1'] as const) pictures({ [name]: ['_196', -52.1, -166.6, { scale: 0.297 }] });
+
 /** A limb by its joint. */
 export const limb = (name: ClipName) => part(name, 0, 0, { scale: 0.88 });
 const leg = () => part('jasLeg', 0, 0, { scale: 0.297, about: [45, 27] });
 const arm = { shoulder: [20.1, 9.3], upper: 26, fore: 24.2, elbow: [1, 1, 0.5] } as const;
 /** Where her hands hang. */
-export const down: Hand = [33.2, 57.2, 6];
+export const down = [33.2, 57.2, 6, 'resting'] as const satisfies Hand;
 
 /** A pair of her eyes, and one of her mouths, in their place. */
 export const eyesAt = (name: ClipName) => part(name, -7.7, -54.1, { scale: 1.064, turn: 5.5 });
 export const mouthAt = (name: ClipName, pose?: number) => part(name, -13.5, -22.7, { pose });
 
+for (const name of ['camj', 'Tween29', 'Tween30', 'Symbol44'] as const) {
+  pictures({ [name]: ['_443', -24.4, -29, { scale: 0.3 }] });
+}
 /** Her camera, hanging on its strap. */
 export const camera = (name: ClipName) => part(name, -5.4, -4, { about: [0, -28] });
 export const worn = (name: ClipName): Record<'camera', Thing> => ({
@@ -78,3 +86,22 @@ export const jas = {
   // a hand that does something is a little larger, so that it can be read
   handSize: (y: number) => (y > 45 ? 0.88 : 1.05),
 } satisfies Person;
+
+const { nose, face } = jas.pieces;
+
+/** In class and in the quizzes she has no camera, and her head doesn't turn round: its pieces slide. */
+export const indoors = { ...jas, axis: undefined, goes: [0, 5], things: {} } as const;
+export const slidingHead = {
+  fringe: { shows: part('Symbol70_1', -4, -91.4), middle: -4, depth: 1.5 },
+  mouth: { middle: -13.5, depth: 5 },
+  nose: { ...nose, depth: 6, sided: false },
+  eyes: { middle: -8.5, depth: 5 },
+  face: { ...face, depth: 0, sided: false },
+};
+/** The same with her nose drawn on her face: one thing less, as long as she doesn't shake her head. */
+export const calmHead = {
+  ...slidingHead,
+  nose: { ...slidingHead.nose, shows: [] },
+  face: { ...slidingHead.face, shows: part('jface01_1', 1.9, -59.7) },
+};
+export const slidingHair = { shows: part('jbackhair01_1', 5.4, -56.1), middle: 4, depth: -2 };

@@ -1,13 +1,32 @@
 /** From what a person does in a clip to its layers. */
-import { bone, endBone, type Layer, type Layers, type Matrix, multiply, Part, shape, switching } from '../../../library/index.ts';
+import {
+  bone,
+  endBone,
+  type Layer,
+  type Layers,
+  type Matrix,
+  multiply,
+  Part,
+  type Placement,
+  shape,
+  switching,
+} from '../../../library/index.ts';
 import { carriedBy } from '../../shared/driven.ts';
-import { angleOf, clamp, radians } from '../../shared/geometry.ts';
+import { angleOf, clamp, matrixAbout, radians } from '../../shared/geometry.ts';
 import { mapTrack, type Track } from '../../shared/motions.ts';
 import type { Acting, Bone, HeadPiece, Person, Thing } from './person.ts';
 import type { Hand, Side } from './pose.ts';
 import { outwards, type Skeleton, skeleton } from './skeleton.ts';
 
 const together = (...layers: Layers[]): Layer => switching({ 0: layers });
+
+/** Gives each clip things of its own: a thing is on one bone, and two clips may have it on different ones. */
+function copying(): (shown: Layers) => Layers {
+  const copies: Parameters<Part['copied']>[0] = new Map();
+  const copyOf = (shown: Layers): Layers =>
+    shown instanceof Part ? shown.copied(copies) : Array.isArray(shown) ? shown.map(copyOf) : shown;
+  return copyOf;
+}
 
 /** The weights of her head's latest places, newest first, in that of what trails behind it. */
 const lag = [0.1, 0.4, 0.5, 0.25, -0.05, -0.2];
@@ -29,8 +48,8 @@ function hanging({ bones, earlier }: Skeleton, top: number, frame: number): Matr
 }
 
 /** A piece of her head, which slides as she turns it. */
-function onHead(name: string, piece: HeadPiece, shows: Layers, her: Skeleton, axis?: number): Layer {
-  const { middle, depth, sided = false, hangsFrom, trails = false } = piece;
+function onHead(name: string, piece: HeadPiece, shows: Layers, her: Skeleton, { axis, nods = 1 }: Person): Layer {
+  const { middle, depth, sided = false, narrows = 0, hangsFrom, trails = false } = piece;
   const carrier = (frame: number) =>
     trails ? trailing(her, frame) : hangsFrom === undefined ? her.bones.head(frame) : hanging(her, hangsFrom, frame);
   const placed = (mayMirror: boolean) => (frame: number) => {
@@ -38,17 +57,20 @@ function onHead(name: string, piece: HeadPiece, shows: Layers, her: Skeleton, ax
     const round = axis === undefined ? 0 : clamp(turn, -1, 1);
     const x = (axis === undefined ? middle : axis + (axis - middle) * round) + depth * (turn - round);
     const side = mayMirror && turn > 0 ? -1 : 1;
-    return multiply(carrier(frame), [side, 0, 0, 1, x - side * middle, depth * nod]);
+    const width = side * (1 - narrows * Math.abs(turn));
+    return multiply(carrier(frame), [width, 0, 0, 1, x - width * middle, nods * depth * nod]);
   };
-  const drawings = carriedBy(together(shows), placed(sided));
-  // A mirrored bone doesn't blend, so an unseen point leads the drawings.
+  const drawings = together(shows);
+  const carried = carriedBy(drawings, placed(sided));
+  if (!sided && drawings.list(0).length === 1) return bone(name, carried);
+  // A mirrored bone doesn't blend, nor do several as one, so an unseen point leads them.
   const point = carriedBy(shape('M0 0', '#000000', middle, 0, { alpha: 0 }), placed(false));
-  return together(bone(name, point, drawings), drawings);
+  return together(bone(name, point, carried), carried);
 }
 
 /** A hand, which takes on its next shape half way there. */
 function handOf(side: Side, drawing: Layer, track: Track<Hand>, { shapes, hands }: Person, { bones, handSize }: Skeleton): Layer {
-  const still = ([, , , shape = hands[side][3] as string]: Hand) => shapes[shape] as number;
+  const still = ([, , , shape = hands[side][3]]: Hand) => shapes[shape] as number;
   const frames = Object.keys(track).map(Number);
   const changes = frames.map((frame, index) => Math.ceil((frame + (frames[index - 1] ?? 0)) / 2));
   const stills = Object.values(track).map(still);
@@ -72,23 +94,41 @@ export function actor<Eyes extends string, Mouth extends string, Shape extends s
   const eyesOf = (look: Eyes | Part) => [look instanceof Part ? look : person.eyes[look]].flat();
   const mouthOf = (mouth: Mouth | Part) => (mouth instanceof Part ? mouth : person.mouths[mouth]);
 
+  /** Eyes that take turns do so behind a blink, if the stills of her lids are known, or else keep one rhythm of blinks. */
+  function looking(track: Track<Eyes | Part>): Record<number, Layers> {
+    const looks = Object.entries<Eyes | Part>(track).map(([frame, look]) => [Number(frame), eyesOf(look)] as const);
+    const held = (eyes: readonly Part[], placement: Placement) =>
+      eyes.map((eye) => (eye.state.playing ? eye : eye.by(0, 0, placement)));
+    const { lids } = person;
+    const keys: Record<number, Layers> = {};
+    looks.forEach(([frame, eyes], index) => {
+      const before = looks[index - 1]?.[1];
+      // The first pair runs by itself, so it also blinks in a short loop.
+      if (!before) keys[frame] = lids && looks.length > 1 ? held(eyes, { pose: 0 }) : eyes;
+      else if (!lids) keys[frame] = held(eyes, { inStep: frame });
+      else {
+        keys[frame - 2] = held(before, { pose: lids.half });
+        keys[frame - 1] = held(eyes, { pose: lids.shut });
+        keys[frame + 1] = held(eyes, { pose: lids.half });
+        keys[frame + 2] = held(eyes, { pose: 0 });
+      }
+    });
+    return keys;
+  }
+
   return (acting) => {
     const { poses = {}, inFront = [], armsDrawnIn = [] } = acting;
     const her = skeleton(person, acting);
-    // Eyes that take turns keep one rhythm of blinks. The first pair runs by itself, so it also blinks in a short loop.
-    const eyes = Object.entries<Eyes | Part>(acting.eyes).map(([text, look]) => {
-      const frame = Number(text);
-      return [frame, eyesOf(look).map((eye) => (frame === 0 || eye.state.playing ? eye : eye.by(0, 0, { inStep: frame })))];
-    });
+    const own = copying();
     const features: Record<string, Layer> = {
-      eyes: switching(Object.fromEntries(eyes)),
-      mouth: switching(mapTrack(acting.mouth, mouthOf)),
+      eyes: switching(mapTrack(looking(acting.eyes), own)),
+      mouth: switching(mapTrack(acting.mouth, (mouth) => own(mouthOf(mouth)))),
     };
     const redrawn: Readonly<Record<string, Layer | undefined>> = acting.pieces ?? {};
 
     function layerOf(name: string, piece: Layer | HeadPiece): Layer {
-      if ('depth' in piece) return onHead(name, piece, redrawn[name] ?? features[name] ?? piece.shows ?? [], her, person.axis);
-      const drawing = redrawn[name] ?? piece;
+      if ('depth' in piece) return onHead(name, piece, redrawn[name] ?? features[name] ?? own(piece.shows ?? []), her, person);
+      const drawing = together(own(redrawn[name] ?? piece));
       const side = (['left', 'right'] as const).find((one) => name.startsWith(one));
       if (side && name.endsWith('Hand')) {
         const track: Track<Hand> = acting[side] ?? mapTrack(poses, (pose) => pose[side] ?? person.hands[side]);
@@ -105,12 +145,14 @@ export function actor<Eyes extends string, Mouth extends string, Shape extends s
       layers[name] = isDrawnIn ? hidden(layer) : layer;
       for (const [thing, how] of things) {
         if (how?.behind !== name) continue;
-        layers[thing] = carriedBy(together(how.shows), her.bones[how.on]);
+        const back = (how.turned ?? 0) * (how.on === 'leftHand' ? -1 : 1);
+        const inHand = matrixAbout([0, 0], [0, 0], [back, back]);
+        layers[thing] = carriedBy(together(own(how.shows)), (frame) => multiply(her.bones[how.on](frame), inHand));
       }
     }
     for (const [thing, how] of things) {
       const carried = layers[thing];
-      if (!how || !carried) continue;
+      if (!how || !carried || how.waits) continue;
       // what a hand holds goes along with it into the next pose
       const hand = how.on.endsWith('Hand') && layers[how.on];
       if (hand) endBone(how.on, hand, carried);

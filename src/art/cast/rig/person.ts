@@ -19,6 +19,8 @@ export interface HeadPiece {
   depth: number;
   /** it is drawn for a head that is turned to the left, and mirrored for the other side */
   sided?: boolean;
+  /** how much narrower it looks when she has turned it away from us, of 1 */
+  narrows?: number;
   /** hair that hangs from this height, and follows a little late */
   hangsFrom?: number;
   /** buns, which lag behind her head and overshoot */
@@ -33,6 +35,10 @@ export interface Thing {
   /** placed in her clip as she stands at rest; in a hand from its wrist, as it hangs; between `hands` as if they were 100 apart */
   shows: Layers;
   on: Bone;
+  /** it is given for a hand that is turned so far outwards */
+  turned?: number;
+  /** it lies there until the hand comes for it out of the pose before */
+  waits?: boolean;
   behind: string;
 }
 
@@ -50,6 +56,8 @@ export interface Person<
   /** where her head tilts, and how far that goes as she turns it and as she nods */
   neck: Pair;
   goes: Pair;
+  /** how far the pieces of her face go as she nods, of how far they go as she turns */
+  nods?: number;
   /** the x about which her head turns round, if it does */
   axis?: number;
   arms: Record<Side, ArmBones>;
@@ -62,11 +70,13 @@ export interface Person<
   pieces: Readonly<Record<Piece, Layer | HeadPiece>>;
   things?: Readonly<Record<string, Thing>>;
   eyes: Readonly<Record<Eyes, Part | readonly Part[]>>;
+  /** the stills of her eyes with half shut and with shut lids: she looks elsewhere behind a blink, and the same look again is one */
+  lids?: { readonly half: number; readonly shut: number };
   mouths: Readonly<Record<Mouth, Layers>>;
   /** the stills of her hands */
   shapes: Readonly<Record<Shape, number>>;
   /** hands at rest */
-  hands: Record<Side, Hand>;
+  hands: Record<Side, readonly [out: number, y: number, turn: number, shape: string]>;
   /** the size of a hand that is so high, if not 1 */
   handSize?(y: number): number;
 }

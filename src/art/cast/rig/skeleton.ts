@@ -1,5 +1,5 @@
 /** Where a person's bones are, frame by frame. */
-import { curve, identity, type Matrix, multiply, type Pair } from '../../../library/index.ts';
+import { curve, identity, inverse, type Matrix, multiply, type Pair } from '../../../library/index.ts';
 import { elbowBetween } from '../../shared/arm.ts';
 import { angleOf, clamp, matrixAbout, pointIn } from '../../shared/geometry.ts';
 import { mapTrack, stretchedTo, type Track } from '../../shared/motions.ts';
@@ -41,6 +41,12 @@ const turnOf = ([a, b]: Matrix) => angleOf(a, b);
 /** How her body has moved from where it is at rest. */
 function bodyIn({ pivot: [x, y], turns }: Person, { lean, stretch, low, sway }: typeof bodyAtRest): Matrix {
   return matrixAbout([x, y], [x + sway, y + low], [lean, turns * lean], stretchedTo(stretch));
+}
+
+/** A hand whose wrist is at a point of her clip in a pose, however she leans. */
+export function reaching(person: Person, side: Side, pose: Pose, [x, y]: Pair): Pair {
+  const atRest = pointIn(inverse(bodyIn(person, { ...bodyAtRest, ...stanceIn(pose) })), [x, y]);
+  return [outwards[side] * (atRest[0] - person.middle), atRest[1]];
 }
 
 /** A limb that hangs from one joint to another: as long as it looks from here, and as thick as at rest. */

@@ -1,4 +1,4 @@
-/** Hands, mouths and eyes of Rilou turned to the viewer's left: what her parts at home and at school are both made of. */
+/** Rilou's eyes as she is turned to the viewer's left, at home and at school. */
 import {
   type ClipName,
   clip,
@@ -15,22 +15,7 @@ import {
 } from '../../../library/index.ts';
 import { mapTrack } from '../../shared/motions.ts';
 
-/** All her hands hang from the same wrist, at -2.5, -10.4. */
-export const hands = {
-  resting: part('_26', -11.2, -13.1, { scale: 0.3, tint: { multiply: [0.985, 0.905, 0.85] } }),
-  open: part('_19', 8, -14.3, { scale: 0.3, turn: 90 }),
-  clapping: part('_24', 9.2, -14.3, { scale: 0.3, turn: 90 }),
-};
-
 export const restingMouth = part('_14', -13, -9.7, { scale: 0.2 });
-
-/** A mouth that speaks on and on, four frames a shape. */
-export function speaking(name: ClipName, open: Part, narrower: Part, openAgain = open): void {
-  clip(name, {
-    frames: 22,
-    layers: switching({ 0: restingMouth, 4: open, 8: narrower, 12: restingMouth, 16: openAgain, 20: restingMouth }),
-  });
-}
 
 export interface Look {
   frames?: number;
@@ -95,14 +80,6 @@ export const far = (): Eye => ({
   brow: part('_011_', -11.2, -39.5, { scale: [0.175, 0.19] }),
   tear: part('sobingdrop', 3, 25, { scale: [0.62, 1.05] }),
   direction: 1,
-});
-
-/** The far eye with clips for its lids, each of which shows one of those pictures. */
-export const farOf = (open: ClipName, half: ClipName, closed: ClipName): Eye => ({
-  ...far(),
-  open: part(open, 0.5, -1.4, { about: [26.9, 26.9] }),
-  half: part(half, 1.1, -1.5, { about: [26.1, 27.5] }),
-  closed: part(closed, 2.7, -1.4, { about: [25.2, 28] }),
 });
 
 /** The near eye; her clips show it mirrored. */

@@ -1,12 +1,11 @@
 /** Rilou's mouths, eyes, hands and forearms as she sits in class and stands in her quizzes, turned to the viewer's left. */
 import { clip, part, pictures, poses, shape } from '../../../library/index.ts';
-import { eye, farOf, hands, near, restingMouth, speaking } from './features.ts';
+import { eye, far, type Look, near, restingMouth } from './features.ts';
 
 /** Her mouths: 0 at rest, 1 laughing, 3 unhappy, 4 half open, 5 overjoyed, 9 a little open, 13 pouting. */
-const laughing = part('_16', -21.9, -12.4, { scale: 0.3 });
 poses('leaps34_1', 14, {
   0: restingMouth,
-  1: laughing,
+  1: part('_16', -21.9, -12.4, { scale: 0.3 }),
   3: part('_17', -10.9, -4.8, { scale: 0.2 }),
   4: part('_41', -10, -7.5, { scale: [0.3, 0.321], skew: [6.3, 4.3] }),
   5: part('_16', -24.1, -14.1, { scale: [0.341, 0.305] }),
@@ -14,20 +13,8 @@ poses('leaps34_1', 14, {
   13: part('_116', -2.3, -3.4, { scale: 0.2 }),
 });
 
-/** Her mouth while she speaks. */
-speaking('leaps34lipsync_1', laughing, part('_41', -10.9, -6.4, { scale: 0.3 }));
-
-/** The lids of her far eye: open, half shut, shut. */
-for (const twin of ['', '_1'] as const) {
-  pictures({
-    [`Symbol160${twin}`]: ['e1', 53.8, 0, { scale: [0.533, 0.5], flip: true }],
-    [`Symbol161${twin}`]: ['e2', 52.4, 0.7, { scale: [0.533, 0.5], flip: true }],
-    [`Symbol165${twin}`]: ['e3', 49.9, 1.1, { scale: [0.533, 0.5], flip: true }],
-  });
-}
-
 /** Her far eye. */
-eye('Eyebkink001_1', farOf('Symbol160', 'Symbol161', 'Symbol165'), {
+eye('Eyebkink001_1', far(), {
   quick: true,
   browOffsets: [
     [-1, 4],
@@ -37,6 +24,11 @@ eye('Eyebkink001_1', farOf('Symbol160', 'Symbol161', 'Symbol165'), {
 
 /** Her near eye; her clips show it mirrored. */
 eye('Eyeblink002_1', near(), { quick: true, dip: 1.1 });
+
+/** The same, looking at whoever or whatever is before her. */
+const aside: Look = { pupil: [-4, -2.6], quick: true };
+eye('Eyebkink001copy', far(), aside);
+eye('Eyeblink002copy', near(), aside);
 
 /** Either eye, looking at us: her clips show it twice, mirrored as the near one and narrowed to three quarters as the far one. */
 eye('Eyebkink002', near(), { quick: true, pupil: [2.2, 0] });
@@ -50,19 +42,16 @@ clip('EyebkinkLaughing', {
 });
 
 /**
- * Her hands, hanging from the same wrist: 0, 7 and 14 at rest, 3 holding a toy, 4 round a stick, 5 and 16 clapping,
- * 13 speaking, 15 one finger out, 17 both in prayer, 18 a fist, 19 the other hand's finger, 20 explaining, 21 thumb up.
+ * Her hands, hanging from the same wrist: 0 at rest, 3 holding a toy, 4 round a stick, 13 flat, 14 closed, 15 one finger out,
+ * 17 both in prayer, 18 a fist, 19 the other hand's finger, 20 open, 21 thumb up.
  */
 poses('bpaw', 22, {
-  0: hands.resting,
+  0: part('_108', -9.9, -13.5, { scale: 0.3 }),
   3: part('_125', -8.5, -17.3, { scale: 0.3 }),
   4: [part('_114', 0.6, -14.5, { scale: 0.247 }), part('_113', -7.6, -18.1, { scale: 0.3 })],
-  5: hands.open,
-  7: part('_108', -9.9, -13.5, { scale: 0.3 }),
   13: part('_109', -10, -12.8, { scale: 0.3 }),
   14: part('_28', -14.7, -13.2, { scale: 0.3 }),
   15: part('_111', -7.9, -16.5, { scale: 0.3 }),
-  16: hands.clapping,
   17: part('_110', -26.1, -13.2, { scale: 0.3 }),
   18: part('rilou_fist', -11.5, -15.5, { scale: 0.2 }),
   19: part('_111', 2.9, -16.5, { scale: 0.3, flip: true }),
@@ -70,6 +59,5 @@ poses('bpaw', 22, {
   21: part('_342', -18.1, -14.2, { scale: 0.15 }),
 });
 
-/** Her forearms, elbow at the top. */
-const forearm = part('_341', -10.7, -25.9, { scale: 0.3 });
-poses('bhand', 4, { 0: forearm, 1: forearm, 3: forearm });
+/** Her forearm, elbow at the top. */
+pictures({ bhand: ['_341', -10.7, -25.9, { scale: 0.3 }] });

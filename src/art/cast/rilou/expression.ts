@@ -1,40 +1,31 @@
 /** What Rilou's eyes and mouth do through a clip in which she is seen from the front. */
-import { gone, type Keys, Part, part } from '../../../library/index.ts';
+import { type Part, part } from '../../../library/index.ts';
 import { lipSync } from '../../shared/lip-sync.ts';
 import type { Track } from '../../shared/motions.ts';
 import { blinkFrames } from './eyes.ts';
 import type { Eyes } from './figure.ts';
 
-/** Her eyes: a look by its name, which is held open, or a part that shows or does something else. */
-export type Look = Eyes | Part;
-
-export interface Expression {
-  eyes: Track<Look>;
-  mouth: Track<Part>;
-}
-
 /** A look that blinks and glances by itself, or is held at one of its frames. */
 export const eyesOf = (look: Eyes, pose?: number): Part => part(look, 4.3, -56.9, { scale: 1.387, pose });
 
-export const ahead = 'Rilou1Eyefrontblink';
-const half = eyesOf(ahead, blinkFrames.half);
-/** Softly. */
-export const shut = eyesOf(ahead, blinkFrames.shut);
-/** With delight. */
-export const squeezed = eyesOf('rilouLaughingEyes', blinkFrames.shut);
+const ahead = 'Rilou1Eyefrontblink';
+export const eyes = {
+  ahead: eyesOf(ahead, 0),
+  half: eyesOf(ahead, blinkFrames.half),
+  /** softly */
+  shut: eyesOf(ahead, blinkFrames.shut),
+  /** with delight */
+  squeezed: eyesOf('rilouLaughingEyes', blinkFrames.shut),
+};
 
 /** A blink from a frame on, and the look after it. */
-export const blink = (frame: number, after: Look): Track<Look> => ({
-  [frame]: half,
-  [frame + 1]: shut,
-  [frame + 3]: half,
-  [frame + 4]: after,
-});
+export const blink = <const Look>(frame: number, after: Look) =>
+  ({ [frame]: 'half', [frame + 1]: 'shut', [frame + 3]: 'half', [frame + 4]: after }) as Track<'half' | 'shut' | Look>;
 
 const lips = (pose: number, width: number, height: number, y = -4.3) =>
   part('Babymouth01_1', -1, y, { scale: [width, height], pose });
 
-export const mouth = {
+export const mouths = {
   smiling: lips(1, 1.1, 1.1),
   unhappy: lips(0, 1, 1, -1),
   pursed: lips(1, 0.5, 0.8, 0),
@@ -45,23 +36,14 @@ export const mouth = {
   round: lips(8, 1, 0.95, -3),
 };
 
-const shapes = { '.': mouth.smiling, h: mouth.parted, e: mouth.eager, a: mouth.wide, o: mouth.round };
+const shapes = { '.': 'smiling', h: 'parted', e: 'eager', a: 'wide', o: 'round' } as const;
 /** The sounds that her mouth goes through while she babbles. */
 const babble = 'haaeeooh';
 
 /** Her mouth for a row of `voices` that starts at a frame. */
-export const saying = (timing: string, start: number): Track<Part> =>
+export const saying = (timing: string, start: number) =>
   lipSync(
     timing.replace(/x/g, (_, tick: number) => babble.charAt(tick % babble.length)),
     start,
     shapes,
   );
-
-/** Each part of a track once, with the keyframes that show it in its turns. */
-export function takingTurns(track: Track<Look>): (readonly [Part, Keys])[] {
-  const turns = Object.entries(track);
-  return [...new Set(Object.values(track))].map((one) => [
-    one instanceof Part ? one : eyesOf(one, 0),
-    Object.fromEntries(turns.map(([frame, shown]) => [frame, shown === one ? {} : gone])),
-  ]);
-}

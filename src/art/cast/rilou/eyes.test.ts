@@ -1,6 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { loadScene } from '../../../../tests/play-alone.ts';
-import { type ClipSymbol, clipNames, clipSymbol } from '../../../stage/symbols.ts';
+import type { ClipSymbol } from '../../../stage/clip-symbol.ts';
+import { clipNames, clipSymbol } from '../../../stage/symbols.ts';
 
 beforeAll(() => loadScene('cast'));
 

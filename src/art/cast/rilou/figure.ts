@@ -34,13 +34,13 @@ const onTheFace = { eyes: 'face', mouth: 'face' } as const;
 const swing = [0.1, 0.4, 0.5, 0.25, -0.05, -0.2];
 
 /** A layer as it stood so many frames earlier: in a loop that may be in the pass before, otherwise it has been still. */
-export function earlier(layer: Layer, frame: number, age: number, loops: boolean): Transform | undefined {
+function earlier(layer: Layer, frame: number, age: number, loops: boolean): Transform | undefined {
   const { lastFrame } = layer;
   return transformAt(layer, loops ? lastFrame && (frame - age + lastFrame) % lastFrame : Math.max(0, frame - age));
 }
 
 /** Her buns, which trail behind her head. */
-export function trailing(face: Layer, loops = true): Layer {
+function trailing(face: Layer, loops = true): Layer {
   const buns = part('rilouBuns');
   bone('head', face, buns);
   return driven(buns, [face], (frame) => {

@@ -9,7 +9,7 @@ export const hips = 45;
 export const torso = { scale: 0.22 };
 pictures({ teacherbody: ['_177', -64, -135, torso] });
 
-export const inLap: Hand = [24, 51, -18, 'resting'];
+export const inLap = [24, 51, -18, 'resting'] as const satisfies Hand;
 
 /** How she is in a seat, behind whose back her hair hangs. */
 export const seated = <Look extends string, Body extends string>(

@@ -12,7 +12,7 @@ pictures({
   shadowbbbb: ['_7', -63, -16.4, { scale: [0.354, 0.438] }],
 });
 
-export const atHerSide: Hand = [45.6, 55.6, 2, 'resting'];
+export const atHerSide = [45.6, 55.6, 2, 'resting'] as const satisfies Hand;
 
 /** Her legs hang from this height, under her skirt. */
 const knees = 128;

@@ -39,7 +39,7 @@ const cowOnMeadow = [toyAnimal('cow1', -4, 12, 72, true), centred('Bitmap31copy'
 const bookInHand = [
   part('feffe', 0, -10, { scale: 1.35 }),
   part('bpaw', 15, 44, { scale: 1.1, turn: 170, about: [-2, -13], pose: 15 }),
-  part('bhand', 15, 42, { scale: 1.1, turn: 160, about: [0, 20], pose: 1 }),
+  part('bhand', 15, 42, { scale: 1.1, turn: 160, about: [0, 20] }),
 ];
 
 const hint = hintPicture(

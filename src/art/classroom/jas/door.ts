@@ -1,16 +1,16 @@
 /** Jas at the door, and on the way to her place. */
 import { type ClipName, clip, part, standStill } from '../../../library/index.ts';
-import { armsDrawnIn, jointed } from '../../cast/jas/rig.ts';
-import { standing, swaying } from '../../cast/jas/standing.ts';
 import { carried } from '../../shared/carried.ts';
-import { fretting, weeping } from './feelings.ts';
-import { sobbing, tense, watching } from './looks.ts';
+import { standing } from './figure.ts';
+import { calm, fretting, weeping } from './moods.ts';
 
-const watcher = standing(watching).with({ fringe: part('Symbol70_1', -4, -91.4) });
-clip('J_watch_02', swaying(armsDrawnIn(watcher, part('Symbol37___1', -4.7, 150.1))));
-const [worried, sad] = [standing(tense), standing(sobbing)];
-clip('J_tencecopy', { frames: 26, layers: jointed(worried, fretting(worried.parts), 0.6) });
-clip('J_sobbingcopy', { frames: 20, layers: jointed(sad, weeping(sad.parts), 0.6) });
+clip('J_normal04', { frames: 23, layers: standing(calm('atUs')) });
+clip('J_watch_02', {
+  frames: 23,
+  layers: standing({ ...calm('roaming'), armsDrawnIn: ['left', 'right'], pieces: { body: part('Symbol37___1', -4.7, 150.1) } }),
+});
+clip('J_tencecopy', { frames: 25, layers: standing(fretting) });
+clip('J_sobbingcopy', { frames: 20, layers: standing(weeping) });
 
 const size = 1.17;
 const there = (name: ClipName) => part(name, 14, 10, { scale: size });

@@ -1,98 +1,92 @@
 /** What Jas does with her hands, on and on until the story moves on. */
-import { type Change, clip, type Keys, moving, part } from '../../../library/index.ts';
-import { shut } from '../../cast/jas/eyes.ts';
-import { mouthStills, saying } from '../../cast/jas/head.ts';
-import { hand } from '../../cast/jas/rig.ts';
-import { acting } from '../../cast/jas/seated.ts';
-import { playedOnce } from '../../shared/gestures.ts';
-import { thereAndBack } from '../../shared/motions.ts';
-import { attentive, delighted, eager, laughing } from './looks.ts';
+import { clip, part } from '../../../library/index.ts';
+import type { Hand } from '../../cast/jas/person.ts';
+import { type Track, thereAndBack } from '../../shared/motions.ts';
+import { seated, waist } from './figure.ts';
 
 const tap = thereAndBack(0, 7, 14);
 /** She taps her chin. */
 clip('zorvathinks', {
   frames: 15,
-  layers: acting(
-    { ...eager, mouthPose: mouthStills.round },
-    {
-      face: tap({ turn: 5 }, { turn: 7.2 }),
-      nearHand: tap({ x: 17, y: 9, turn: 152, pose: hand.tapping }, { x: 17, y: 8, turn: 140 }),
-      farHand: { 0: { x: 2, y: 51, turn: -84 } },
-    },
-    { nearForearm: 'zorvahand1copy' },
-  ),
+  layers: seated({
+    eyes: { 0: 'atTeacher' },
+    mouth: { 0: 'round' },
+    poses: tap({ tilt: 5 }, { tilt: 7 }),
+    left: { 0: [4, 50, -84] },
+    right: tap([11, 8, -152, 'tapping'], [11, 7, -140, 'tapping']),
+    pieces: { rightForearm: part('zorvahand1copy') },
+  }),
 });
-
-/** Her lips say the prayer with the class, once. */
-playedOnce(
-  'jasPrayingMouth',
-  188,
-  moving({ mouth: part('j_lip_diloge_1', 0, 0, { scale: 0.78, pose: mouthStills.shut }) }, { mouth: saying(['prayerSound', 0]) }),
-);
 
 const bow = thereAndBack(0, 11, 22);
-const praying = acting(
-  { ...attentive, eyesPose: shut, mouth: 'jasPrayingMouth' },
-  {
-    face: bow({ turn: -5, y: -6 }, { turn: -1.8, y: -6.5 }),
-    nearHand: bow({ x: 0, y: 35, turn: 176, scale: 1.15, pose: hand.praying }, { y: 33.8 }),
-    farHand: bow({ x: -1.5, y: 34, turn: -182, scale: 0.85 }, { y: 32.8 }),
-  },
-  { body: 'Symbol27', nearForearm: 'zorvahand1copy2', farForearm: 'zorvahand1copy2' },
-  0.6,
-);
 /** One picture shows both hands, and hides the far one once it has arrived. */
-clip('zorvaprayer', { frames: 23, layers: praying });
-
-/** Up, held, and a little down again: the hand stays in the air. */
-const stretching = (low: Change, high: Change): Keys => ({ 0: low, 7: high, 14: high, 19: low });
-/** She knows the answer: she makes herself long, and leans after her raised finger, away from Rilou. */
-clip('zorvanormalsitting_lookfrient_01', {
-  frames: 20,
-  layers: acting(
-    eager,
-    {
-      body: stretching({ turn: 2, scale: [1, 1.02] }, { turn: 4, scale: [0.99, 1.09] }),
-      face: stretching({ turn: -4 }, { turn: -8 }),
-      nearUpperArm: stretching({ x: 30, y: 8 }, { x: 31, y: 5 }),
-      nearHand: stretching({ x: 79, y: -27, turn: 200, scale: 1.3, pose: hand.pointing }, { x: 76, y: -46, turn: 194 }),
+clip('zorvaprayer', {
+  frames: 23,
+  layers: seated({
+    eyes: { 0: 'shut' },
+    mouth: { 0: 'praying' },
+    poses: bow(
+      { tilt: -5, duck: 3, left: [7, 33, -182, 'resting', 0.85], right: [-6, 34, -176, 'praying', 1.15] },
+      { tilt: -2, duck: 2.5, left: [7, 32, -182, 'resting', 0.85], right: [-6, 33, -176, 'praying', 1.15] },
+    ),
+    elbows: 0.6,
+    pieces: {
+      body: part('Symbol27', ...waist),
+      rightForearm: part('zorvahand1copy2'),
+      leftForearm: part('zorvahand1copy2'),
     },
-    { nearUpperArm: 'zorvahand', nearForearm: 'zorvahand1copy' },
-  ),
+  }),
 });
 
-const cheer = thereAndBack(0, 9, 19);
+const eager = { lean: 2, stretch: 1.02, tilt: -4, shoulders: [0, 5], right: [73, -28, 160, 'pointing', 1.3] } as const;
+const stretched = { lean: 4, stretch: 1.12, tilt: -8, shoulders: [0, 8], right: [70, -47, 166, 'pointing', 1.3] } as const;
+/** She knows the answer: she makes herself long, and leans after her raised finger, away from Rilou. The hand stays in the air. */
+clip('zorvanormalsitting_lookfrient_01', {
+  frames: 20,
+  layers: seated({
+    eyes: { 0: 'atTeacher' },
+    mouth: { 0: 'shut' },
+    poses: { 0: eager, 7: stretched, 14: stretched, 19: eager },
+    pieces: { rightUpperArm: part('zorvahand'), rightForearm: part('zorvahand1copy') },
+  }),
+});
+
 /** Both arms fly up in a wide V. */
 clip('zorvahurray', {
   frames: 20,
-  layers: acting(laughing, {
-    body: cheer({ turn: 2, scale: [1.01, 0.97] }, { turn: 3, scale: [0.99, 1.08] }),
-    face: cheer({ turn: -1 }, { turn: 1 }),
-    nearUpperArm: cheer({ x: 31, y: 11 }, { x: 33, y: 5 }),
-    farUpperArm: cheer({ x: -18, y: 11 }, { x: -20, y: 6 }),
-    nearHand: cheer({ x: 82, y: -4, turn: 222, scale: 1.15, pose: hand.open }, { x: 85, y: -36, turn: 212 }),
-    farHand: cheer({ x: -66, y: 8, turn: -226, scale: 1.15, pose: hand.open }, { x: -74, y: -18, turn: -222 }),
+  layers: seated({
+    eyes: { 0: 'laughing' },
+    mouth: { 0: 'open' },
+    poses: thereAndBack(
+      0,
+      9,
+      19,
+    )(
+      { lean: 2, stretch: 0.97, tilt: -1, shoulders: 2, left: [72, 7, 134, 'open', 1.15], right: [76, -5, 138, 'open', 1.15] },
+      { lean: 3, stretch: 1.11, tilt: 1, shoulders: 8, left: [80, -19, 138, 'open', 1.15], right: [79, -37, 148, 'open', 1.15] },
+    ),
   }),
 });
 
 /** The hands speed up until they meet. */
-const clapping = (apart: Change, together: Change): Keys => ({
+const clapping = (apart: Hand, near: Hand, together: Hand): Track<Hand> => ({
   0: apart,
-  6: { ...together, ease: -1 },
-  12: { ...apart, ease: 1 },
+  4: near,
+  6: together,
+  8: near,
+  12: apart,
 });
-const nod = thereAndBack(0, 6, 12);
-const { farForearm, farUpperArm, skirt, nearLeg, farLeg, backHair, ...clapper } = acting(
-  delighted,
-  {
-    body: nod({ turn: 1, scale: [1, 1.03] }, { turn: -1, scale: [1, 0.99] }),
-    face: nod({ turn: 4 }, { turn: 1.5 }),
-    nearUpperArm: nod({ x: 26 }, { x: 21 }),
-    nearHand: clapping({ x: -3, y: 39, turn: 172, scale: 1.15, pose: hand.open }, { x: -31, y: 37, turn: 150 }),
-    farHand: clapping({ x: -52, y: 33, turn: -226, scale: 1.15, pose: hand.open }, { x: -35, y: 36, turn: -208 }),
-  },
-  { nearForearm: 'girlhandcopy', farForearm: 'girlhandcopy' },
-  0,
-);
 /** She claps well before her chest; the far arm comes from behind it. */
-clip('zorvaclapsitting', { frames: 13, layers: [clapper, farForearm, farUpperArm, skirt, nearLeg, farLeg, backHair] });
+clip('zorvaclapsitting', {
+  frames: 13,
+  layers: seated({
+    eyes: { 0: 'atTeacher' },
+    mouth: { 0: 'open' },
+    poses: thereAndBack(0, 6, 12)({ lean: 1, stretch: 1.03, tilt: 4 }, { lean: -1, stretch: 0.99, tilt: 1.5 }),
+    left: clapping([58, 32, 134, 'open', 1.15], [51, 33, 142, 'open', 1.15], [41, 35, 152, 'open', 1.15]),
+    right: clapping([-9, 38, -172, 'open', 1.15], [-20, 37, -163, 'open', 1.15], [-37, 36, -150, 'open', 1.15]),
+    elbows: 0,
+    inFront: ['rightHand', 'leftHand', 'rightForearm', 'fringe', 'mouth', 'eyes', 'face', 'rightUpperArm', 'body'],
+    pieces: { rightForearm: part('girlhandcopy'), leftForearm: part('girlhandcopy') },
+  }),
+});

@@ -1,7 +1,12 @@
 /** Where Jas looks in class, and how she feels. The room shows her mirrored: her left is where the others sit. */
 import { clip, moving, part, shape, still, switching } from '../../../library/index.ts';
-import { eyes, irises } from '../../cast/jas/eyes.ts';
-import { type Expression, mouthStills } from '../../cast/jas/head.ts';
+import { eyes, irises, shut } from '../../cast/jas/eyes.ts';
+import { mouthStills } from '../../cast/jas/head.ts';
+import { eyesAt, mouthAt } from '../../cast/jas/person.ts';
+import { playedOnce } from '../../shared/gestures.ts';
+import { lipSync } from '../../shared/lip-sync.ts';
+import { mapTrack } from '../../shared/motions.ts';
+import { type Cue, voices } from '../../shared/voices.ts';
 
 /** Up at the teacher. */
 eyes('jaseye01_left_1', irises([-2.8, -1.8]));
@@ -57,11 +62,34 @@ eyes('jaseye01_sobbing_1', irises([0, -0.2]), {
   ],
 });
 
-export const attentive: Expression = { eyes: 'jaseye01_left_1', mouth: 'j_lip_1' };
-export const watching: Expression = { eyes: 'jaseye01_WATCH_1', mouth: 'j_lip_1' };
-export const tense: Expression = { eyes: 'jaseye01_tence_1', mouth: 'j_lip_sad_1' };
-export const sobbing: Expression = { eyes: 'jaseye01_sobbing_1', mouth: 'j_lip_sad_1' };
-export const delighted: Expression = { eyes: 'jaseye01_left_1', mouth: 'j_lip_diloge_1', mouthPose: mouthStills.open };
-export const laughing: Expression = { ...delighted, eyes: 'jasLaughingEyes' };
-/** About to speak. */
-export const eager: Expression = { ...delighted, mouthPose: mouthStills.shut };
+export const looks = {
+  atUs: eyesAt('jaseye01_leftcopy_1'),
+  atTeacher: eyesAt('jaseye01_left_1'),
+  across: eyesAt('jaseye_lookelephant_1'),
+  atWheel: eyesAt('jaseye01copy'),
+  atAnimal: eyesAt('jaseye01_rilou_1'),
+  atBoard: eyesAt('jaseye01_lookteacher01_1'),
+  roaming: eyesAt('jaseye01_WATCH_1'),
+  worried: eyesAt('jaseye01_tence_1'),
+  sobbing: eyesAt('jaseye01_sobbing_1'),
+  laughing: eyesAt('jasLaughingEyes'),
+  shut: eyesAt('jaseye01_left_1').by(0, 0, { pose: shut }),
+};
+
+export const mouths = {
+  smiling: mouthAt('j_lip_1'),
+  sad: mouthAt('j_lip_sad_1'),
+  shut: mouthAt('j_lip_diloge_1', mouthStills.shut),
+  open: mouthAt('j_lip_diloge_1', mouthStills.open),
+  round: mouthAt('j_lip_diloge_1', mouthStills.round),
+  praying: mouthAt('jasPrayingMouth'),
+};
+
+/** Her mouth while a line is heard. */
+export const saying = ([voice, start]: Cue<'jas'>) =>
+  lipSync(voices.jas[voice], start, { '.': 'shut', a: 'open', o: 'round' } as const);
+
+const lips = part('j_lip_diloge_1', 0, 0, { scale: 0.78 });
+const prayer = mapTrack(saying(['prayerSound', 0]), (mouth) => lips.by(0, 0, { pose: mouthStills[mouth] }));
+/** Her lips say the prayer with the class, once. */
+playedOnce('jasPrayingMouth', 188, switching(prayer));

@@ -1,5 +1,5 @@
 import { clip, named, pages, part, standStill } from '../../../library/index.ts';
-import { shadow } from '../../cast/jas/seated.ts';
+import { shadow } from './figure.ts';
 
 const idle = part('zorvanormalsitting_lookfrient');
 const laughing = part('zorvahappysitting');
@@ -41,7 +41,7 @@ clip('Mc_zorvasitting', {
   ],
   layers: (at) => [
     named({
-      testPaperJ: part('hitForSoundBnMusiccopy_1', -35.2, 26.5, { scale: [1.157, 1] }).on([
+      testPaperJ: part('hitForSoundBnMusiccopy_1', -44.2, 25.5, { scale: [1.157, 1] }).on([
         at.normal_testPaper,
         at.sobbing_testPaper,
       ]),

@@ -1,29 +1,25 @@
 /** Jas is given an animal, shuffles over on her knees and sets it on its board. */
 import {
-  bone,
   type ClipName,
   centred,
   clip,
   endBone,
   figure,
   gone,
-  type Keys,
+  type Layer,
   type Part,
+  part,
   rest,
   still,
-  switching,
 } from '../../../library/index.ts';
-import { hand } from '../../cast/jas/rig.ts';
-import { type Acting, acting, seated, shadow } from '../../cast/jas/seated.ts';
 import { localSpace } from '../../shared/coordinates.ts';
 import { finish } from '../../shared/scripts.ts';
 import { type Animal, handOvers } from '../room/hand-over.ts';
 import { seats } from '../room/layout.ts';
-import { attentive } from './looks.ts';
+import { inLap, seat, seated, shadow, waist } from './figure.ts';
 
 const space = localSpace(seats.jas);
 
-const { body, skirt, nearLeg, farLeg } = seated(attentive).parts;
 const last = 33;
 /** She comes towards us too, and keeps her head back, so that it stays clear of Rilou's face. */
 const nearer = 14;
@@ -32,74 +28,75 @@ const nearer = 14;
 function setsDown(name: ClipName, kind: Animal, letsGo: number, behind = 38): void {
   const animal = handOvers[kind].placed(space);
   const { x, y, scaleX } = animal.transform;
+  const low = Math.max(0, y - 69);
   const [down, lifts] = [letsGo - 1, letsGo + 2];
   /** how far she has to come to reach its back */
-  const far = x + behind + 87 - 0.45 * Math.max(0, y - 70);
-  /** A part of her goes a share of that way with a little hop, and back with another. */
-  const shuffling = (one: Part, share: number, hop: number, leaning = {}): Keys => ({
-    6: still,
-    11: { x: one.transform.x + 0.55 * share * far, y: one.transform.y + nearer / 2 - hop },
-    16: { x: one.transform.x + share * far, y: one.transform.y + nearer, ...leaning },
-    [lifts]: still,
-    [Math.round((lifts + last) / 2)]: { x: one.transform.x + 0.45 * share * far, y: one.transform.y + nearer / 2 - hop / 2 },
-    [last]: rest,
-  });
-  const leaning: Acting = {
-    body: {
-      5: { turn: 2 },
-      11: { x: body.transform.x + 0.55 * far, y: 72, turn: -3 },
-      17: { x: body.transform.x + far, y: 86, turn: -12 },
-      [down]: { y: 88, turn: -14 },
-      [lifts]: { y: 87, turn: -13 },
-      [last]: rest,
-    },
-    face: { 0: { turn: -3 }, 5: { turn: -4 }, 17: { turn: 15, y: -6 }, [lifts]: { turn: 17 }, [last]: rest },
-  };
-  const { nearHand, farHand, ...her } = acting(
-    attentive,
-    {
-      ...leaning,
-      farUpperArm: { 8: still, [down]: { x: -20, y: 14 }, [lifts]: still, [last]: rest },
-      skirt: shuffling(skirt, 0.7, 3, { skew: [0.4 * far - 2, -3], scale: [0.33, 0.42] }),
-      nearLeg: shuffling(nearLeg, 0.6, 2),
-      farLeg: shuffling(farLeg, 0.7, 3),
-      farHand: {
-        free: true,
-        0: { x: -34, y: 56, turn: 88, pose: hand.cupped },
-        5: { x: -36, y: 49, turn: 92 },
-        14: { x: x + behind + 16, y: y - 20, turn: 78 },
-        [down]: { x: x + behind, y: y - 3 - 0.25 * Math.max(0, y - 70), turn: 76 },
-        [letsGo]: { pose: hand.resting },
-        [lifts + 1]: { x: x + behind + 10, y: y - 8, turn: 70 },
-        [last]: rest,
-      },
-      nearHand: {
-        0: { x: -12, y: 46, turn: 84, pose: hand.cupped },
-        5: { x: -14, y: 40, turn: 88 },
-        10: { x: -8, y: 46, turn: 70, pose: hand.resting },
-        17: { x: 6, y: 62, turn: 55 },
+  const far = x + behind + 92 - 0.5 * low;
+  /** What is below her waist goes a share of that way with a little hop, and back with another. */
+  const shuffling = (one: Part, share: number, hop: number, leaning = {}): Layer => {
+    const at = (way: number, down: number) => ({ x: one.transform.x + way * share * far, y: one.transform.y + down });
+    return figure({ one }).smooth({
+      one: {
+        6: still,
+        11: at(0.55, nearer / 2 - hop),
+        16: { ...at(1, nearer), ...leaning },
         [lifts]: still,
+        [Math.round((lifts + last) / 2)]: at(0.45, (nearer - hop) / 2),
         [last]: rest,
       },
-    },
-    { body: 'zorvabodycopy' },
-  );
+    }).one;
+  };
   const held = figure({ animal }).smooth({
     animal: {
-      0: { x: -56, y: 44, scale: 1.1 * scaleX },
-      5: { x: -58, y: 37, turn: 5 },
+      0: { x: -65, y: 43, scale: 1.1 * scaleX },
+      5: { x: -67, y: 36, turn: 5 },
       14: { x: x + 19, y: y - 20, turn: -4 },
       [down]: rest,
       [letsGo]: gone,
     },
   });
-  const looking = (eyes: ClipName) => seated({ ...attentive, eyes }).smooth(leaning).eyes;
-  const eyes = switching({ 0: looking('jaseye01_rilou_1'), 19: looking('jaseye01_lookteacher01_1'), [last]: her.eyes });
-  bone('head', her.face, eyes);
-  endBone('nearHand', nearHand, held);
+  const { rightHand, leftHand, ...her } = seated({
+    eyes: { 0: 'atAnimal', 19: 'atBoard', [last]: 'atTeacher' },
+    mouth: { 0: 'smiling' },
+    body: {
+      5: { lean: 2 },
+      11: { sway: 0.55 * far, dip: 10, lean: -3 },
+      17: { sway: far, dip: 24, lean: -12 },
+      [down]: { sway: far, dip: 26, lean: -14 },
+      [lifts]: { sway: far, dip: 25, lean: -13 },
+      [last]: {},
+    },
+    head: { 0: { tilt: -3 }, 5: { tilt: -4 }, 17: { tilt: 15, duck: 3 }, [lifts]: { tilt: 17, duck: 3 }, [last]: {} },
+    left: {
+      0: [40, 55, 88, 'cupped'],
+      5: [42, 48, 92, 'cupped'],
+      14: [-3 - x - behind - 16, y - 20, 78, 'cupped'],
+      [down]: [-3 - x - behind, y - 3 - 0.25 * low, 76, 'cupped'],
+      [letsGo]: [-3 - x - behind, y - 4, 75],
+      [lifts + 1]: [-3 - x - behind - 10, y - 8, 70],
+      [last]: inLap.left,
+    },
+    right: {
+      0: [-18, 45, -84, 'cupped'],
+      5: [-20, 39, -88, 'cupped'],
+      10: [-14, 45, -70],
+      17: [0, 61, -55],
+      [lifts]: [0, 61, -55],
+      [last]: inLap.right,
+    },
+    on: { left: 'ground' },
+    pieces: {
+      body: part('zorvabodycopy', ...waist),
+      lap: shuffling(seat.lap, 0.7, 3, { skew: [0.4 * far - 2, -3], scale: [0.33, 0.42] }),
+      nearKnee: shuffling(seat.nearKnee, 0.6, 2),
+      farKnee: shuffling(seat.farKnee, 0.7, 3),
+    },
+  });
+  // at first the near hand has it
+  endBone('rightHand', rightHand, held);
   clip(name, {
     frames: last + 1,
-    layers: [nearHand, farHand, held, { ...her, eyes }, figure({ shadow }).smooth({ shadow: shuffling(shadow, 0.65, 0) })],
+    layers: [rightHand, leftHand, held, her, shuffling(shadow, 0.65, 0)],
     scripts: { [letsGo]: (_, game) => handOvers[kind].show(game), [last]: finish('jasDroppedAnim') },
   });
 }

@@ -1,44 +1,42 @@
 /** Jas says a line. */
-import { type ClipName, clip, rest, still } from '../../../library/index.ts';
-import { saying } from '../../cast/jas/head.ts';
-import { hand } from '../../cast/jas/rig.ts';
-import { type Acting, acting } from '../../cast/jas/seated.ts';
+import { type ClipName, clip } from '../../../library/index.ts';
 import { bubbleAt } from '../../shared/bubbles/speech.ts';
 import { type CaptionTiming, caption, inTurn } from '../../shared/motions.ts';
 import { type Ending, lineScripts } from '../../shared/scripts.ts';
 import { type Cue, greetingStarts } from '../../shared/voices.ts';
-import { eager } from './looks.ts';
+import { type Acting, inLap, seated } from './figure.ts';
+import { saying } from './looks.ts';
 
 /** The caption of one of her lines. Its tail is beside her hair, on the side where nobody sits. */
 export const captioned = (line: number, timing: CaptionTiming, scale = 0.55) =>
-  caption(bubbleAt('texbrilou2', 23, -121, 0.14, line), timing, { scale });
+  caption(bubbleAt('texbrilou2', 14, -122, 0.14, line), timing, { scale });
 
 /** What her hands do from frame 19 to the frame at which she is done. */
-type Gesture = (done: number) => Pick<Acting, 'nearHand' | 'farHand' | 'nearUpperArm'>;
+type Gesture = (done: number) => Partial<Acting>;
 
 /** She points at the animal that the teacher shows. */
 const pointing: Gesture = (done) => ({
-  farHand: {
-    8: still,
-    13: { x: -44, y: 46, turn: 70, pose: hand.pointing },
-    20: { x: -62, y: 2, turn: 132 },
-    25: { x: -65, y: -6, turn: 136 },
-    [done]: { x: -63, y: -1, turn: 134 },
-    [done + 9]: { x: -42, y: 50, turn: 60, pose: hand.resting },
-    [done + 16]: rest,
+  left: {
+    8: inLap.left,
+    13: [50, 45, 70, 'pointing'],
+    20: [68, 1, 132, 'pointing'],
+    25: [71, -7, 136, 'pointing'],
+    [done]: [69, -2, 134, 'pointing'],
+    [done + 9]: [48, 49, 60],
+    [done + 16]: inLap.left,
   },
 });
 
 /** She waves her free hand. */
 const waving: Gesture = (done) => ({
-  nearUpperArm: { 10: still, 19: { x: 33, y: 7 }, [done]: still, [done + 12]: rest },
-  nearHand: {
-    6: still,
-    12: { x: 58, y: 56, turn: -55, pose: hand.open },
-    19: { x: 84, y: -22, turn: -160, scale: 1.2 },
-    ...inTurn(19, Math.floor((done - 19) / 6), 6, { x: 90, y: -13, turn: -126 }, { x: 81, y: -28, turn: -166 }),
-    [done + 9]: { x: 56, y: 56, turn: -45, scale: 1, pose: hand.resting },
-    [done + 16]: rest,
+  shoulders: { 10: 0, 19: [0, 6], [done]: [0, 6], [done + 12]: 0 },
+  right: {
+    6: inLap.right,
+    12: [52, 55, 55, 'open'],
+    19: [78, -23, 160, 'open', 1.2],
+    ...inTurn(19, Math.floor((done - 19) / 6), 6, [84, -14, 126, 'open', 1.2] as const, [75, -29, 166, 'open', 1.2] as const),
+    [done + 9]: [50, 55, 45],
+    [done + 16]: inLap.right,
   },
 });
 
@@ -61,24 +59,18 @@ function speaks(name: ClipName, { frames, line, gesture, says, ends, captionScal
     frames,
     layers: [
       captioned(line, [13, 19, done, done + 5], captionScale),
-      acting(eager, {
+      seated({
         ...gesture(done),
-        mouth: saying(says),
+        eyes: { 0: 'atTeacher' },
+        mouth: { 0: 'shut', ...saying(says) },
         body: {
-          10: { turn: 1.5, scale: [1.01, 0.96] },
-          20: { turn: -4, scale: [1, 1.04] },
-          [done]: { turn: -3, scale: [1, 1.02] },
-          [done + 10]: { turn: 0.5, scale: [1, 0.98] },
-          [last]: rest,
+          10: { lean: 1.5, stretch: 0.97 },
+          20: { lean: -4, stretch: 1.04 },
+          [done]: { lean: -3, stretch: 1.02 },
+          [done + 10]: { stretch: 0.98 },
+          [last]: {},
         },
-        face: {
-          11: { turn: -4.2 },
-          22: { turn: 8 },
-          28: { turn: 4 },
-          [done]: { turn: 6 },
-          [done + 11]: { turn: -2 },
-          [last]: rest,
-        },
+        head: { 11: { tilt: -4 }, 22: { tilt: 8 }, 28: { tilt: 4 }, [done]: { tilt: 6 }, [done + 11]: { tilt: -2 }, [last]: {} },
       }),
     ],
     scripts: ends ? lineScripts(frames, says, ends) : {},

@@ -1,6 +1,6 @@
 /** Liam at the door, and on the way to his place. */
 import { type ClipName, clip, pages, part, standStill } from '../../../library/index.ts';
-import { eyes } from '../../cast/liam/head.ts';
+import { eyesAt } from '../../cast/liam/head.ts';
 import { carried } from '../../shared/carried.ts';
 
 const standing = (name: ClipName) => part(name, 14, 116, { scale: 1.1, about: [4, 109.5] });
@@ -22,5 +22,5 @@ clip('Mc_Japnijboystep4', {
 });
 
 /** Lifted by his chest, with dangling legs; he goes on blinking. */
-clip('carriedLiam', { layers: [eyes('Boy_eyencopy').by(-4, -12), part('Bitmap50', -52.5, -131, { scale: 0.52 })] });
+clip('carriedLiam', { layers: [eyesAt('Boy_eyencopy').by(-4, -12), part('Bitmap50', -52.5, -131, { scale: 0.52 })] });
 carried('mc_liamdragobjectstep2', ['', part('carriedLiam', 0, 0, { scale: 0.92 }), 1.06]);

@@ -1,36 +1,32 @@
 /** Liam laughs, claps and cheers, puts up his hand, thinks and prays. */
 import { clip, part, switching } from '../../../library/index.ts';
-import { leftPalm, lifted, mirrored, palm } from '../../cast/liam/arms.ts';
-import { blinksInClass } from '../../cast/liam/eyes.ts';
-import { eyes, mouth } from '../../cast/liam/head.ts';
-import { clapping, handsInFront, holdingBelly, quick } from '../../cast/liam/joy.ts';
-import { seated, seatedBody } from '../../cast/liam/poses.ts';
+import { raisedArms } from '../../cast/liam/hands.ts';
+import { mouthAt } from '../../cast/liam/head.ts';
+import { clapping, holdingBelly, quick } from '../../cast/liam/joy.ts';
+import { both } from '../../cast/rig/pose.ts';
 import { loopWithLeadIn, playedOnce } from '../../shared/gestures.ts';
 import { phrases } from '../../shared/lip-sync.ts';
 import { inTurn, thereAndBack } from '../../shared/motions.ts';
 import { voices } from '../../shared/voices.ts';
+import { liam, seated } from './looks.ts';
 
-clip('Mc_Liamlaughcopy2', { frames: 13, layers: seated.acting(holdingBelly) });
-clip('Mc_Liamclapcopy', { frames: 13, layers: handsInFront(seated.acting({ ...clapping, eyes: eyes('Boy_eyew') })) });
+clip('Mc_Liamlaughcopy2', { frames: 13, layers: liam({ eyes: { 0: 'laughing' }, mouth: { 0: 'laughing' }, ...holdingBelly }) });
+clip('Mc_Liamclapcopy', {
+  frames: 13,
+  layers: liam({ eyes: { 0: 'roaming' }, mouth: { 0: 'open' }, head: quick({ tilt: 0.5 }, { tilt: 4 }), ...clapping }),
+});
 
 /** Hurray! Both arms are up. */
 clip('Mc_Liamyeahhcopy', {
   frames: 13,
-  layers: seated.acting({
-    eyes: eyes('liamLaughingEyes'),
-    mouth: mouth('laughing'),
-    face: quick({ turn: -1 }, { turn: 2.5 }),
-    body: quick({ scale: [1, 0.98] }, { scale: [1, 1.06] }),
-    left: {
-      keys: quick({ x: -48, y: -14, turn: -18 }, { x: -54, y: -36, turn: -34 }),
-      shows: palm('open'),
-      arm: ['Boy_arm1copy3', 'Boy_hand'],
-    },
-    right: {
-      keys: quick({ x: 63, y: -12, turn: 24 }, { x: 66, y: -29, turn: 38 }),
-      shows: palm('open'),
-      arm: ['Boy_armlcopy3', 'Boy_handl'],
-    },
+  layers: liam({
+    eyes: { 0: 'laughing' },
+    mouth: { 0: 'laughing' },
+    poses: quick(
+      { tilt: -1, stretch: 0.98, left: [52, -14, 162, 'open'], right: [59, -12, 156, 'open'] },
+      { tilt: 2.5, stretch: 1.06, left: [58, -30, 146, 'open'], right: [62, -23, 142, 'open'] },
+    ),
+    pieces: raisedArms,
   }),
 });
 
@@ -41,21 +37,14 @@ loopWithLeadIn(
   'Mc_Liamnomalsetcopy2',
   27,
   6,
-  seated.acting({
-    eyes: eyes('Boy_eyenteacher'),
-    mouth: mouth('open'),
-    gaze: { 6: [-1, -1] },
-    face: slow({ x: 9, y: -15, turn: 13 }, { x: 10, y: -14, turn: 16 }),
-    body: slow({ scale: [0.99, 1.06], skew: [1, 0] }, { scale: [0.98, 1.1], skew: [1.5, 0] }),
-    left: {
-      keys: {
-        3: { x: -54, y: -4, turn: -60 },
-        ...slow({ x: -50, y: -65, turn: -24, scale: 1.15 }, { x: -46, y: -77, turn: -10, scale: 1.15 }),
-      },
-      shoulder: slow([-4, -12], [-5, -17]),
-      shows: lifted(leftPalm('open'), 2),
-    },
-    right: { keys: slow({ y: 38 }, { y: 36 }) },
+  liam({
+    eyes: { 0: 'atTeacher' },
+    mouth: { 0: 'open' },
+    poses: slow(
+      { lean: 2, stretch: 1.06, tilt: 13, turn: -0.3, nod: -0.3, duck: 3, shoulders: [14, 0] },
+      { lean: 2.5, stretch: 1.1, tilt: 16, turn: -0.3, nod: -0.3, duck: 4, shoulders: [20, 0] },
+    ),
+    left: { 3: [58, -4, 120, 'open'], ...slow([57, -57, 156, 'open', 1.15], [53, -64, 170, 'open', 1.15]) },
   }),
 );
 
@@ -64,17 +53,13 @@ loopWithLeadIn(
   'Mc_Liam_thinkinganime',
   27,
   6,
-  seated.wearing(seatedBody('Symbol44_1'), 'right').acting({
-    eyes: eyes('liamThinkingEyes'),
-    gaze: { 6: [0.5, -1] },
-    face: slow({ turn: -4 }, { turn: -7 }),
-    left: {
-      keys: {
-        3: { x: -10, y: 24, turn: -280 },
-        ...inTurn(1, 5, 5, { x: -14, y: 0, turn: -336 }, { x: -14.5, y: 2, turn: -328 }),
-      },
-      shows: lifted(leftPalm('pointing'), 2),
-    },
+  liam({
+    eyes: { 0: 'thinking' },
+    mouth: { 0: 'calm' },
+    head: slow({ tilt: -4, turn: 0.15, nod: -0.3 }, { tilt: -7, turn: 0.15, nod: -0.3 }),
+    left: { 3: [14, 24, -100], ...inTurn(1, 5, 5, [18, 0, -156, 'pointing'], [18.5, 2, -148, 'pointing']) },
+    armsDrawnIn: ['right'],
+    pieces: { body: seated('Symbol44_1') },
   }),
 );
 
@@ -95,22 +80,20 @@ playedOnce(
   }),
 );
 
-const folding = {
-  0: { x: -28, y: 41, turn: -176 },
-  3: { x: -20, y: 26, turn: -60 },
-  5: { x: -2, y: 19, turn: 4 },
-  ...slow({ x: 4, y: 18, turn: 0 }, { x: 4, y: 17, turn: 0 }),
-};
-const joining = () => ({ ...lifted(palm('edgeOn'), 3), 6: palm('praying') });
-const lids = (pose: number) => eyes('Boy_eyenfront', { pose });
-const praying = seated.acting({
-  eyes: { 0: lids(0), 3: lids(blinksInClass), 5: lids(blinksInClass + 1) },
-  mouth: part('liamPrayingMouth'),
-  gaze: { 6: [0, 1.5] },
-  face: slow({ y: -16.5, turn: -1.5 }, { y: -16, turn: 3 }),
-  body: slow({ scale: [1, 1.01] }, { scale: [1, 1.02] }),
-  left: { keys: folding, shows: joining(), arm: ['Boy_arm1copy3', 'Boy_hand'] },
-  right: { keys: mirrored(folding), shows: joining(), arm: ['Boy_armlcopy3', 'Boy_handl'] },
-});
 /** He sits up straight, shuts his eyes and lays his palms together. */
-loopWithLeadIn('Mc_Liamprayeranime', 27, 6, handsInFront(praying));
+loopWithLeadIn(
+  'Mc_Liamprayeranime',
+  27,
+  6,
+  liam({
+    eyes: { 0: 'atUs', 3: 'halfShut', 5: 'shut' },
+    mouth: { 0: mouthAt('liamPrayingMouth') },
+    poses: slow({ stretch: 1.01, tilt: -1.5, nod: 0.5 }, { stretch: 1.02, tilt: 3, nod: 0.5 }),
+    ...both({
+      3: [24, 26, 120, 'edgeOn'],
+      5: [6, 19, 184, 'edgeOn'],
+      ...slow([0, 18, 180, 'praying'], [0, 17, 180, 'praying']),
+    }),
+    pieces: raisedArms,
+  }),
+);

@@ -30,17 +30,17 @@ test('whatever he does, he has the bones to blend with, his head never jumps, an
   const face = () => find(liam, '_197', '_221').stageMatrix;
   const bones = () =>
     liam.onShow
-      .flatMap(({ thing }) => (thing instanceof Clip ? thing.onShow : []))
+      .flatMap((thing) => (thing instanceof Clip ? thing.onShow : []))
       .flatMap(
         ({
-          thing: { bone },
+          bone,
           transform: {
             matrix: [a, b, c, d],
           },
         }) => (bone?.leads ? `${bone.name} ${Math.sign(a * d - b * c)}` : []),
       );
   const atRest = bones();
-  expect(atRest).toHaveLength(8);
+  expect(atRest).toHaveLength(10);
   const faults = new Set<string>();
   for (const label of Object.keys(liam.symbol.labels).filter((one) => !['normal', 'blank'].includes(one))) {
     liam.goTo('blank');

@@ -1,6 +1,12 @@
-/** Where Liam looks in class, and his eyes in each mood. */
-import { clip, moving, part } from '../../../library/index.ts';
-import { eyes, roaming } from '../../cast/liam/eyes.ts';
+/** Liam in class, seated and at the door: where he looks, and his face in each mood. */
+import { type ClipName, clip, moving, part, pictures } from '../../../library/index.ts';
+import { blinksInClass, eyes, roaming } from '../../cast/liam/eyes.ts';
+import type { Hand } from '../../cast/liam/hands.ts';
+import { eyesAt, speech } from '../../cast/liam/head.ts';
+import { liamIndoors } from '../../cast/liam/person.ts';
+import { actor } from '../../cast/rig/actor.ts';
+import { lipSync } from '../../shared/lip-sync.ts';
+import { type Cue, voices } from '../../shared/voices.ts';
 
 const set = 'copy';
 
@@ -29,4 +35,54 @@ clip('liamTear', {
       },
     ),
   ],
+});
+
+const onHisFeet = {
+  ...liamIndoors,
+  eyes: {
+    atUs: eyesAt('Boy_eyenfront'),
+    atTeacher: eyesAt('Boy_eyenteacher'),
+    atRilou: eyesAt('Boy_eyenteacher_lookatrilou'),
+    atJas: eyesAt('Boy_eyenteacher_lookatjasmin'),
+    down: eyesAt('Boy_eyencopy'),
+    roaming: eyesAt('Boy_eyew'),
+    worried: eyesAt('Boy_eyetw'),
+    sobbing: eyesAt('Boy_eyeso'),
+    puzzled: eyesAt('liamPuzzledEyes'),
+    thinking: eyesAt('liamThinkingEyes'),
+    laughing: eyesAt('liamLaughingEyes'),
+    halfShut: eyesAt('Boy_eyenfront', blinksInClass),
+    shut: eyesAt('Boy_eyenfront', blinksInClass + 1),
+  },
+};
+
+const crossLegged = [-56.4, -121.8, { scale: 0.297 }] as const;
+pictures({
+  // with both arms, with none, with the right one
+  Symbol41_1: ['_203', ...crossLegged],
+  Symbol42_1: ['_205', ...crossLegged],
+  Symbol44_1: ['_225', ...crossLegged],
+});
+
+/** A picture of his seated body. */
+export const seated = (name: ClipName) => part(name, 4, 90.8);
+export const onKnee: Hand = [32, 41, 4, 'relaxed'];
+
+export const onHisCushion = {
+  ...onHisFeet,
+  pivot: [4, 70] as [number, number],
+  pieces: { ...onHisFeet.pieces, body: seated('Symbol42_1') },
+  hands: { left: onKnee, right: onKnee },
+};
+
+/** His layers, front to back: on his cushion, and at the door. */
+export const liam = actor(onHisCushion);
+export const liamAtTheDoor = actor(onHisFeet);
+
+export type Acting = Parameters<typeof liam>[0];
+
+/** His mouth through a line. */
+export const saying = ([voice, start]: Cue<'liam'>): Acting['mouth'] => ({
+  0: 'calm',
+  ...lipSync(voices.liam[voice], start, speech),
 });

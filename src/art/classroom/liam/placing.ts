@@ -3,7 +3,6 @@ import {
   type ClipName,
   centred,
   clip,
-  endBone,
   figure,
   type Game,
   gone,
@@ -11,16 +10,16 @@ import {
   part,
   pictures,
   rest,
-  still,
 } from '../../../library/index.ts';
-import { leftPalm, lifted } from '../../cast/liam/arms.ts';
-import { eyes, mouth } from '../../cast/liam/head.ts';
-import { drawnOn, seated } from '../../cast/liam/poses.ts';
+import type { Hand } from '../../cast/liam/hands.ts';
+import { actor } from '../../cast/rig/actor.ts';
+import { both } from '../../cast/rig/pose.ts';
 import { localSpace } from '../../shared/coordinates.ts';
 import { type Ending, finish } from '../../shared/scripts.ts';
 import { type Animal, handOvers } from '../room/hand-over.ts';
 import { seats } from '../room/layout.ts';
 import { does } from './figure.ts';
+import { onHisCushion, onKnee } from './looks.ts';
 
 // His seated body in pieces, so that the trunk can lean: trunk, the leg in front, the leg behind it. And his thumb.
 pictures({
@@ -30,7 +29,19 @@ pictures({
   fvdfrr3: ['Bitmap1', -5, -13, { scale: 0.2 }],
 });
 
-const leaning = seated.wearing(part('new_boy_00_bodycopy2', 4, 56, { about: [0, -34.8], pose: 0 }));
+const { body: _, ...pieces } = onHisCushion.pieces;
+
+const leaning = actor({
+  ...onHisCushion,
+  pivot: [4, 56],
+  turns: 1,
+  pieces: {
+    ...pieces,
+    frontLeg: part('Brumoleg'),
+    backLeg: part('Brumoleg1'),
+    body: part('new_boy_00_bodycopy2', 4, 90.8, { pose: 0 }),
+  },
+});
 
 interface Placing {
   kind: Animal;
@@ -50,27 +61,8 @@ function setsDown(name: ClipName, { kind, grip: [across, down], lean, letsGo, en
   const animal = handOvers[kind].placed(localSpace(seats.liam, does(name)));
   const { x, y } = animal.transform;
   const [lowers, lands] = [letsGo - 12, letsGo - 2];
-  const bent = { x: -2, y: 58, scale: [1, 0.97], turn: -lean } as const;
-  const { rightForearm, rightHand, leftForearm, leftHand, body, ...upper } = leaning.acting({
-    eyes: { 0: eyes('Boy_eyenteacher_lookatrilou'), [lowers + 2]: eyes('Boy_eyencopy') },
-    mouth: { 0: mouth('calm'), 3: mouth('open'), [lowers + 3]: mouth('calm') },
-    gaze: { [liftEnds]: [-1.5, 0], [letsGo]: [-1.5, 1.5], 31: [0, 0] },
-    face: { [liftEnds]: { turn: 4 }, [lowers]: { turn: 6 }, [lands]: { turn: -lean * 0.6 }, [letsGo]: still, 31: rest },
-    body: { [liftEnds]: { turn: 3 }, [lowers]: still, [lands]: bent, [letsGo]: still, 31: rest },
-    left: {
-      keys: {
-        [liftEnds]: { x: -54, y: -19, turn: -62 },
-        [lowers]: { x: -54, y: -21 },
-        [lands]: { x: x + across, y: y + down, turn: -140 },
-        [letsGo]: still,
-        31: rest,
-      },
-      shows: lifted(leftPalm('cupped'), 2, letsGo),
-    },
-    right: { keys: { [lowers]: rest, [lands]: { x: 10, y: 42, turn: 200 }, [letsGo]: still, 31: rest } },
-  });
-  const thumb = drawnOn(leftHand, part('fvdfrr3').on([2, letsGo - 1]));
-  endBone('leftHand', leftHand, thumb);
+  const bent = { lean: -lean, sway: -6, dip: 2, stretch: 0.97, tilt: 0.4 * lean, turn: -0.4 };
+  const onIt: Hand = [4 - x - across, y + down, 40, 'cupped'];
   const held = figure({ animal }).smooth({
     animal: {
       0: { x: -28 - across, y: 41 - down, turn: -6 },
@@ -82,7 +74,32 @@ function setsDown(name: ClipName, { kind, grip: [across, down], lean, letsGo, en
   });
   clip(name, {
     frames: 32,
-    layers: [rightForearm, rightHand, leftForearm, thumb, leftHand, held, upper, part('Brumoleg'), part('Brumoleg1'), body],
+    layers: leaning({
+      eyes: { 0: 'atRilou', [lowers + 2]: 'down' },
+      mouth: { 0: 'calm', 3: 'open', [lowers + 3]: 'calm' },
+      poses: {
+        [liftEnds]: { lean: 3, tilt: 1, turn: -0.4 },
+        [lowers]: { lean: 3, tilt: 3, turn: -0.4 },
+        [lands]: bent,
+        [letsGo]: { ...bent, nod: 0.4 },
+        31: {},
+      },
+      left: {
+        [liftEnds]: [58, -19, 118, 'cupped'],
+        [lowers]: [58, -21, 118, 'cupped'],
+        [lands]: onIt,
+        [letsGo - 1]: onIt,
+        [letsGo]: [onIt[0], onIt[1], onIt[2]],
+        31: onKnee,
+      },
+      right: { [lowers]: onKnee, [lands]: [6, 42, -20], [letsGo]: [6, 42, -20], 31: onKnee },
+      on: both('ground'),
+      inFront: ['rightForearm', 'rightHand', 'leftForearm'],
+      things: {
+        thumb: { shows: part('fvdfrr3', 0, 0, { turn: 180 }).on([2, letsGo - 1]), on: 'leftHand', behind: 'leftForearm' },
+        animal: { shows: held.animal, on: 'ground', behind: 'leftHand' },
+      },
+    }),
     scripts: { [letsGo]: (_, game) => handOvers[kind].show(game), 31: finish(ends) },
   });
 }

@@ -1,34 +1,36 @@
 /** "No": Liam doesn't know the mouse either. */
-import { clip, rest } from '../../../library/index.ts';
-import { lifted, mirrored, palm } from '../../cast/liam/arms.ts';
-import { eyes, mouth } from '../../cast/liam/head.ts';
-import { shaking, shakingHead } from '../../cast/liam/head-shake.ts';
-import { type Offsets, seated } from '../../cast/liam/poses.ts';
+import { clip } from '../../../library/index.ts';
+import { turningHisHead } from '../../cast/liam/person.ts';
+import { actor } from '../../cast/rig/actor.ts';
+import { both } from '../../cast/rig/pose.ts';
 import { finish } from '../../shared/scripts.ts';
 import { captioned } from './figure.ts';
-
-const emptyHanded = {
-  5: { x: -43, y: 10, turn: -76 },
-  9: { x: -45, y: 0, turn: -76 },
-  20: { x: -45, y: 3, turn: -84 },
-  26: { x: -39, y: 24, turn: -120 },
-};
-const shrug: Offsets = { 7: [0, -8], 19: [0, -7], 26: [0, -2] };
+import { onHisCushion } from './looks.ts';
 
 /** He shrugs, shows his empty hands and shakes his head. */
-const acted = seated.acting({
-  eyes: eyes('liamPuzzledEyes'),
-  mouth: { 0: mouth('open'), 2: mouth('round'), 10: mouth('tense') },
-  gaze: shaking(7),
-  face: { 4: { x: 7, y: -15, turn: 4 }, 9: { x: 3, y: -13, turn: -3 }, 14: { x: 7, turn: 4 }, 19: { x: 3, turn: -3 }, 26: rest },
-  left: { keys: emptyHanded, shoulder: shrug, tucked: true, shows: lifted(palm('open'), 2) },
-  right: { keys: mirrored(emptyHanded), shoulder: shrug, tucked: true, shows: lifted(palm('open'), 2) },
-});
-
-const face = shakingHead(acted.face, { ear: 'fe', face: 'ffdfd', nose: 'fdee', hair: 'cdfdf_1' });
-
 clip('Mc_Liamnomalsetcopy', {
   frames: 27,
-  layers: [captioned(5, [0, 4, 21, 25]), { ...acted, face }],
+  layers: [
+    captioned(5, [0, 4, 21, 25]),
+    actor(turningHisHead(onHisCushion))({
+      eyes: { 0: 'puzzled' },
+      mouth: { 0: 'open', 2: 'round', 10: 'tense' },
+      head: {
+        4: { tilt: 4, turn: 0, duck: 3 },
+        9: { tilt: -3, turn: -2, duck: 5 },
+        14: { tilt: 4, turn: 0, duck: 5 },
+        19: { tilt: -3, turn: -2, duck: 5 },
+        26: { turn: -1 },
+      },
+      shoulders: { 7: 8, 19: 7, 26: 2 },
+      ...both({
+        5: [47, 10, 104, 'open'],
+        9: [49, 0, 104, 'open'],
+        20: [49, 3, 96, 'open'],
+        26: [43, 24, 60, 'open'],
+      }),
+      elbows: 0.15,
+    }),
+  ],
   scripts: { 26: finish('actionDoneL') },
 });

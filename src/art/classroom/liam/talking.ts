@@ -1,81 +1,73 @@
 /** Liam greets the teacher and answers her. */
-import { type ClipName, clip, part, rest } from '../../../library/index.ts';
-import { leftPalm, lifted } from '../../cast/liam/arms.ts';
-import { eyes, saying } from '../../cast/liam/head.ts';
-import { type Acting, seated } from '../../cast/liam/poses.ts';
+import { type ClipName, clip } from '../../../library/index.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { finish, lineScripts } from '../../shared/scripts.ts';
 import { type Cue, greetingStarts } from '../../shared/voices.ts';
 import { captioned } from './figure.ts';
+import { type Acting, liam, onKnee, saying } from './looks.ts';
+
+const atHer = { turn: -0.3, nod: -0.3 };
 
 /** Through a clip whose last frame is `end` he looks up at her, and leans towards her on the word. */
-function speaking(end: number, line: number, says: Cue<'liam'>, gesture: Acting) {
+function speaking(end: number, line: number, says: Cue<'liam'>, gesture: Partial<Acting>) {
   return [
     captioned(line, [1, 7, end - 7, end - 1]),
-    seated.acting({
-      eyes: eyes('Boy_eyenteacher'),
+    liam({
+      eyes: { 0: 'atTeacher' },
       mouth: saying(says),
-      gaze: { 7: [-1, -1], [end - 7]: [-1, -1], [end]: [0, 0] },
-      face: { 7: { turn: 4 }, 12: { turn: 1 }, 18: { turn: 9 }, [end - 9]: { turn: 6 }, [end]: rest },
-      body: {
-        7: { scale: [1, 1.02], skew: [-2, 0] },
-        12: { scale: [1, 1], skew: [-1.5, 0] },
-        18: { scale: [1, 1.035], skew: [-3.5, 0] },
-        [end - 9]: { scale: [1, 1.02], skew: [-2.5, 0] },
-        [end]: rest,
+      poses: {
+        7: { ...atHer, tilt: 4, lean: -2, stretch: 1.02 },
+        12: { ...atHer, tilt: 1, lean: -1.5 },
+        18: { ...atHer, tilt: 9, lean: -3.5, stretch: 1.035 },
+        [end - 9]: { ...atHer, tilt: 6, lean: -2.5, stretch: 1.02 },
+        [end]: {},
       },
       ...gesture,
     }),
   ];
 }
 
-const waving: Acting = {
-  left: {
-    keys: {
-      4: { x: -48, y: 14, turn: -70 },
-      ...inTurn(3, 10, 6, { x: -52, y: -14, turn: -12 }, { x: -59, y: -9, turn: -44 }),
-      72: rest,
-    },
-    shows: lifted(leftPalm('open'), 3, 70),
-  },
-};
-
 /** He waves good morning; Rilou's clip starts the three voices. */
 clip('Mc_Liamsaygoodmor', {
   frames: 73,
-  layers: speaking(72, 0, ['kidsGoodMorningSound', greetingStarts], waving),
+  layers: speaking(72, 0, ['kidsGoodMorningSound', greetingStarts], {
+    left: {
+      4: [50, 14, 110, 'open'],
+      ...inTurn(3, 10, 6, [52, -12, 168, 'open'], [59, -7, 136, 'open']),
+      72: onKnee,
+    },
+  }),
   scripts: { 72: finish() },
 });
 
 /** He draws his hand back, and on the word he points at what she holds. */
-const pointing: Acting = {
+const pointing: Partial<Acting> = {
   left: {
-    keys: {
-      7: { x: -50, y: 2, turn: -50 },
-      12: { x: -47, y: -2, turn: -36 },
-      16: { x: -63, y: -27, turn: -60, scale: 1.15 },
-      21: { x: -62, y: -24, turn: -58 },
-      38: { x: -61, y: -23, turn: -60 },
-      47: rest,
-    },
-    shows: lifted(leftPalm('pointing'), 3, 45),
+    7: [52, 3, 130, 'pointing'],
+    12: [49, -2, 144, 'pointing'],
+    16: [61, -25, 120, 'pointing', 1.15],
+    21: [60, -22, 122, 'pointing', 1.15],
+    38: [60, -21, 120, 'pointing', 1.15],
+    47: onKnee,
   },
 };
 
 /** He nods twice, with his thumb up. */
-const agreeing: Acting = {
-  gaze: { 12: [-1, -2], 19: [-1, 3], 28: [-1, -2], 36: [-1, 2.5], 47: [0, 0] },
-  face: { 12: { y: -20, turn: 3 }, 19: { y: -14, turn: -2 }, 28: { y: -19, turn: 3 }, 36: { y: -15, turn: -1 }, 47: rest },
+const agreeing: Partial<Acting> = {
+  head: {
+    12: { tilt: 3, turn: -0.3, nod: -0.6 },
+    19: { tilt: -2, turn: -0.3, nod: 0.9 },
+    28: { tilt: 3, turn: -0.3, nod: -0.6 },
+    36: { tilt: -1, turn: -0.3, nod: 0.7 },
+    47: {},
+  },
   left: {
-    keys: {
-      8: { x: -44, y: 12, turn: -92 },
-      13: { x: -47, y: -2, turn: -72, scale: 1.2 },
-      18: { x: -52, y: 5, turn: -86 },
-      28: { x: -50, y: 0, turn: -78 },
-      38: { x: -51, y: 5, turn: -86 },
-      47: rest,
-    },
-    shows: lifted(part('liamThumbUp'), 3, 45),
+    8: [46, 12, 88, 'thumbUp'],
+    13: [49, -2, 108, 'thumbUp', 1.2],
+    18: [52, 6, 94, 'thumbUp', 1.2],
+    28: [50, 1, 102, 'thumbUp', 1.2],
+    38: [52, 6, 94, 'thumbUp', 1.2],
+    47: onKnee,
   },
 };
 

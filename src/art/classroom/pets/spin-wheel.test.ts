@@ -62,8 +62,8 @@ test('a pet that was taken stays away while the others overtake its seat', () =>
   const { wheel, wait } = spin(3, 't_spinH');
   wheel.child('rabbit1').visible = false;
   wait(200);
-  const riders = wheel.onShow.filter(({ thing }) => thing.visible && thing.instanceName.endsWith('1'));
-  expect(riders.map(({ thing }) => thing.instanceName).sort()).toEqual(['dog1', 'mouse1']);
+  const riders = wheel.onShow.filter((thing) => thing.visible && thing.instanceName.endsWith('1'));
+  expect(riders.map(({ instanceName }) => instanceName).sort()).toEqual(['dog1', 'mouse1']);
 });
 
 test.each([

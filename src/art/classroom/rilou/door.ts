@@ -1,10 +1,12 @@
 /** Rilou with her clay turtle at the classroom door, seen from the front, and as she is carried from there. */
-import { bone, type ClipName, clip, figure, type Keys, pages, part, pictures, rest, standStill } from '../../../library/index.ts';
+import { type ClipName, clip, figure, pages, part, pictures, rest, standStill } from '../../../library/index.ts';
+import { actor } from '../../cast/rig/actor.ts';
 import { type EyeParts, eyePictures, eyes } from '../../cast/rilou/eyes.ts';
 import { aboutTheRoom } from '../../cast/rilou/looks.ts';
+import { type Pose, rilou } from '../../cast/rilou/person.ts';
 import { quickBlink } from '../../cast/rilou-side/features.ts';
 import { carried } from '../../shared/carried.ts';
-import { mapTrack, thereAndBack } from '../../shared/motions.ts';
+import { type Track, thereAndBack } from '../../shared/motions.ts';
 
 const eyeParts: EyeParts = {
   open: 'Symbol33copy5',
@@ -34,47 +36,39 @@ clip('Babymouth01', {
 /** Her body with the turtle in her hands; it stands on its origin. */
 pictures({ Symbol36: ['_195', -90, -257.5, { scale: 0.5 }] });
 
-function waits(
-  name: ClipName,
-  frames: number,
-  look: ClipName,
-  mouth: number,
-  changes: Partial<Record<'face' | 'mouth' | 'body', Keys>>,
-): void {
-  const her = figure(
-    {
-      eyes: part(look, 4.3, -56.9, { scale: 1.387 }),
-      mouth: part('Babymouth01', -1.9, -4.3, { scale: 0.966, pose: mouth }),
-      face: part('Babyface1', 0, 15, { about: [0, 96.5], pose: 6 }),
-      body: part('Symbol36', 0.7, 255.4),
-    },
-    { eyes: 'face', mouth: 'face' },
-  );
-  const layers = her.smooth(changes);
-  bone('head', layers.face, layers.eyes, layers.mouth);
-  bone('body', layers.body);
-  clip(name, { frames, layers });
+const lips = (pose: number) => part('Babymouth01', -1.9, -4.3, { scale: 0.966, pose });
+const mouths = {
+  smiling: lips(1),
+  unhappy: lips(0),
+  sobbing: figure({ lips: lips(0) }).smooth({ lips: { 9: { y: -7, scale: [1, 0.81] }, 18: rest } }),
+};
+const her = actor({
+  ...rilou,
+  pieces: {
+    eyes: { middle: 0, depth: 0 },
+    mouth: { middle: 0, depth: 0 },
+    face: { shows: part('Babyface1', 0, -81.5, { pose: 6 }), middle: 0, depth: 0 },
+    body: part('Symbol36', 0.7, 255.4),
+  },
+  things: {},
+  mouths,
+});
+
+function waits(name: ClipName, frames: number, look: ClipName, mouth: keyof typeof mouths, poses: Track<Pose>): void {
+  const eyes = part(look, 4.3, -56.9, { scale: 1.387 });
+  clip(name, { frames, layers: her({ poses, eyes: { 0: eyes }, mouth: { 0: mouth } }) });
 }
 
-waits('Babynormalturtle', 25, 'Rilou1Eyefrontblinkcopy2', 1, {
-  face: { 12: { y: 13, turn: 2.7 }, 24: rest },
-  body: { 12: { scale: [1, 1.01] }, 24: rest },
-});
+waits('Babynormalturtle', 25, 'Rilou1Eyefrontblinkcopy2', 'smiling', { 0: {}, 12: { tilt: 2.7, stretch: 1.01 }, 24: {} });
 
 /** Her head drawn in, she shifts from foot to foot. */
-const shifting = thereAndBack(0, 12, 24);
-waits('Babywatchtensecopy', 25, 'Rilou4st4tense_1', 0, {
-  face: shifting({ x: -7, y: 24, turn: -4 }, { x: 7, y: 24, turn: 4 }),
-  body: shifting({ skew: [-1.5, 0] }, { skew: [1.5, 0] }),
-});
+const shifting = thereAndBack(0, 12, 24)({ lean: -1.5, tilt: -4, duck: 9 }, { lean: 1.5, tilt: 4, duck: 9 });
+waits('Babywatchtensecopy', 25, 'Rilou4st4tense_1', 'unhappy', shifting);
 
 /** Two catches of breath, and a sigh. */
-const sobs = <const Key>(at: (breath: number) => Key) => mapTrack({ 0: 0, 3: 0.7, 5: 0.4, 8: 1, 18: 0 }, at);
-waits('Babysobbingcopy', 19, 'Rilou5crysobing_1', 0, {
-  face: sobs((breath) => ({ y: 30 - 16 * breath, turn: -6 + 4 * breath })),
-  body: sobs((breath) => ({ scale: [1, 0.97 + 0.06 * breath] })),
-  mouth: { 9: { y: -7, scale: [1, 0.81] }, 18: rest },
-});
+const sob = (breath: number): Pose => ({ tilt: 4 * breath - 6, duck: 8 - 2 * breath, stretch: 0.97 + 0.06 * breath });
+const sobs = { 0: sob(0), 3: sob(0.7), 5: sob(0.4), 8: sob(1), 18: sob(0) };
+waits('Babysobbingcopy', 19, 'Rilou5crysobing_1', 'sobbing', sobs);
 
 const does = (name: ClipName) => part(name, 0, 2, { scale: 0.9 });
 const calm = does('Babynormalturtle');

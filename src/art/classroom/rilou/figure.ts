@@ -1,61 +1,137 @@
-/** Poses and props that several of Rilou's clips in class share. */
-import { type ClipName, part } from '../../../library/index.ts';
-import { handStills } from '../../cast/rilou-side/rig.ts';
-import type { Pose } from '../../cast/rilou-side/seated.ts';
+/** Rilou on the rug, her legs stretched out, turned to the viewer's left; with poses and props that several of her clips share. */
+import { type ClipName, figure, type Keys, type Part, part, pictures } from '../../../library/index.ts';
+import { actor } from '../../cast/rig/actor.ts';
+import type { Person, Thing } from '../../cast/rig/person.ts';
+import type { Pose as AnyPose } from '../../cast/rig/pose.ts';
+import { hand, mouthAt, rilou as onHerFeet } from '../../cast/rilou-side/person.ts';
+import { lipSync } from '../../shared/lip-sync.ts';
+import { looks } from './looks.ts';
+
+pictures({
+  /** all of her below the head: without arms, with her hands in her lap, and holding her clay turtle */
+  Symbol21_1: ['_107', -145, -10, { scale: 0.5 }],
+  Symbol3copy5: ['_106', -145, -10, { scale: 0.5 }],
+  Symbol1_1: ['_105', -145, -10, { scale: 0.5 }],
+  /** the same in pieces, for bending: chest, skirt over her lap, skirt behind her */
+  ID: ['_122', -55, -10, { scale: 0.5 }],
+  Baby34sittingDress: ['_120', -90, 100, { scale: 0.5 }],
+  bclbodycopy: ['_121', -55, 85, { scale: 0.5 }],
+});
+
+const { body, leftForearm, neck, leftUpperArm, ...before } = onHerFeet.pieces;
+const { left, right } = onHerFeet.arms;
+// both her hands are seen from the same side
+const inFront = { ...before, leftHand: hand(false) };
+const behind = { leftForearm, neck, leftUpperArm };
+
+/** In one piece she leans by a shear, so that her legs stay on the rug. */
+const onTheRug = {
+  ...onHerFeet,
+  pivot: [5, 160],
+  arms: { left: { ...left, elbow: [0.25, 1, 0.7] }, right: { ...right, elbow: [0.7, 1, 0.9] } },
+  hands: { left: [62, 104, 26, 'resting'], right: [20, 110, -66, 'resting'] },
+  pieces: { ...inFront, body: part('Symbol21_1'), ...behind },
+  eyes: { ...onHerFeet.eyes, ...looks },
+  mouths: { ...onHerFeet.mouths, whimpering: mouthAt('rilouSmallVoice') },
+} satisfies Person;
+
+/** Her layers, front to back. */
+export const rilou = actor(onTheRug);
+
+/** The same, for bending from her hips. */
+export const bending = actor({
+  ...onTheRug,
+  pivot: [5, 128],
+  turns: 1,
+  // she draws her head in, so that her chin stays before her chest
+  neck: [0, 68],
+  pieces: {
+    ...inFront,
+    body: part('ID'),
+    skirt: part('bclbodycopy'),
+    ...behind,
+    legs: part('_123', -145, 100, { scale: 0.5 }),
+  },
+  things: { lap: { shows: part('Baby34sittingDress'), on: 'skirt', behind: 'head' } },
+});
+
+export const { mouths } = onTheRug;
+
+export type Acting = Parameters<typeof rilou>[0];
+export type Look = keyof typeof onTheRug.eyes;
+export type Pose = AnyPose<keyof typeof onTheRug.shapes>;
+
+/** For what her left hand does before her body. */
+export const acrossHer = ['rightHand', 'rightForearm', 'leftHand', 'leftForearm'] as const;
+
+/** Her mouth through a line: its sounds aren't known, so it opens anew every half a second. */
+export const speaking = (timing: string, start = 0) =>
+  lipSync(
+    timing.replace(/x+/g, ({ length }) => ''.padEnd(length, 'aaaeeeehhh..')),
+    start,
+    { '.': 'smiling', a: 'laughing', e: 'halfOpen', h: 'eager' } as const,
+  );
 
 /** One of her clips, as it stands in the clip that the room places. */
 export const does = (name: ClipName) => part(name, -8, -20, { scale: 0.575 });
 
 // The room shows her mirrored: paper and book are flipped, so that they are seen the right way round.
-export const turtle = part('brownclay', 0, 0, { scale: 1.95, pose: 10 });
-export const paper = part('fefefer', 0, 0, { scale: 1.72, flip: true, pose: 0 });
-export const book = part('feffe', 0, 0, { scale: 2.75, flip: true, pose: 0 });
+const turtle = (x: number, y: number, scale = 1.95) => part('brownclay', x, y, { scale, pose: 10 });
+const paper = (x: number, y: number, turn: number, scale = 1.72) => part('fefefer', x, y, { scale, turn, flip: true, pose: 0 });
+const inHands = (shows: Part): Thing => ({ shows, on: 'hands', behind: 'rightForearm' });
+const beforeHer = (shows: Part): Thing => ({ shows, on: 'body', behind: 'rightForearm' });
+
+/** What she holds in both hands, or in her left one while the other is free. */
+export const held = {
+  turtle: { turtle: inHands(turtle(2, -42, 2.22)) },
+  paper: { paper: inHands(paper(-19, -31, 2, 1.61)) },
+};
+export const heldInOne = {
+  turtle: { turtle: beforeHer(turtle(8, 67)) },
+  paper: { paper: beforeHer(paper(-78, 65, -4)) },
+};
+
+const book = part('feffe', -24, 74, { scale: 2.75, turn: -4, flip: true, pose: 0 });
+/** The book before her chest: further out, the pets on the wheel would pass in front of it. It can move by itself. */
+export const heldBook = (keys: Keys = {}) =>
+  ({ book: { shows: figure({ book }).smooth({ book: keys }), on: 'body', behind: 'rightForearm' } }) as const;
 
 /** Her clay turtle on both hands. */
-export const withTurtle = (x = 8, y = 67, turn = 0): Pose => ({
-  thing: { x, y, turn },
-  near: [x + 42, y + 36 + turn, 98 + turn],
-  far: [x - 46, y + 38 - 0.5 * turn, 96 + turn, handStills.open],
+export const withTurtle = (x = 0, y = 0, turn = 0): Pose => ({
+  right: [50 + x, 103 + y + turn, -98 - turn],
+  left: [38 - x, 105 + y - 0.5 * turn, 96 + turn, 'flat'],
 });
 
 /** The test paper, a hand on either edge. She keeps her chin above it. */
-export const withPaper = (up = 0): Pose => ({
-  duck: -3,
-  thing: { x: -87, y: 67 - up, turn: -4 },
-  near: [-10, 92 - up, 104],
-  far: [-116, 104 - up, 128],
-});
+export const withPaper = (up = 0): Pose => ({ duck: -3, right: [-7, 90 - up, -104], left: [113, 102 - up, 128] });
 
-/** The book, before her chest: further out, the pets on the wheel would pass in front of it. */
-export const withBook = (up = 0): Pose => ({
-  thing: { x: -24, y: 74 - up, turn: -4 },
-  near: [50, 96 - 0.8 * up, 112],
-  far: [-72, 100 - up, 160],
-});
+/** A hand on either edge of the book. */
+export const withBook: Pose = { right: [50, 96, -112], left: [72, 100, 160] };
 
 /** Her finger at her chin. */
 export const pondering = (sway = 0): Pose => ({
-  lean: 1 - 2 * sway,
-  chin: 5 + 4 * sway,
-  near: [2 + 3 * sway, 66 - sway, 146 + 4 * sway, handStills.pointing],
+  lean: 2 * sway - 1,
+  tilt: 5 + 4 * sway,
+  right: [2 + 3 * sway, 66 - sway, -146 - 4 * sway, 'pointing'],
 });
 
 /** Her hand as high as it will go, before the door, her head out of its way. */
 export const handUp = (higher = 0): Pose => ({
-  lean: 4,
+  lean: -4,
   stretch: 1.05 + 0.05 * higher,
-  chin: 14 + 3 * higher,
-  shoulders: [-3, 12],
-  far: [-116 + 8 * higher, -44 - 16 * higher, 152 + 24 * higher, handStills.spread],
-  near: [52, 112, 10],
+  tilt: 14 + 3 * higher,
+  shoulders: [12, -3],
+  left: [116 - 8 * higher, -44 - 16 * higher, 152 + 24 * higher, 'open'],
+  right: [52, 112, -10],
 });
 
 /** She makes herself small behind the book. */
 export const caught = (breath = 0): Pose => ({
-  ...withBook(14 + 3 * breath),
-  lean: -3 + breath,
+  right: [50, 83, -112],
+  left: [72, 84, 160],
+  lean: 3 - breath,
   stretch: 0.97 + 0.01 * breath,
   duck: 5,
-  chin: 6 - 3 * breath,
-  shoulders: [6, 6],
+  tilt: 6 - 3 * breath,
+  shoulders: 6,
 });

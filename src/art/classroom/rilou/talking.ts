@@ -1,26 +1,23 @@
 /** What Rilou says in class. Each clip is shown once, and tells when it is over. */
-import { type ClipName, clip, figure, gone, type Layer, moving, part, shape } from '../../../library/index.ts';
-import { idleEyes, lipsOfTheirOwn } from '../../cast/rilou-side/expression.ts';
-import { glad, sideways } from '../../cast/rilou-side/looks.ts';
-import { handStills, mouthStills } from '../../cast/rilou-side/rig.ts';
-import { type Acting, type Pose, seated } from '../../cast/rilou-side/seated.ts';
+import { type ClipName, clip, figure, gone, type Layer, part, shape, switching } from '../../../library/index.ts';
 import { bubbleAt } from '../../shared/bubbles/speech.ts';
-import { phrases } from '../../shared/lip-sync.ts';
-import { type CaptionTiming, caption, mapTrack, type Track } from '../../shared/motions.ts';
+import { lipSync } from '../../shared/lip-sync.ts';
+import { type CaptionTiming, caption, mapTrack } from '../../shared/motions.ts';
 import { type Ending, finish, lineScripts } from '../../shared/scripts.ts';
 import { type Cue, greetingStarts, voices } from '../../shared/voices.ts';
-import { book, caught, handUp, paper, turtle, withPaper, withTurtle } from './figure.ts';
-import { ashamed, atTeacher, down, greeting, guessing } from './looks.ts';
-
-/** Her mouth for short answers, and for the prayer. */
-const shapes = { 4: 1, 7: 4, 11: 9, 14: 0, 21: 4, 24: 1, 27: 4, 31: 0, 41: 1, 44: 4, 48: 9, 51: 0, 55: 4, 58: 1, 61: 4, 65: 0 };
-clip('lipsingcopy2', {
-  frames: 70,
-  layers: moving(
-    { mouth: part('leaps34_1', 0, 0, { pose: mouthStills.resting }) },
-    { mouth: mapTrack(shapes, (pose) => ({ pose })) },
-  ),
-});
+import {
+  type Acting,
+  caught,
+  handUp,
+  held,
+  heldBook,
+  mouths,
+  type Pose,
+  rilou,
+  speaking,
+  withPaper,
+  withTurtle,
+} from './figure.ts';
 
 /** Her mouth for what she doesn't like to say: its corners hang. */
 const sadMouth = figure(
@@ -40,58 +37,61 @@ export const bubble = (line: number, scale = 0.2) => bubbleAt('texbrilou2', -58,
 export const readable = 1.05;
 const captioned = (line: number, timing: CaptionTiming): Layer => caption(bubble(line), timing, { scale: readable });
 
-interface Line extends Acting {
+interface Line extends Omit<Acting, 'eyes' | 'mouth'> {
   frames: number;
   says: Cue<'rilou'>;
   /** its frame of the caption clip */
   line: number;
-  /** a short answer comes at once, with another mouth */
+  /** a short answer comes at once */
   short?: boolean;
-  /** the mouth that speaks, if not the usual one */
-  lips?: ClipName;
-  poses: Track<Pose>;
+  eyes?: Acting['eyes'];
+  /** her mouth before and after the line */
+  mouth?: Acting['mouth'];
   ends: Ending;
 }
 
-function speaks(name: ClipName, { frames, says, line, short, lips, poses, ends, ...acting }: Line): void {
+function speaks(name: ClipName, { frames, says, line, short, poses, mouth, ends, ...acting }: Line): void {
   const last = frames - 1;
-  const heard = phrases(voices.rilou[says[0]], says[1]);
+  const [voice, starts] = says;
+  const timing = voices.rilou[voice];
   // the caption stays as long as she is heard, and at least long enough to be read
-  const goes = Math.min(last - 5, Math.max(last - 12, heard.at(-1)?.[1] ?? 0));
+  const goes = Math.min(last - 5, Math.max(last - 12, starts + timing.length));
   clip(name, {
     frames,
     layers: [
       captioned(line, short ? [3, 9, goes, goes + 4] : [10, 15, goes, goes + 4]),
-      seated(
-        { 0: {}, [last]: {}, ...poses },
-        { eyes: { 0: idleEyes, 6: sideways }, speech: [lips ?? (short ? 'lipsingcopy2' : 'leaps34lipsync_1'), heard], ...acting },
-      ),
+      rilou({
+        eyes: { 0: 'ahead', 6: 'aside' },
+        ...acting,
+        poses: { 0: {}, [last]: {}, ...poses },
+        mouth: { 0: 'smiling', ...speaking(timing, starts), ...mouth },
+      }),
     ],
     scripts: lineScripts(frames, says, ends),
   });
 }
 
 /** She gathers herself before she speaks. */
-const dip: Pose = { lean: 3, stretch: 0.97, chin: -4, duck: 1 };
+const dip: Pose = { lean: -3, stretch: 0.97, tilt: -4, duck: 1 };
 /** She points up at what the teacher holds; on a stressed word she reaches further. */
 const pointing = (stress = 0): Pose => ({
-  lean: 2 + 3 * stress,
+  lean: -2 - 3 * stress,
   stretch: 1.02 + 0.015 * stress,
-  chin: 6 - 2 * stress,
-  far: [-100 - 12 * stress, 26 - 8 * stress, 126 - 4 * stress, handStills.pointing],
+  tilt: 6 - 2 * stress,
+  left: [100 + 12 * stress, 26 - 8 * stress, 126 - 4 * stress, 'pointing'],
 });
 const waving = (out: number): Pose => ({
-  lean: -1,
+  lean: 1,
   stretch: 1.03,
-  chin: 6 + 2 * out,
-  far: [-102 - 12 * out, -2 + 8 * out, 172 - 40 * out, handStills.spread],
+  tilt: 6 + 2 * out,
+  left: [102 + 12 * out, -2 + 8 * out, 172 - 40 * out, 'open'],
 });
 
 speaks('baby34sitting_goodmorning', {
   frames: 73,
   says: ['kidsGoodMorningSound', greetingStarts],
   line: 0,
-  eyes: { 0: greeting.ahead, 8: greeting.sideways },
+  eyes: { 0: 'ahead', 8: 'aside' },
   poses: {
     7: dip,
     15: waving(0),
@@ -101,7 +101,7 @@ speaks('baby34sitting_goodmorning', {
     39: waving(0),
     46: waving(1),
     54: waving(0),
-    63: { ...dip, lean: 6, chin: -7 },
+    63: { ...dip, lean: -6, tilt: -7 },
   },
   ends: 'kidsSaidGMT',
 });
@@ -122,8 +122,8 @@ speaks('baby34sitting_cow', {
   says: ['rilouCowSound', 9],
   line: 3,
   short: true,
-  eyes: atTeacher,
-  poses: { 0: handUp(0.5), 8: pointing(), 15: pointing(1), 26: pointing(), 31: dip, 37: { lean: 5, stretch: 1.04, chin: 11 } },
+  eyes: { 0: 'atTeacher' },
+  poses: { 0: handUp(0.5), 8: pointing(), 15: pointing(1), 26: pointing(), 31: dip, 37: { lean: -5, stretch: 1.04, tilt: 11 } },
   ends: 'rilouSaidCow',
 });
 
@@ -133,11 +133,11 @@ speaks('baby34sitting_mypiggy', {
   says: ['piggyBankSound', 13],
   line: 4,
   short: true,
-  mouth: { 0: mouthStills.resting, 40: mouthStills.eager, 50: mouthStills.resting },
+  mouth: { 0: 'smiling', 40: 'eager', 50: 'smiling' },
   poses: {
     5: dip,
-    12: { lean: -3, stretch: 1.03, chin: 8, near: [18, 80, 118] },
-    19: { lean: -3, stretch: 1.03, chin: 6, near: [16, 80, 118] },
+    12: { lean: 3, stretch: 1.03, tilt: 8, right: [18, 80, -118] },
+    19: { lean: 3, stretch: 1.03, tilt: 6, right: [16, 80, -118] },
     25: pointing(),
     32: pointing(1),
     44: pointing(),
@@ -146,10 +146,10 @@ speaks('baby34sitting_mypiggy', {
 });
 
 const nod = (hands: Pose = {}): [up: Pose, down: Pose] => [
-  { ...hands, stretch: 1.03, chin: 7 },
-  { ...hands, lean: 3, chin: -5, duck: 2 },
+  { ...hands, stretch: 1.03, tilt: 7 },
+  { ...hands, lean: -3, tilt: -5, duck: 2 },
 ];
-const [agreeing, agreed] = nod({ far: [-100, 34, 150, handStills.spread] });
+const [agreeing, agreed] = nod({ left: [100, 34, 150, 'open'] });
 
 speaks('baby34sitting_ok', {
   frames: 55,
@@ -164,36 +164,34 @@ speaks('baby34sitting_Leopard', {
   frames: 55,
   says: ['rilouLeopardSound', 15],
   line: 8,
-  eyes: { 0: guessing.ahead, 7: guessing.sideways },
-  mouth: { 0: mouthStills.resting, 31: mouthStills.eager, 47: mouthStills.resting },
-  poses: { 7: dip, 14: pointing(), 18: pointing(1), 29: pointing(0.3), 44: { ...pointing(), lean: -2, chin: 9 } },
+  mouth: { 0: 'smiling', 31: 'eager', 47: 'smiling' },
+  poses: { 7: dip, 14: pointing(), 18: pointing(1), 29: pointing(0.3), 44: { ...pointing(), lean: 2, tilt: 9 } },
   ends: 'rilouSaidLeopard',
 });
 
 /** Her hand is up already; she swings her arm like a trunk. */
 const trunk = (raised: number): Pose => ({
-  lean: 13 - 15 * raised,
-  chin: -2 + 12 * raised,
-  far: [-124 + 14 * raised, 62 - 88 * raised, 60 + 110 * raised, handStills.open],
+  lean: 11 * raised - 9,
+  tilt: -2 + 12 * raised,
+  left: [109 + 7 * raised, 62 - 88 * raised, 60 + 110 * raised, 'flat'],
 });
 speaks('baby34sitting_Elephant', {
   frames: 55,
   says: ['rilouElephantSound', 19],
   line: 10,
-  body: 'ID',
-  eyes: { 0: atTeacher, 8: sideways },
-  mouth: { 0: mouthStills.overjoyed, 8: mouthStills.resting, 37: mouthStills.eager, 49: mouthStills.resting },
+  eyes: { 0: 'atTeacher', 8: 'aside' },
+  mouth: { 0: 'overjoyed', 8: 'smiling', 37: 'eager', 49: 'smiling' },
   poses: { 0: handUp(0.5), 12: trunk(0), 22: trunk(1), 30: trunk(0.3), 40: trunk(1) },
   ends: 'rilouSaidElephant',
 });
 
 /** "The dog says woof!", with her paws up. */
 const begging = (bark: number): Pose => ({
-  lean: 4 * bark,
+  lean: -4 * bark,
   stretch: 1 + 0.05 * bark,
-  chin: 3 + 7 * bark,
-  near: [6 - 6 * bark, 68 - 9 * bark, 55],
-  far: [-80 - 8 * bark, 56 - 9 * bark, 50],
+  tilt: 3 + 7 * bark,
+  right: [6 - 6 * bark, 68 - 9 * bark, -55],
+  left: [80 + 8 * bark, 56 - 9 * bark, 50],
 });
 speaks('baby34sitting_parrot', {
   frames: 55,
@@ -204,21 +202,19 @@ speaks('baby34sitting_parrot', {
 });
 
 /** "Sorry": the book shrinks away to its cupboard; she hangs her head, peeps up, and is glad again. */
-const wringing: Pose = { near: [4, 98, 80], far: [-54, 94, -35] };
+const wringing: Pose = { right: [4, 98, -80], left: [54, 94, -35] };
 speaks('baby34sitting_parrotcopy', {
   frames: 55,
   says: ['rilouSorrySound', 15],
   line: 12,
-  lips: 'rilouSmallVoice',
-  eyes: { 0: ashamed, 6: 'shut', 15: ashamed, 45: atTeacher },
-  mouth: { 0: mouthStills.unhappy, 45: mouthStills.resting },
-  thing: book,
-  thingKeys: { 5: { y: 84, scale: 0.3, ease: -1 }, 6: gone },
+  eyes: { 0: 'ashamed', 6: 'shut', 15: 'ashamed', 45: 'atTeacher' },
+  mouth: { 0: 'sad', ...lipSync(voices.rilou.rilouSorrySound, 15, { '.': 'sad', x: 'whimpering' } as const), 45: 'smiling' },
+  things: heldBook({ 0: { y: 60 }, 5: { y: 84, scale: 0.3, ease: -1 }, 6: gone }),
   poses: {
     0: caught(),
-    10: { ...wringing, lean: 5, stretch: 0.95, duck: 5, chin: -11 },
-    20: { ...wringing, lean: 3, stretch: 0.97, duck: 4, chin: -3 },
-    40: { ...wringing, lean: 2, stretch: 0.98, duck: 3, chin: -1 },
+    10: { ...wringing, lean: -5, stretch: 0.95, duck: 5, tilt: -11 },
+    20: { ...wringing, lean: -3, stretch: 0.97, duck: 4, tilt: -3 },
+    40: { ...wringing, lean: -2, stretch: 0.98, duck: 3, tilt: -1 },
   },
   ends: 'rilouSaidSorry',
 });
@@ -230,10 +226,10 @@ speaks('baby34sitting_yes1', {
   frames: 52,
   says: ['yesSound', 20],
   line: 14,
-  eyes: sideways,
-  thing: paper,
+  eyes: { 0: 'aside' },
+  things: held.paper,
   poses: {
-    0: { ...withPaper(), chin: 3 },
+    0: { ...withPaper(), tilt: 3 },
     8: withPaper(),
     18: ready,
     24: nodded,
@@ -246,14 +242,18 @@ speaks('baby34sitting_yes1', {
 });
 
 const showing = (up: number): Pose => ({
-  ...withTurtle(-92 - 3 * up, 52 - 7 * up, 8 + 4 * up),
-  lean: 6,
+  ...withTurtle(-100 - 3 * up, -15 - 7 * up, 8 + 4 * up),
+  lean: -6,
   stretch: 1.02 + 0.015 * up,
-  chin: 6 + 2 * up,
+  tilt: 6 + 2 * up,
 });
 
 const chatters = 15;
-lipsOfTheirOwn('rilouChatteringLips', 87, ['leaps34lipsync_1', phrases(voices.rilou.talkSound, chatters)]);
+/** Her mouth keeps time with her voice while the clip that shows it goes round. */
+clip('rilouChatteringLips', {
+  frames: 87,
+  layers: switching(mapTrack({ 0: 'smiling', ...speaking(voices.rilou.talkSound, chatters) } as const, (name) => mouths[name])),
+});
 
 /** She holds her clay turtle out to the teacher and chatters; the middle plays twice. */
 clip('baby34sitting_Seeteacher', {
@@ -261,24 +261,22 @@ clip('baby34sitting_Seeteacher', {
   labels: { talkAgain: 16, b1: 17 },
   layers: [
     captioned(1, [11, 16, 43, 47]),
-    seated(
-      {
+    rilou({
+      poses: {
         0: withTurtle(),
-        8: { ...dip, ...withTurtle(0, 74, -6) },
+        8: { ...dip, ...withTurtle(-8, 7, -6) },
         16: showing(0),
         23: showing(1),
         30: showing(0),
         36: showing(1),
         43: showing(0),
-        53: withTurtle(2, 70),
+        53: withTurtle(-6, 3),
         59: withTurtle(),
       },
-      {
-        thing: turtle,
-        eyes: { 0: down, 12: sideways, 51: glad },
-        mouth: 'rilouChatteringLips',
-      },
-    ),
+      things: held.turtle,
+      eyes: { 0: 'down', 12: 'aside', 51: 'atUs' },
+      mouth: { 0: part('rilouChatteringLips') },
+    }),
   ],
   scripts: {
     [chatters]: (_, game) => game.playEffect('talk', true),

@@ -3,7 +3,7 @@ import { part } from '../../../library/index.ts';
 
 /** The children on the rug. */
 export const seats = {
-  jas: part('Mc_zorvasitting', 173.4, 353.3, { scale: 0.867, flip: true }),
+  jas: part('Mc_zorvasitting', 165.6, 354.2, { scale: 0.867, flip: true }),
   liam: part('Mc_Liamsit', 515.9, 327.9, { scale: 1.013 }),
   rilou: part('Mc_baby34sitting_4', 263.6, 309.3, { scale: 0.804, flip: true }),
 };

@@ -37,7 +37,7 @@ test.each([
   const set = child(name);
   for (let taken = 0; taken <= 3; taken++) {
     set.goTo(taken);
-    const shown = set.onShow.flatMap(({ thing }) => (thing instanceof Clip ? [thing.symbol.name] : []));
+    const shown = set.onShow.flatMap((thing) => (thing instanceof Clip ? [thing.symbol.name] : []));
     expect(animals.filter((animal) => shown.includes(animal))).toEqual(order.slice(taken));
     expect(set.isAt({ x: 640, y: 450 })).toBe(taken < 3);
   }

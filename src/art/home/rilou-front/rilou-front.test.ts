@@ -1,6 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
-import { type ClipSymbol, clipSymbol } from '../../../stage/symbols.ts';
+import type { ClipSymbol } from '../../../stage/clip-symbol.ts';
+import { clipSymbol } from '../../../stage/symbols.ts';
 import { multiply } from '../../../stage/transform.ts';
 
 beforeAll(() => loadScene('home'));

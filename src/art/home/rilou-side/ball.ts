@@ -1,11 +1,10 @@
 /** Rilou dangles the ball for Vivo, who leaps for it. */
 
-import { clip, gone, type Keys, type Layer, type Part, part, rest, still, transformed } from '../../../library/index.ts';
-import { eyes } from '../../cast/rilou-side/head.ts';
+import { clip, gone, type Layer, moving, type Part, part, transformed } from '../../../library/index.ts';
 import { driven, transformAt } from '../../shared/driven.ts';
 import { angleOf } from '../../shared/geometry.ts';
 import { finish } from '../../shared/scripts.ts';
-import { acting, clapping, reaching } from './figure.ts';
+import { apart, type Pose, rilou } from './figure.ts';
 
 const woolTop = [-18.7, -69.4] as const;
 const woolLength = 48.3;
@@ -25,27 +24,33 @@ function woolBetween(wool: Part, fist: Layer, ball: Layer): Layer {
 }
 
 /** She dips, jerks the ball up and stands again. */
-const jerk = (from: number, to: number): Record<'face' | 'body', Keys> => ({
-  face: {
-    [from]: rest,
-    [from + 7]: { x: -12, y: -90, turn: -3 },
-    [from + 14]: { x: 2, y: -103, turn: 6, ease: 1 },
-    [to]: rest,
-  },
-  body: { [from]: rest, [from + 7]: { scale: [1, 0.985] }, [from + 14]: { scale: [1, 1.03], ease: 1 }, [to]: rest },
-});
-const [teasing, giving] = [jerk(0, 22), jerk(29, 58)];
+const dip: Pose = { stretch: 0.98, tilt: -3, right: [44, 100, 20], left: [82, 50, 60] };
+const jerk: Pose = { stretch: 1.03, tilt: 5, right: [56, 92, 40], left: [85, 10, 60] };
+const dangling: Pose = { left: [86, 36, 60] };
 
-const { vivo, ball, farHand, ...others } = acting
-  .with({
-    ...eyes('Eyebkink001_wellcome01', 'Eyeblink002welcome'),
+const { leftHand, ...her } = rilou({
+  poses: {
+    0: dangling,
+    7: dip,
+    13: jerk,
+    22: { left: [87, 22, 60] },
+    28: dangling,
+    29: dangling,
+    36: dip,
+    43: { ...jerk, left: [88, 28, 60] },
+    48: { right: [52, 90, 32], left: [88, 32, 100, 'open'] },
+    58: apart,
+  },
+  eyes: { 0: 'atVivo' },
+  mouth: { 0: 'smiling', 14: 'overjoyed', 29: 'smiling', 43: 'overjoyed' },
+});
+
+const { ball, vivo } = moving(
+  {
     ball: part('sball01copy', -96, 108, { about: [-4.7, -3.7], scale: 2.5 }),
     vivo: part('standjumpmachinecopy2', -197.6, 154.2, { scale: 1.196, flip: true, inStep: 0 }),
-  })
-  .moving({
-    lips: { 14: { pose: 5 }, 29: { pose: 0 }, 43: { pose: 5 } },
-    face: { ...teasing.face, ...giving.face },
-    body: { ...teasing.body, ...giving.body },
+  },
+  {
     ball: {
       7: { x: -90, y: 118 },
       10: { x: -126, y: 24, turn: 60 },
@@ -61,36 +66,15 @@ const { vivo, ball, farHand, ...others } = acting
       43: { x: -141, y: 47.7, turn: 60, ease: 1 },
       44: gone,
     },
-    ...reaching('far', {
-      0: { to: [-86, 36], turn: 60, pose: 14 },
-      7: { to: [-82, 50], turn: 60, ease: 1 },
-      12: { to: [-85, 12], turn: 60, ease: 1 },
-      22: { to: [-87, 22], turn: 60 },
-      28: { to: [-86, 36], turn: 60 },
-      29: still,
-      36: { to: [-82, 50], turn: 60, ease: 1 },
-      42: { to: [-88, 30], turn: 60, ease: 1 },
-      44: { to: [-87, 26], turn: 60 },
-      47: { to: [-88, 34], turn: 100, pose: 5 },
-      58: clapping.far.apart,
-    }),
-    ...reaching('near', {
-      7: { to: [44, 100], turn: -20 },
-      14: { to: [56, 92], turn: -40 },
-      22: rest,
-      36: { to: [44, 100], turn: -20 },
-      43: { to: [56, 92], turn: -40 },
-      50: { to: [50, 90], turn: -30 },
-      58: clapping.near.apart,
-    }),
-  });
-const wool = woolBetween(part('gfge', 0, 0, { about: woolTop, pose: 1 }), farHand, ball);
+  },
+);
+const wool = woolBetween(part('gfge', 0, 0, { about: woolTop, pose: 1 }), leftHand, ball);
 
 /** Twice she jerks the ball out of Vivo's reach; the third time Vivo catches it and brings it down. */
 clip('Babystnd34normalidcopy', {
   frames: 59,
   labels: { playAgn: 0, b1: 1 },
-  layers: { ...others, wool, ball, farHand, vivo },
+  layers: { ...her, wool, ball, leftHand, vivo },
   scripts: {
     7: (_, game) => game.playEffect('jump'),
     29: (clip) => clip.pass === 1 && clip.repeatFrom('playAgn'),

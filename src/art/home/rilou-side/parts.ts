@@ -2,33 +2,18 @@
  * Rilou's parts as she is seen at the door and at the back table: turned to the viewer's left, the left eye far. The room
  * shows her mirrored.
  */
-import { part, pictures, poses } from '../../../library/index.ts';
-import {
-  aboutTheRoom,
-  type EyeName,
-  eye,
-  far,
-  hands,
-  type Look,
-  near,
-  restingMouth,
-  speaking,
-} from '../../cast/rilou-side/features.ts';
-import { hair, pieces } from '../../cast/rilou-side/head.ts';
+import { clip, part, pictures, poses, switching } from '../../../library/index.ts';
+import { aboutTheRoom, type EyeName, eye, far, type Look, near, restingMouth } from '../../cast/rilou-side/features.ts';
 
 pictures({
-  /** her body with the arms drawn in, and without them: both stand on their origin */
+  /** her body with the arms drawn in; it stands on its origin */
   Symbol22: ['_15', -82.5, -256.5, { scale: 0.5 }],
-  Symbol23: pieces.standingBody,
-  baby_face_1: pieces.face,
   /** near and far upper arm */
   barmcopy_1: ['_23', -15, -28.1, { scale: 0.3 }],
   barmcopy4_1: ['_21', -17.6, -29.3, { scale: 0.3 }],
   /** the wind behind her when she runs in */
   ssss: ['_30', 104, -245, { scale: [1.139, 0.894], flip: true }],
 });
-
-hair('bhair03_1');
 
 /** Her forearms: 0 and 1 the far one, 3 the near one. */
 poses('bhand_1', 4, {
@@ -39,11 +24,11 @@ poses('bhand_1', 4, {
 
 /** Her hands, hanging from the same wrist: 0 at rest, 5 and 16 open, 6 flat on the tummy, 14 closed. */
 poses('bpaw_1', 22, {
-  0: hands.resting,
-  5: hands.open,
+  0: part('_26', -11.2, -13.1, { scale: 0.3, tint: { multiply: [0.985, 0.905, 0.85] } }),
+  5: part('_19', 8, -14.3, { scale: 0.3, turn: 90 }),
   6: part('_42', -14.9, -14.4, { scale: 0.2 }),
   14: part('_28_1', -10.6, -13.1, { scale: 0.3 }),
-  16: hands.clapping,
+  16: part('_24', 9.2, -14.3, { scale: 0.3, turn: 90 }),
 });
 
 /** Her mouths: 0 at rest, 1 laughing, 3 unhappy, 5 overjoyed, 6 delighted. */
@@ -57,12 +42,17 @@ poses('leaps34', 14, {
 });
 
 /** Her mouth while she speaks. */
-speaking(
-  'leaps34lipsync',
-  laughing.at(-17, -10, { scale: 0.24 }),
-  part('_41_1', -10.9, -6.4, { scale: 0.3 }),
-  laughing.at(-15, -9, { scale: 0.21 }),
-);
+clip('leaps34lipsync', {
+  frames: 22,
+  layers: switching({
+    0: restingMouth,
+    4: laughing.at(-17, -10, { scale: 0.24 }),
+    8: part('_41_1', -10.9, -6.4, { scale: 0.3 }),
+    12: restingMouth,
+    16: laughing.at(-15, -9, { scale: 0.21 }),
+    20: restingMouth,
+  }),
+});
 
 /** Both eyes of a look: they blink and glance together. */
 function eyes(farName: EyeName, nearName: EyeName, look: Look = {}): void {

@@ -1,20 +1,11 @@
 /** Rilou runs in at the door. */
-import {
-  type Change,
-  clip,
-  figure,
-  gone,
-  type Keys,
-  masked,
-  maskShape,
-  moving,
-  part,
-  rest,
-  shape,
-} from '../../../library/index.ts';
+import { clip, gone, masked, maskShape, moving, part, shape } from '../../../library/index.ts';
+import { actor } from '../../cast/rig/actor.ts';
+import type { Leg } from '../../cast/rig/pose.ts';
 import { eyes } from '../../cast/rilou-side/head.ts';
+import { everyFrame, swinging } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
-import { acting } from './figure.ts';
+import { atHome } from './figure.ts';
 
 /** Her dress without the legs: her standing body down to its scalloped hem. */
 clip('rilouSideDress', {
@@ -48,62 +39,71 @@ clip('rilouSideLeg', {
   ],
 });
 
-const legScale = 0.71;
-const { farHand, farForearm, farArm, ...front } = acting.parts;
-const running = figure(
-  {
+const leg = () => part('rilouSideLeg', 0, 0, { scale: 0.71 });
+const { leftHand, leftForearm, leftUpperArm, ...front } = atHome.pieces;
+const running = actor({
+  ...atHome,
+  // wide open: the blink comes when she has arrived
+  eyes: { arriving: eyes('Eyebkink001', 'Eyeblink002', { inStep: 12 }) },
+  legs: { hip: [17.8, 170.8], length: 80 },
+  pieces: {
     ...front,
-    // wide open: the blink comes when she has arrived
-    ...eyes('Eyebkink001', 'Eyeblink002', { inStep: 12 }),
     body: part('rilouSideDress', 0, 251),
-    nearLeg: part('rilouSideLeg', 17.8, 170.8, { scale: legScale }),
-    farLeg: part('rilouSideLeg', -17.8, 170.1, { scale: legScale }),
-    farHand,
-    farForearm,
-    farArm,
+    rightLeg: leg(),
+    leftLeg: leg(),
+    leftHand,
+    leftForearm,
+    leftUpperArm,
   },
-  { ...acting.glue, face: 'body', nearLeg: 'body', farLeg: 'body' },
-);
-
-const leg = (turn: number, length: number): Change => ({ turn, scale: [legScale, legScale * length] });
-/** A step from the frame on which the foot touches the floor. While it stands there it goes back as fast as she goes on. */
-const step = (frame: number): Keys => ({
-  [frame]: leg(34, 1.15),
-  [frame + 1]: leg(4, 0.9),
-  [frame + 2]: leg(-31, 1.15),
-  [frame + 4]: leg(-40, 0.8),
-  [frame + 6]: leg(20, 0.8),
 });
 
-/** What that does to her body: it sinks, and flies up until the other foot is down. */
-const hop = (frame: number): Keys => ({
-  [frame]: { y: 255 },
-  [frame + 1]: { y: 259 },
-  [frame + 2]: { y: 253 },
-  [frame + 3]: { y: 244 },
-});
+/**
+ * Her step, from the tick on which the foot touches the floor: degrees forward, and how much shorter the leg looks. While the foot
+ * stands there it goes back as fast as she goes on.
+ */
+const step = [
+  [34, -0.15],
+  [4, 0.1],
+  [-31, -0.15],
+  [-36, 0.05],
+  [-40, 0.2],
+  [-12, 0.2],
+  [20, 0.2],
+  [30, 0],
+] as const;
+/** What each foot does to her body: it sinks, and flies up until the other one is down. */
+const bounce = [{ dip: 4 }, { dip: 8 }, { dip: 2 }, { hop: 7 }] as const;
+
+const legs = ([right, rightBent]: Leg, [left, leftBent]: Leg) =>
+  ({ rightLeg: [-right, rightBent], leftLeg: [left, leftBent] }) as const;
+const at = (tick: number) => step[tick % step.length] as Leg;
 
 /** Her steps, in step with the clip that moves her into the room: three at a run, a last one to brake. */
 clip('Babystnd34normalidcopy2', {
   frames: 15,
-  layers: running.moving({
-    face: { 0: { turn: 2 }, 3: { y: -98 }, 5: { y: -92 }, 7: { y: -98 }, 9: { y: -92 }, 12: { y: -97, turn: -3 }, 14: rest },
+  layers: running({
     body: {
-      ...hop(0),
-      ...hop(4),
-      ...hop(8),
-      0: { y: 255, turn: -5 },
-      10: { y: 253, turn: -4 },
-      11: { y: 254 },
-      12: { y: 255, turn: 4 },
-      14: rest,
+      ...everyFrame(11, (tick) => ({ lean: -5, ...bounce[tick % 4], ...legs(at(tick), at(tick + 4)) })),
+      11: { lean: -1, dip: 3, ...legs([-30, 0], [36, -0.1]) },
+      12: { lean: 4, dip: 4, ...legs([-28, 0.15], [16]) },
+      13: { lean: 2, dip: 2, ...legs([-8, 0.1], [4]) },
+      14: {},
     },
-    nearLeg: { ...step(0), ...step(8), 12: leg(-28, 0.85), 13: leg(-8, 0.9), 14: rest },
-    farLeg: { 0: leg(-40, 0.8), 2: leg(20, 0.8), ...step(4), 11: leg(36, 1.1), 12: leg(16, 1), 13: leg(4, 1), 14: rest },
-    nearArm: { 0: { turn: -70 }, 4: { turn: 25 }, 8: { turn: -70 }, 12: { turn: 10 }, 14: rest },
-    nearForearm: { 0: { turn: 30 }, 4: { turn: 60 }, 8: { turn: 30 }, 14: rest },
-    farArm: { 0: { turn: 70 }, 4: { turn: -30 }, 8: { turn: 70 }, 12: { turn: 50 }, 14: rest },
-    farForearm: { 0: { turn: 80 }, 4: { turn: 60 }, 8: { turn: 80 }, 14: rest },
+    head: { 0: { tilt: 2 }, 12: { tilt: -3 }, 14: {} },
+    right: {
+      ...swinging(0, 8, 4, [75, 88, 25], [-26, 60, -100]),
+      ...swinging(2, 10, 4, [12, 100, -37], [12, 100, -37]),
+      12: [0, 108, -39],
+      14: atHome.hands.right,
+    },
+    left: {
+      ...swinging(0, 8, 4, [86, 54, 111], [0, 114, -9]),
+      ...swinging(2, 6, 4, [70, 104, 51], [70, 104, 51]),
+      12: [84, 80, 67],
+      14: atHome.hands.left,
+    },
+    eyes: { 0: 'arriving' },
+    mouth: { 0: 'smiling' },
   }),
 });
 

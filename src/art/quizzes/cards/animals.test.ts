@@ -50,9 +50,9 @@ test('an animal looks the same on its card, in the pop-up that praises its answe
     for (const number of [1, 2, 3, 4, 5]) {
       const panel = buildSymbol(stage.world, popUp) as Clip;
       panel.goTo(`ans${number}`);
-      const animal = panel.onShow.find(({ thing }) => thing.instanceName?.startsWith('overMC'));
+      const animal = panel.onShow.find((thing) => thing.instanceName?.startsWith('overMC'));
       const [name] = (list as Record<string, Card>)[`${label}${number}`] as Card;
-      seen.push({ name, symbol: animal ? symbolOf(animal.thing) : '' });
+      seen.push({ name, symbol: animal ? symbolOf(animal) : '' });
     }
   }
   const ids = new Set(seen.flatMap(({ symbol }) => [...picturesIn(symbol)]));

@@ -8,17 +8,14 @@ import { speechClip } from '../child/speech.ts';
 
 const sparkle = (x: number, y: number, scale: number) =>
   shape('M0-7Q1.2-1.2 6 0Q1.2 1.2 0 7Q-1.2 1.2-6 0Q-1.2-1.2 0-7Z', '#FFF3A8', x, y, { scale });
-eyes('jasStarryEyes', [sparkle(-19.4, 10.2, 1), sparkle(17.4, 6.8, 1.15), irises([0.4, -0.6])]);
-eyes('jasPonderingEyes', irises([-2.4, -2.8]));
-eyes('jasWatchingEyes', irises([-4.8, 0.2]));
 
 export const looks = {
   atPlayer: eyesAt('jaseye01_leftcopy_1'),
   atCards: eyesAt('jaseye_lookelephant_1'),
-  watching: eyesAt('jasWatchingEyes'),
-  pondering: eyesAt('jasPonderingEyes'),
+  watching: eyesAt(eyes('jasWatchingEyes', irises([-4.8, 0.2]))),
+  pondering: eyesAt(eyes('jasPonderingEyes', irises([-2.4, -2.8]))),
   kind: eyesAt('jaseye01_tence_1'),
-  starry: eyesAt('jasStarryEyes'),
+  starry: eyesAt(eyes('jasStarryEyes', [sparkle(-19.4, 10.2, 1), sparkle(17.4, 6.8, 1.15), irises([0.4, -0.6])])),
   laughing: eyesAt('jasLaughingEyes'),
 };
 

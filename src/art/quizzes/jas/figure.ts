@@ -1,6 +1,6 @@
 /** How Jas acts in the quizzes. Her clips are seen mirrored: the cards lie on her left, towards −x. */
 import { clip, type Layer, part, pictures } from '../../../library/index.ts';
-import { down, limb, jas as onHerFeet } from '../../cast/jas/person.ts';
+import { down, indoors, limb, slidingHair, slidingHead } from '../../cast/jas/person.ts';
 import { actor } from '../../cast/rig/actor.ts';
 import { captionsFrom } from '../child/caption.ts';
 import { looks, mouths } from './face.ts';
@@ -9,27 +9,18 @@ import { looks, mouths } from './face.ts';
 pictures({ Symbol56_1: ['_379', 50.6, -168.3, { scale: 0.3, flip: true }] });
 clip('Symbol62_1', { layers: part('Symbol56_1', -0.1, -83.3, { scale: 0.99, about: [-0.1, -84.2] }) });
 
-const { pieces } = onHerFeet;
-
-/** Her layers, front to back. Her head doesn't turn round, but its pieces slide. */
+/** Her layers, front to back. */
 export const jas = actor({
-  ...onHerFeet,
-  axis: undefined,
-  goes: [0, 5],
+  ...indoors,
   pieces: {
-    ...pieces,
+    ...indoors.pieces,
+    ...slidingHead,
     rightForearm: limb('jlhand_1'),
     leftForearm: limb('zorvahand1'),
-    fringe: { shows: part('Symbol70_1', -4, -91.4), middle: -4, depth: 1.5 },
-    mouth: { middle: -13.5, depth: 5 },
-    nose: { ...pieces.nose, depth: 6, sided: false },
-    eyes: { middle: -8.5, depth: 5 },
-    face: { ...pieces.face, depth: 0, sided: false },
     rightUpperArm: limb('juhand_1'),
     leftUpperArm: limb('zorvahand'),
-    backHair: { shows: part('jbackhair01_1', 5.4, -56.1), middle: 4, depth: -2 },
+    backHair: slidingHair,
   },
-  things: {},
   eyes: looks,
   mouths,
 });

@@ -1,7 +1,7 @@
 /** Liam's face in the quizzes: where he looks, and his mouth while his voice is heard. */
 import { clip, masked, maskShape, named, part, rectangle, shape } from '../../../library/index.ts';
 import { eyes } from '../../cast/liam/eyes.ts';
-import { eyes as eyesInPlace, lips } from '../../cast/liam/head.ts';
+import { eyesAt, lips, mouthAt, mouths as silent } from '../../cast/liam/head.ts';
 import { voices } from '../../shared/voices.ts';
 import { speechClip } from '../child/speech.ts';
 
@@ -12,9 +12,6 @@ eyes('liamEagerEyes', { set, at: [-21, 6.8], brows: 'high' });
 eyes('liamKindEyes', { set, at: [-21, 6.8], brows: 'raised' });
 eyes('liamSidewaysEyes', { set, at: [-25.6, 5.6], brows: 'high' });
 
-/** Eyes that take turns keep one rhythm of blinks. */
-export const looking = (look: Parameters<typeof eyesInPlace>[0]) => eyesInPlace(look, { inStep: 0 });
-
 /** One eye laughs, and the other stays open. */
 clip('liamWinkingEyes', {
   layers: [
@@ -23,11 +20,20 @@ clip('liamWinkingEyes', {
   ],
 });
 
+export const looks = {
+  atPlayer: eyesAt('Boy_eyenfront'),
+  eager: eyesAt('liamEagerEyes'),
+  kind: eyesAt('liamKindEyes'),
+  atQuestion: eyesAt('Boy_eyenteacher_lookatrilou'),
+  atCards: eyesAt('liamSidewaysEyes'),
+  winking: eyesAt('liamWinkingEyes'),
+  laughing: eyesAt('liamLaughingEyes'),
+};
+
 /** He doesn't smile while he says that an answer is wrong. */
 clip('liamSorryMouth', { layers: shape('M-5.5 2Q0-1.2 5.5 1.6', { stroke: { colour: '#6E2E26', width: 2 } }) });
-export const sorryMouth = () => part('liamSorryMouth');
 const sorry = {
-  '.': sorryMouth(),
+  '.': part('liamSorryMouth'),
   h: lips.round.at(-4.8, -3, { scale: [0.3, 0.18] }),
   a: lips.round.at(-8, -5.4, { scale: [0.5, 0.3] }),
 };
@@ -45,5 +51,5 @@ speechClip(
   { noLiamSound: sorry, wrongLSound: sorry },
 );
 
-/** His mouth as the child `lips`, which the script that starts a voice sends to that line. */
-export const speakingMouth = () => named({ lips: part('liamSpeech') }).lips;
+/** His mouths. The script that starts a voice sends the child `lips` to that line. */
+export const mouths = { ...silent, speaking: named({ lips: mouthAt('liamSpeech') }).lips, sorry: mouthAt('liamSorryMouth') };

@@ -1,32 +1,36 @@
 /** Liam asks a question, and tells what the second quiz is about. */
-import { part, rest } from '../../../library/index.ts';
-import { leftPalm, lifted, mirrored, palm, relaxedHand } from '../../cast/liam/arms.ts';
-import { acts, hand, stance } from '../../cast/liam/standing.ts';
+import { type Hand, hanging, onHip, raisedArms } from '../../cast/liam/hands.ts';
 import { playedOnce } from '../../shared/gestures.ts';
-import { inTurn } from '../../shared/motions.ts';
+import { inTurn, type Track } from '../../shared/motions.ts';
 import { introduction, question } from '../child/lines.ts';
-import { looking, speakingMouth } from './face.ts';
-import { captioned } from './figure.ts';
-import { leftArm, onHip, rightArm } from './poses.ts';
+import { captioned, liam } from './figure.ts';
 
 /** "What …?" Both hands open towards the player, and give a beat to the words. */
-const wondering = {
-  5: hand(-38, 30, -130),
-  12: hand(-46, 6, -62, 1.1),
-  18: hand(-47, 14, -84, 1.1),
-  27: hand(-45, 8, -68, 1.1),
-  33: hand(-49, 15, -88, 1.1),
-  41: hand(-48, 4, -64, 1.15),
+const wondering: Track<Hand> = {
+  5: [42, 30, 50],
+  12: [50, 6, 118, 'spread', 1.1],
+  18: [51, 14, 96, 'spread', 1.1],
+  27: [49, 8, 112, 'spread', 1.1],
+  33: [53, 15, 92, 'spread', 1.1],
+  41: [52, 4, 116, 'spread', 1.15],
 };
 const leaningIn = {
-  5: stance(0.5, 0.98),
-  12: stance(-1, 1.02),
-  18: stance(-1.5, 0.995),
-  27: stance(0, 1.015),
-  33: stance(1, 0.99),
-  41: stance(1, 1.025),
+  5: { lean: 0.5, stretch: 0.98 },
+  12: { lean: -1, stretch: 1.02 },
+  18: { lean: -1.5 },
+  27: { stretch: 1.015 },
+  33: { lean: 1, stretch: 0.99 },
+  41: { lean: 1, stretch: 1.025 },
 };
-const tilting = { 5: { turn: 2 }, 12: { turn: -3 }, 18: { turn: -6 }, 27: { turn: 0 }, 33: { turn: 5 }, 41: { turn: 9 } };
+/** His face is turned to the player. */
+const tilting = {
+  5: { tilt: 2, turn: 0.4 },
+  12: { tilt: -3, turn: 0.4 },
+  18: { tilt: -6, turn: 0.4 },
+  27: { turn: 0.4 },
+  33: { tilt: 5, turn: 0.4 },
+  41: { tilt: 9, turn: 0.4 },
+};
 
 /**
  * He asks the player; looks where the question's picture comes at 50, and taps his chin; sweeps his hand over the cards as they
@@ -35,73 +39,45 @@ const tilting = { 5: { turn: 2 }, 12: { turn: -3 }, 18: { turn: -6 }, 27: { turn
 playedOnce(
   'liamAsking',
   131,
-  acts({
-    eyes: {
-      0: looking('Boy_eyenfront'),
-      8: looking('liamEagerEyes'),
-      56: looking('Boy_eyenteacher_lookatrilou'),
-      84: looking('liamSidewaysEyes'),
-      109: looking('liamEagerEyes'),
-    },
-    mouth: speakingMouth(),
-    gaze: {
-      6: [1.5, 0],
-      53: [1.5, 0],
-      60: [-1.5, -1],
-      82: [-1.5, -1],
-      90: [-3, 0],
-      105: [-3, 0.5],
-      113: [1.5, 0],
-      122: [1.5, 0],
-      130: [0, 0],
-    },
-    face: {
+  liam({
+    eyes: { 0: 'atPlayer', 8: 'eager', 56: 'atQuestion', 84: 'atCards', 109: 'eager' },
+    mouth: { 0: 'speaking' },
+    head: {
       ...tilting,
-      52: { turn: 8 },
-      62: { turn: -4 },
-      78: { turn: -6 },
-      84: { turn: 3 },
-      92: { turn: -5 },
-      105: { turn: -3 },
-      115: { turn: 8 },
-      122: { turn: 7 },
-      130: rest,
+      52: { tilt: 8, turn: 0.4 },
+      62: { tilt: -4, turn: -0.4, nod: -0.3 },
+      82: { tilt: -4, turn: -0.4, nod: -0.3 },
+      92: { tilt: -5, turn: -0.9 },
+      105: { tilt: -3, turn: -0.9 },
+      115: { tilt: 8, turn: 0.4 },
+      122: { tilt: 7, turn: 0.4 },
+      130: {},
     },
     body: {
       ...leaningIn,
-      52: stance(1, 1.015),
-      62: stance(-0.5),
-      76: stance(0.5, 1.01),
-      83: stance(2, 0.975),
-      91: stance(-2.5, 1.025),
-      103: stance(-1, 1.005),
-      116: stance(0.5, 1.015),
-      130: rest,
+      52: { lean: 1, stretch: 1.015 },
+      62: { lean: -0.5 },
+      76: { lean: 0.5, stretch: 1.01 },
+      83: { lean: 2, stretch: 0.975 },
+      91: { lean: -2.5, stretch: 1.025 },
+      103: { lean: -1 },
+      116: { lean: 0.5, stretch: 1.015 },
+      130: {},
     },
     left: {
-      keys: {
-        ...wondering,
-        52: hand(-47, 6, -68, 1.1),
-        58: hand(-32, 10, -14),
-        ...inTurn(60, 4, 4, hand(-7, 2, 8, 1.1), hand(-8, 5, 18, 1.1)),
-        83: hand(-36, 8, -20),
-        91: hand(-50, -26, -36, 1.15),
-        103: hand(-45, 12, -92, 1.1),
-        112: hand(-46, 0, -54, 1.15),
-        121: hand(-46, 3, -60, 1.15),
-        130: rest,
-      },
-      shows: { ...lifted(palm('spread'), 4, 128), 56: leftPalm('pointing'), 84: palm('spread') },
-      arm: leftArm,
+      ...wondering,
+      52: [51, 6, 112, 'spread', 1.1],
+      58: [36, 10, 166, 'pointing'],
+      ...inTurn(60, 4, 4, [11, 2, 188, 'pointing', 1.1], [12, 5, 198, 'pointing', 1.1]),
+      83: [40, 8, 160, 'pointing'],
+      91: [54, -26, 144, 'spread', 1.15],
+      103: [49, 12, 88, 'spread', 1.1],
+      112: [50, 0, 126, 'spread', 1.15],
+      121: [50, 3, 120, 'spread', 1.15],
+      130: hanging,
     },
-    right: {
-      keys: {
-        ...mirrored({ ...wondering, 52: hand(-47, 6, -68, 1.1), 63: onHip, 120: onHip }),
-        130: rest,
-      },
-      shows: { ...lifted(palm('spread'), 4), 59: part('liamFist'), 126: relaxedHand() },
-      arm: rightArm,
-    },
+    right: { ...wondering, 52: [51, 6, 112, 'spread', 1.1], 63: onHip, 120: onHip, 130: hanging },
+    pieces: raisedArms,
   }),
 );
 
@@ -118,47 +94,42 @@ question('Mc_Liamaskquestion_test', {
 playedOnce(
   'liamIntroducing',
   96,
-  acts({
-    eyes: {
-      0: looking('Boy_eyenfront'),
-      8: looking('liamKindEyes'),
-      49: looking('liamEagerEyes'),
-      67: looking('liamSidewaysEyes'),
-      84: looking('liamEagerEyes'),
+  liam({
+    eyes: { 0: 'atPlayer', 8: 'kind', 49: 'eager', 67: 'atCards', 84: 'eager' },
+    mouth: { 0: 'speaking' },
+    head: {
+      ...tilting,
+      47: { tilt: 6, turn: 0.4 },
+      54: { tilt: 7, turn: 0.4 },
+      65: { tilt: 3, turn: 0.4 },
+      72: { tilt: -4, turn: -0.9 },
+      81: { tilt: 2, turn: -0.9 },
+      88: { tilt: 3, turn: 0.3 },
+      95: {},
     },
-    mouth: speakingMouth(),
-    gaze: { 6: [1.5, 0], 63: [1.5, 0], 71: [-3, 0], 81: [-3, 0], 88: [1, 0], 95: [0, 0] },
-    face: { ...tilting, 47: { turn: 6 }, 54: { turn: 7 }, 65: { turn: 3 }, 72: { turn: -4 }, 84: { turn: 3 }, 95: rest },
     body: {
       ...leaningIn,
-      48: stance(0.5, 0.975),
-      54: stance(0, 1.035),
-      60: stance(0.5, 1.02),
-      66: stance(2, 0.945),
-      71: stance(-3, 1.04, 7),
-      76: stance(-4, 0.975),
-      82: stance(-3, 1.01),
-      95: rest,
+      48: { lean: 0.5, stretch: 0.975 },
+      54: { stretch: 1.035 },
+      60: { lean: 0.5, stretch: 1.02 },
+      66: { lean: 2, stretch: 0.945 },
+      71: { lean: -3, stretch: 1.04, hop: 7 },
+      76: { lean: -4, stretch: 0.975 },
+      82: { lean: -3, stretch: 1.01 },
+      95: {},
     },
     left: {
-      keys: {
-        ...wondering,
-        48: hand(-44, 12, -50),
-        54: hand(-52, -24, -14, 1.25),
-        60: hand(-52, -21, -18, 1.2),
-        66: hand(-44, -2, -24, 1.1),
-        71: hand(-62, -16, -80, 1.25),
-        86: hand(-62, -11, -84, 1.2),
-        95: rest,
-      },
-      shows: { ...lifted(palm('spread'), 4, 93), 48: leftPalm('pointing') },
-      arm: leftArm,
+      ...wondering,
+      48: [48, 12, 130, 'pointing'],
+      54: [56, -24, 166, 'pointing', 1.25],
+      60: [56, -21, 162, 'pointing', 1.2],
+      66: [48, -2, 156, 'pointing', 1.1],
+      71: [66, -16, 100, 'pointing', 1.25],
+      86: [66, -11, 96, 'pointing', 1.2],
+      95: hanging,
     },
-    right: {
-      keys: { ...mirrored({ ...wondering, 54: onHip, 86: onHip }), 95: rest },
-      shows: { ...lifted(palm('spread'), 4), 50: part('liamFist'), 91: relaxedHand() },
-      arm: rightArm,
-    },
+    right: { ...wondering, 54: onHip, 86: onHip, 95: hanging },
+    pieces: raisedArms,
   }),
 );
 

@@ -1,14 +1,12 @@
 /** A wrong answer: Rilou says so kindly, and ends with a smile. */
-import { part } from '../../../library/index.ts';
-import { idleEyes } from '../../cast/rilou-side/expression.ts';
-import { glad } from '../../cast/rilou-side/looks.ts';
-import { handStills, mouthStills } from '../../cast/rilou-side/rig.ts';
+
+import { both } from '../../cast/rig/pose.ts';
+import { blushing } from '../../cast/rilou-side/person.ts';
 import { reply } from '../child/lines.ts';
-import { concerned } from './face.ts';
 import { captioned, type Pose, speaks } from './figure.ts';
 import { dip, handsAtCheeks, settling, showing, wondering } from './poses.ts';
 
-const shaking = (side: number): Pose => ({ ...wondering(0, 0.5), lean: -1.1 * side, chin: 5 * side, facing: 1.6 * side });
+const shaking = (side: number): Pose => ({ ...wondering(0, 0.5), lean: 1.1 * side, tilt: 5 * side, turn: 1.6 * side });
 
 /** "No": she shakes her head, a little sorry. */
 reply(
@@ -17,12 +15,11 @@ reply(
     frames: 39,
     says: ['rilouNoSound', 5],
     caption: captioned('no', [0, 5, 33, 37], { scale: 1.14 }),
-    face: 'baby_facecopy',
-    mark: part('Symbol13_1', 38, -12),
-    eyes: { 0: concerned, 24: glad },
-    mouth: { 0: mouthStills.pouting, 24: mouthStills.resting },
+    things: blushing,
+    eyes: { 0: 'concerned', 24: 'atUs' },
+    mouth: { 0: 'pouting', 24: 'smiling' },
     poses: {
-      2: { ...dip, chin: 0, duck: 0, stretch: 0.99 },
+      2: { ...dip, tilt: 0, duck: 0, stretch: 0.99 },
       6: shaking(1),
       10: shaking(-1),
       14: shaking(1),
@@ -36,12 +33,12 @@ reply(
 
 const startled = (side: number): Pose => ({
   ...handsAtCheeks,
-  lean: -2 * side,
+  lean: 2 * side,
   stretch: 1 + 0.035 * side,
-  chin: 5 * side,
+  tilt: 5 * side,
   duck: 4,
-  facing: 0.6,
-  shoulders: [7, 7],
+  turn: 0.6,
+  shoulders: 7,
 });
 
 /** "Uh-oh": her hands fly to her cheeks, and she goes up and down with the two notes. Then she shrugs it off. */
@@ -51,10 +48,10 @@ reply(
     frames: 41,
     says: ['wrongHSound', 6],
     caption: captioned('wrong', [0, 6, 34, 39], { scale: 1.2 }),
-    eyes: { 0: concerned, 27: glad },
-    mouth: { 0: mouthStills.pouting, 27: mouthStills.resting },
+    eyes: { 0: 'concerned', 27: 'atUs' },
+    mouth: { 0: 'pouting', 27: 'smiling' },
     poses: {
-      3: { ...wondering(0, 0), facing: 0 },
+      3: { ...wondering(0, 0), turn: 0 },
       8: startled(1),
       13: startled(0.8),
       18: startled(-1),
@@ -67,12 +64,11 @@ reply(
 );
 
 const cheering = (up: number): Pose => ({
-  lean: 2 - 2 * up,
+  lean: 2 * up - 2,
   stretch: 0.94 + 0.1 * up,
-  chin: -2 + 8 * up,
-  facing: 0.8,
-  near: [72 + 8 * up, 78 - 34 * up, -160, handStills.clenched],
-  far: [-84 - 12 * up, 76 - 36 * up, 160, handStills.clenched],
+  tilt: -2 + 8 * up,
+  turn: 0.8,
+  ...both([78 + 10 * up, 77 - 35 * up, 160, 'fist']),
 });
 
 /** "Come on!": she cheers the player on with both fists, and offers the cards again. */
@@ -82,8 +78,8 @@ reply(
     frames: 58,
     says: ['comeonSound', 10],
     caption: captioned('comeOn', [0, 9, 48, 56], { scale: 0.95 }),
-    eyes: { 0: idleEyes, 5: glad },
-    mouth: { 0: mouthStills.resting, 24: mouthStills.eager, 50: mouthStills.resting },
+    eyes: { 0: 'ahead', 5: 'atUs' },
+    mouth: { 0: 'smiling', 24: 'eager', 50: 'smiling' },
     poses: {
       4: dip,
       9: cheering(0.8),
@@ -91,9 +87,9 @@ reply(
       18: cheering(1),
       23: cheering(0),
       28: cheering(1),
-      33: { ...cheering(0.2), near: [68, 94, -90, handStills.clenched] },
+      33: { ...cheering(0.2), right: [68, 94, 90, 'fist'] },
       39: showing(1, -0.5),
-      47: { ...showing(0.9, 1), chin: 9 },
+      47: { ...showing(0.9, 1), tilt: 9 },
       53: settling,
     },
   }),

@@ -1,8 +1,11 @@
 /** Rilou and Jas greet the child from their jeep. They don't blink at the same time. */
-import { clip, figure, type Layers, part, rest, shape, still } from '../../../library/index.ts';
-import { standingJas } from '../../cast/jas/figure.ts';
+import { clip, type Layers, part, pictures, rest, shape } from '../../../library/index.ts';
+import { calmHead, eyesAt, jas as onHerFeet, slidingHair } from '../../cast/jas/person.ts';
 import { bag, body, chassis, shell, steeringWheel } from '../../cast/jeep/assembly.ts';
+import { actor } from '../../cast/rig/actor.ts';
+import { both } from '../../cast/rig/pose.ts';
 import { hand, handling, mouth, withArms, wrist } from '../../cast/rilou/figure.ts';
+import { inTurn } from '../../shared/motions.ts';
 
 const skin = {
   linear: [-10, -12, 22, 12],
@@ -23,41 +26,38 @@ clip('grippingHand', {
 /** Such a hand by the place of its wrist. */
 const holding = (x: number, y: number, scale: number) => part('grippingHand', x, y, { about: wrist, scale });
 
-const forearm = 'M-6 0a6 6 0 0 1 12 0c0 8-0.6 13-1 20a5 5 0 0 1-10 0c-0.4-7-1-12-1-20Z';
-const atTheSleeve = { about: [-0.2, -7.5], scale: 1.12 } as const;
-const { backHair } = standingJas.parts;
-const jasArms = [
-  shape(forearm, skin, -38, 24, { turn: 4 }),
-  part('juhand', -28, 6, { ...atTheSleeve, turn: 28 }),
-  part('juhand', 21, 6, { ...atTheSleeve, turn: -61 }),
-];
-const waving = standingJas
-  .without('backHair')
-  .with({
-    mouth: part('j_lipcopyfgfg', -13.5, -21),
-    eyes: part('jaseye01', -7.7, -54.1, { scale: 1.064, turn: 5.5, inStep: 20 }),
+pictures({ juhand: ['_445', -12.2, -17.1, { scale: 0.3 }] });
+
+const forearm = () => shape('M-6 0a6 6 0 0 1 12 0c0 8-0.6 13-1 20a5 5 0 0 1-10 0c-0.4-7-1-12-1-20Z', skin);
+const sleeve = () => part('juhand', 0, 0, { about: [-0.2, -7.5], scale: 1.12 });
+/** With puffed sleeves, one hand on the jeep. */
+const jas = actor({
+  ...onHerFeet,
+  axis: undefined,
+  arms: both({ shoulder: [24.5, 6], upper: 20.6, fore: 20.2, elbow: [1, 1, 0.5] }),
+  pieces: {
+    rightHand: part('_140', 0, 0, { scale: 0.25, about: [46, 100], turn: 180 }),
+    rightForearm: forearm(),
+    ...calmHead,
     body: part('Symbol62', -4.7, 150.1),
-  })
-  .with(
-    {
-      palm: part('_140', 50, -1, { scale: 0.25, about: [46, 100], turn: 32 }),
-      forearm: shape(forearm, skin, 39, 16, { turn: 212 }),
-    },
-    { palm: 'forearm' },
-  );
+    leftForearm: forearm(),
+    rightUpperArm: sleeve(),
+    leftUpperArm: sleeve(),
+    backHair: slidingHair,
+  },
+  eyes: { atUs: eyesAt('jaseye01').by(0, 0, { inStep: 20 }) },
+});
 
 /** Jas holds on to the jeep and waves. */
 clip('welcomeJas', {
   frames: 100,
-  layers: [
-    waving.smooth({
-      face: { 48: { turn: 2.4, y: -60.7 }, 99: rest },
-      fringe: { 48: { turn: 2.4, x: -2.2, y: -92.6 }, 99: rest },
-      forearm: { 40: still, 47: { turn: 198 }, 54: { turn: 228 }, 61: { turn: 198 }, 68: { turn: 228 }, 76: rest },
-    }),
-    jasArms,
-    figure({ backHair }).smooth({ backHair: { 48: { turn: 2.4 }, 99: rest } }),
-  ],
+  layers: jas({
+    eyes: { 0: 'atUs' },
+    mouth: { 0: 'laughing' },
+    head: { 48: { tilt: 2.4 }, 99: {} },
+    right: { 0: [54, -1, 148], 40: [54, -1, 148], ...inTurn(40, 4, 7, [50, -3, 162], [59, 2, 132]), 76: [54, -1, 148] },
+    left: { 0: [33, 44, 4] },
+  }),
 });
 
 const laughing = handling({ leftHand: hand(-108, 26, 19, { turn: 155, scale: 1.15 }), rightHand: holding(66, 92, 1) }).with({

@@ -1,18 +1,21 @@
 /** The four off their feet: they like it. Each has a pace of their own, so that a group doesn't kick in step. */
 import { type ClipName, clip, figure, part } from '../../../library/index.ts';
 import { eyesAt } from '../../cast/jas/person.ts';
-import { sightseeing as liamActing, lips } from '../../cast/liam/sightseeing.ts';
-import { stance } from '../../cast/liam/standing.ts';
-import { eyesOf, mouth as rilouMouths } from '../../cast/rilou/expression.ts';
+import { eyesAt as liamsEyes } from '../../cast/liam/head.ts';
+import { onLegs } from '../../cast/liam/person.ts';
+import { actor } from '../../cast/rig/actor.ts';
+import { both } from '../../cast/rig/pose.ts';
+import { eyesOf } from '../../cast/rilou/expression.ts';
 import { eyePictures, eyes } from '../../cast/rilou/eyes.ts';
-import { acting, handStills, type Pose } from '../../cast/rilou/rig.ts';
+import type { Pose } from '../../cast/rilou/person.ts';
 import { fringeOf } from '../../cast/teacher/head.ts';
 import { eyesWith } from '../../cast/teacher/looks.ts';
 import type { Hand } from '../../cast/teacher/person.ts';
 import { standing } from '../../cast/teacher/standing.ts';
 import { thereAndBack } from '../../shared/motions.ts';
 import { jas } from '../jas/looks.ts';
-import { hands } from '../liam/poses.ts';
+import { onTrip as liamOnTrip } from '../liam/looks.ts';
+import { rilou } from '../rilou/face.ts';
 import { onTrip } from '../teacher/parts.ts';
 
 const kick = thereAndBack(0, 8, 16);
@@ -30,8 +33,8 @@ clip('rilouKicking', {
 /** She flies like an aeroplane, tipped to the left (−1) or the right (1). */
 const banking = (side: number): Pose => ({
   tilt: 5 * side,
-  left: [-104, 72 - 22 * side, 76 + 24 * side, handStills.spread],
-  right: [104, 72 + 22 * side, -76 + 24 * side, handStills.spread],
+  left: [104, 72 - 22 * side, 76 + 24 * side, 'spread'],
+  right: [104, 72 + 22 * side, 76 - 24 * side, 'spread'],
 });
 
 for (const [name, look, [open, half, shut, pupil, brow]] of [
@@ -45,12 +48,12 @@ for (const [name, look, [open, half, shut, pupil, brow]] of [
   eyes(look, { frames: 68, blinksAt: 14 }, eyePictures({ open, half, shut, pupil, brow }));
   clip(name, {
     frames: 33,
-    layers: acting({
-      torso: 'rilouKicking',
+    layers: rilou({
       loops: true,
       poses: thereAndBack(0, 16, 32)(banking(-1), banking(1)),
       eyes: { 0: eyesOf(look) },
-      mouth: { 0: rilouMouths.laughing },
+      mouth: { 0: 'laughing' },
+      pieces: { body: part('rilouKicking', 0, 255.4) },
     }),
   });
 }
@@ -85,13 +88,12 @@ for (const [name, look] of [
   const flap = thereAndBack(0, 10, 20);
   clip(name, {
     frames: 21,
-    layers: liamActing({
-      eyes: { 0: look },
-      mouth: { 0: lips('laughing') },
-      head: flap([2, -0.8], [-2, -0.8, -0.4]),
-      body: flap(stance(0), stance(0, 0.98, 3)),
-      spread: flap(1, 17),
-      ...hands(flap([-40, 34, -140, 'open'], [-48, 10, -70, 'open'])),
+    layers: actor(onLegs(liamOnTrip))({
+      eyes: { 0: liamsEyes(look) },
+      mouth: { 0: 'laughing' },
+      head: flap({ tilt: 2, turn: -0.8 }, { tilt: -2, turn: -0.8, nod: -0.4 }),
+      body: flap({ leftLeg: [1], rightLeg: [1] }, { stretch: 0.98, hop: 3, leftLeg: [17], rightLeg: [17] }),
+      ...both(flap([44, 34, 40, 'open'], [52, 10, 110, 'open'])),
     }),
   });
 }

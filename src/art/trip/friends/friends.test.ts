@@ -13,7 +13,7 @@ function friend(place: string) {
   const state: Record<string, unknown> = {};
   const { car, sender, ...play } = parkedJeep(state);
   const figure = car.child(place) as Clip;
-  const noted = (who: string) => ({ goTo: (label: string) => play.note(`${who} ${label}`) });
+  const noted = (who: string) => ({ goTo: (label: string) => play.note(`${who} ${label}`), find() {} });
   Object.assign(state, { currentStep: { child: noted }, currentJas: noted('jas'), currentLiam: noted('liam') });
   return { ...play, figure, send: sender(figure) };
 }

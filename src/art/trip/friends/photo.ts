@@ -1,11 +1,9 @@
 /** The three pose for the teacher's photo: they put their heads together, and grin at her. */
 import { clip } from '../../../library/index.ts';
 import type { Hand } from '../../cast/jas/person.ts';
-import { sightseeing as liam, lips as liamLips } from '../../cast/liam/sightseeing.ts';
-import { stance } from '../../cast/liam/standing.ts';
+import { onHip } from '../../cast/liam/hands.ts';
 import { both } from '../../cast/rig/pose.ts';
-import { mouth } from '../../cast/rilou/expression.ts';
-import { acting, handStills, type Pose } from '../../cast/rilou/rig.ts';
+import type { Pose } from '../../cast/rilou/person.ts';
 import { localSpace } from '../../shared/coordinates.ts';
 import { playedOnce } from '../../shared/gestures.ts';
 import { finish } from '../../shared/scripts.ts';
@@ -13,23 +11,23 @@ import { jas } from '../jas/looks.ts';
 import { goesOn } from '../jas/place.ts';
 import { backOnCamera, raised } from '../jas/poses.ts';
 import { byTheElephant, car } from '../jeep/layout.ts';
-import { hands, onHip } from '../liam/poses.ts';
+import { liam } from '../liam/looks.ts';
 import { returnedCamera } from '../park/hand-over.ts';
-import { look } from '../rilou/face.ts';
+import { rilou } from '../rilou/face.ts';
 
 const frames = 10;
 
 const waving = (lean: number): Pose => ({
   lean,
   tilt: 1.2 * lean,
-  facing: -0.6,
-  chin: 0.4,
-  left: [-108, 24, 140, handStills.spread],
+  turn: -0.6,
+  nod: -0.4,
+  left: [108, 24, 140, 'spread'],
 });
 playedOnce(
   'rilouPosing',
   frames,
-  acting({ poses: { 0: waving(2), 5: waving(8), 9: waving(7) }, eyes: { 0: look.upLeft }, mouth: { 0: mouth.laughing } }),
+  rilou({ poses: { 0: waving(2), 5: waving(8), 9: waving(7) }, eyes: { 0: 'upLeft' }, mouth: { 0: 'laughing' } }),
 );
 
 const atCheek: Hand = [35, 5, 180, 'offering'];
@@ -50,11 +48,12 @@ playedOnce(
   'liamPosing',
   frames,
   liam({
-    eyes: { 0: 'Boy_eyenteacher_1' },
-    mouth: { 0: liamLips('laughing') },
-    head: { 0: [0, -1], 5: [-7, -1.2, -0.4], 9: [-5, -1.2, -0.4] },
-    body: { 0: stance(0, 0.97), 5: stance(-3, 1.03), 9: stance(-2, 1.02) },
-    ...hands({ 0: onHip }, { 0: [-30, 14, -10, 'thumbUp', 1.2], 5: [-36, 2, -8, 'thumbUp', 1.4] }),
+    eyes: { 0: 'across' },
+    mouth: { 0: 'laughing' },
+    head: { 0: { turn: -1 }, 5: { tilt: -7, turn: -1.2, nod: -0.4 }, 9: { tilt: -5, turn: -1.2, nod: -0.4 } },
+    body: { 0: { stretch: 0.97 }, 5: { lean: -3, stretch: 1.03 }, 9: { lean: -2, stretch: 1.02 } },
+    left: { 0: onHip },
+    right: { 0: [34, 14, 170, 'thumbUp', 1.2], 5: [40, 2, 172, 'thumbUp', 1.4] },
   }),
 );
 

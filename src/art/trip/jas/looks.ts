@@ -20,21 +20,8 @@ import { lipSync } from '../../shared/lip-sync.ts';
 const onTrip = true;
 const looking = (at: Pair) => irises(at, 'Symbol1copy3');
 
-for (const [name, at] of [
-  // at the child who plays
-  ['jaseye01_leftcopy', [0.6, -0.5]],
-  // across, and higher and higher
-  ['jaseye_lookelephant', [-3.4, -0.3]],
-  ['jaseye01_left', [-2.6, -0.8]],
-  ['jaseye01_03', [-3.4, -1]],
-  ['jaseye01_giraf', [-3.2, -1.6]],
-  ['jaseye01_lookup', [-2.6, -2.4]],
-  // down
-  ['jaseye01_lookteacher01', [-2.6, 1.6]],
-  ['jaseye01_rilou', [-2.4, 2.8]],
-] as const satisfies [ClipName, Pair][]) {
-  eyes(name, looking(at), { onTrip });
-}
+/** Her eyes, looking so far from ahead. */
+const lookingAt = (name: ClipName, at: Pair) => eyesAt(eyes(name, looking(at), { onTrip }));
 
 // She looks about: both irises as one thing, there and back.
 for (const name of ['Tween12', 'Tween13'] as const) clip(name, { layers: looking([0, 0]) });
@@ -85,14 +72,14 @@ export const jas = actor({
   ...onHerFeet,
   eyes: {
     ...onHerFeet.eyes,
-    atUs: eyesAt('jaseye01_leftcopy'),
-    across: eyesAt('jaseye_lookelephant'),
-    aside: eyesAt('jaseye01_left'),
-    high: eyesAt('jaseye01_03'),
-    higher: eyesAt('jaseye01_giraf'),
-    up: eyesAt('jaseye01_lookup'),
-    down: eyesAt('jaseye01_lookteacher01'),
-    low: eyesAt('jaseye01_rilou'),
+    atUs: lookingAt('jaseye01_leftcopy', [0.6, -0.5]),
+    across: lookingAt('jaseye_lookelephant', [-3.4, -0.3]),
+    aside: lookingAt('jaseye01_left', [-2.6, -0.8]),
+    high: lookingAt('jaseye01_03', [-3.4, -1]),
+    higher: lookingAt('jaseye01_giraf', [-3.2, -1.6]),
+    up: lookingAt('jaseye01_lookup', [-2.6, -2.4]),
+    down: lookingAt('jaseye01_lookteacher01', [-2.6, 1.6]),
+    low: lookingAt('jaseye01_rilou', [-2.4, 2.8]),
     roaming: eyesAt('jaseye01_WATCH'),
     worried: eyesAt('jaseye01_tence'),
     sobbing: eyesAt('jaseye01_sobbing'),

@@ -29,7 +29,9 @@ test('the jeep waits until it is sent off, arrives after 14 ticks, and nobody ju
 });
 
 test('at each stop the body dips over its wheels, and comes to rest exactly where things are handed over', () => {
-  const { thing: car, wait } = playAlone('car');
+  const state: Record<string, unknown> = {};
+  const { thing: car, wait } = playAlone('car', () => state);
+  state.currentStep = { child: () => car };
   const heights = () => ['front', 'baby1', 'liam1'].map((name) => car.child(name).y);
   const atRest = heights();
   for (let stop = 0; stop < 2; stop++) {

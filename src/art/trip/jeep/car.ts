@@ -8,6 +8,7 @@ import {
   part,
   type ScriptOf,
   standStill,
+  stepOf,
   switching,
 } from '../../../library/index.ts';
 import { bag, body, cabin, chassis, front, placed, rear, seats, shell, steeringWheel } from '../../cast/jeep/assembly.ts';
@@ -87,10 +88,11 @@ const braking = settling + 2;
 clip('jeepBraking', {
   frames: braking,
   layers: brakingDust(),
-  scripts: everyFrame<ScriptOf<'jeepBraking'>>(braking, (frame) => (clip) => {
+  scripts: everyFrame<ScriptOf<'jeepBraking'>>(braking, (frame) => (clip, game) => {
+    const car = stepOf<'Level9'>(game)?.child('car');
     for (const [name, { transform }] of Object.entries(sprung)) {
       const [depth, late] = dips[name as keyof typeof sprung];
-      const thing = clip.parent?.find(name);
+      const thing = car?.find(name);
       if (thing) thing.y = transform.y + depth * dip(frame + 1 - late);
     }
     if (frame === braking - 1) clip.stop();

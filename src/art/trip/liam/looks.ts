@@ -1,6 +1,9 @@
 /** Liam's eyes and mouth on the trip. The eyes are drawn looking to the left; they are mirrored as he turns his head. */
 import { eyes, roaming } from '../../cast/liam/eyes.ts';
-import { lips, mouthAt } from '../../cast/liam/sightseeing.ts';
+import type { Hand } from '../../cast/liam/hands.ts';
+import { eyesAt, speech } from '../../cast/liam/head.ts';
+import { liam as onHisFeet } from '../../cast/liam/person.ts';
+import { actor } from '../../cast/rig/actor.ts';
 import { lipSync } from '../../shared/lip-sync.ts';
 
 /** Across and a little up, at the elephant. */
@@ -20,7 +23,34 @@ eyes('Boy_eyetw_1', { frames: 90, at: [-22, 8], glances: roaming, brows: 'worrie
 /** Worried, with a tear on each lid. */
 eyes('Boy_eyeso_1', { at: [-22.5, 10.5], brows: 'worried', tears: 'sobingdrop' });
 
-const shapes = { '.': mouthAt('Mc_boy1lipsync', 0), a: mouthAt('Mc_boy1lipsync', 4), o: mouthAt('Mc_boy1lipsync', 8) };
+export const onTrip = {
+  ...onHisFeet,
+  eyes: {
+    ...onHisFeet.eyes,
+    atUs: eyesAt('Boy_eyenfront_1'),
+    calm: eyesAt('Boy_eyen_1'),
+    thrilled: eyesAt('liamWideEyes'),
+    across: eyesAt('Boy_eyenteacher_1'),
+    aside: eyesAt('Boy_eyenbabyelel'),
+    up: eyesAt('Boy_eyewgiraf'),
+    down: eyesAt('Boy_eye_teacher'),
+    low: eyesAt('Boy_eye_teache_rilou'),
+    roaming: eyesAt('Boy_eyew_1'),
+    worried: eyesAt('Boy_eyetw_1'),
+    sobbing: eyesAt('Boy_eyeso_1'),
+  },
+};
+
+/** His layers on the trip, front to back. */
+export const liam = actor(onTrip);
+
+/** Where he holds his binoculars. */
+export const onBinoculars: Hand = [25, 34, -116];
+
+export type Acting = Parameters<typeof liam>[0];
 
 /** His mouth from the start of a clip and through a line, whether it is heard or not. */
-export const speaking = (timing: string, start: number) => ({ 0: lips('calm'), ...lipSync(timing, start, shapes) });
+export const speaking = (timing: string, start: number): Acting['mouth'] => ({
+  0: 'calm',
+  ...lipSync(timing, start, speech),
+});

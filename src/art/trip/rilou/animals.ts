@@ -1,13 +1,14 @@
 /** Rilou and the animals: she strokes the giraffe, teases the monkey and reaches for the frog. */
+
 import { part } from '../../../library/index.ts';
-import { ahead, blink, mouth, shut, squeezed } from '../../cast/rilou/expression.ts';
-import { both, handStills, type Pose, reaching } from '../../cast/rilou/rig.ts';
+import { both } from '../../cast/rig/pose.ts';
+import { blink } from '../../cast/rilou/expression.ts';
+import type { Pose } from '../../cast/rilou/person.ts';
 import { timedLoop } from '../../shared/gestures.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { passes } from '../../shared/scripts.ts';
 import { frogOnPalm, giraffesCheek } from '../park/hand-over.ts';
-import { look } from './face.ts';
-import { dip, folded, once, round, turned } from './figure.ts';
+import { dip, folded, once, round, turned, wristAt } from './figure.ts';
 import { besideThePond, inTheJeep } from './layout.ts';
 import { goesOn } from './place.ts';
 
@@ -15,10 +16,10 @@ const cheek = inTheJeep.point(giraffesCheek.x, giraffesCheek.y);
 
 /** Her hand is at the giraffe's cheek (−1) or under its chin (1), and so far away. Any higher, the head would hide it. */
 function stroking(down: number, away = 0): Pose {
-  const pose: Pose = { lean: -3.5 - down + away / 15, tilt: 4 - 2 * down, facing: -1, chin: 0.2, right: [62, 112, 20] };
+  const pose: Pose = { lean: -3.5 - down + away / 15, tilt: 4 - 2 * down, turn: -1, nod: -0.2, right: [62, 112, -20] };
   return {
     ...pose,
-    left: reaching(pose, [cheek[0] + 28 - 13 * down + away, cheek[1] + 44 + 9 * down, 138 - 14 * down, handStills.open]),
+    left: [...wristAt('left', pose, cheek[0] + 28 - 13 * down + away, cheek[1] + 44 + 9 * down), 138 - 14 * down, 'open'],
   };
 }
 
@@ -28,14 +29,14 @@ once(
   {
     poses: {
       0: { ...turned.giraffe, ...folded() },
-      8: { ...turned.giraffe, lean: 3, duck: 5, right: folded().right, left: [-70, 72, 150, handStills.open] },
+      8: { ...turned.giraffe, lean: 3, duck: 5, right: folded().right, left: [70, 72, 150, 'open'] },
       14: stroking(0.4, 24),
       21: stroking(-1),
       35: stroking(1),
       48: stroking(-1),
     },
-    eyes: { 0: look.upLeft, ...blink(38, look.upLeft) },
-    mouth: { 0: mouth.eager, 8: mouth.round, 21: mouth.eager },
+    eyes: { 0: 'upLeft', ...blink(38, 'upLeft') },
+    mouth: { 0: 'eager', 8: 'round', 21: 'eager' },
   },
   goesOn('touch_loop'),
 );
@@ -46,8 +47,8 @@ timedLoop(
   20,
   round('rilouStrokesGiraffe', {
     poses: { 0: stroking(-1), ...inTurn(0, 8, 12, stroking(1), stroking(-1)) },
-    eyes: { 0: look.upLeft, 36: shut, 62: look.upLeft },
-    mouth: { 0: mouth.parted, 20: mouth.smiling },
+    eyes: { 0: 'upLeft', 36: 'shut', 62: 'upLeft' },
+    mouth: { 0: 'parted', 20: 'smiling' },
   }),
 );
 
@@ -56,10 +57,10 @@ const teasing = (side: number, flap: number): Pose => ({
   lean: 7 + 2 * side,
   stretch: 1.05 - 0.02 * flap,
   tilt: -4 + 5 * side,
-  facing: 1.6,
-  chin: 0.5,
-  left: [-98 + 6 * side, -8 - 10 * side, 158 - 20 * flap, handStills.waggling],
-  right: [108 + 4 * side, -14 + 10 * side, -152 + 20 * flap, handStills.waggling],
+  turn: 1.6,
+  nod: -0.5,
+  left: [98 - 6 * side, -8 - 10 * side, 158 - 20 * flap, 'waggling'],
+  right: [108 + 4 * side, -14 + 10 * side, 152 - 20 * flap, 'waggling'],
 });
 const rocking = [teasing(0, 1), teasing(1, -1), teasing(1, 1), teasing(0, -1), teasing(-1, 1), teasing(-1, -1)];
 
@@ -68,7 +69,7 @@ timedLoop(
   20,
   round('rilouPullsAFace', {
     poses: { 0: teasing(-1, -1), ...inTurn(0, 12, 3, ...rocking) },
-    eyes: { 0: look.across, 20: squeezed, 32: look.across },
+    eyes: { 0: 'across', 20: 'squeezed', 32: 'across' },
     mouth: { 0: part('Babymouth_funy', 4, -3, { scale: 1.1, skew: [-28, -6], pose: 1 }) },
   }),
   (self, game) => {
@@ -86,18 +87,18 @@ function onTiptoe(away: number): Pose {
     tilt: -15,
     lean: 4.5 - away / 10,
     stretch: 1.06 - away / 600,
-    left: [-84, 104, 50, handStills.open],
+    left: [84, 104, 50, 'open'],
   };
-  return { ...pose, right: reaching(pose, [frogsKnee[0] - 33 - away / 2, frogsKnee[1] + 33 + away, -134, handStills.pointing]) };
+  return { ...pose, right: [...wristAt('right', pose, frogsKnee[0] - 33 - away / 2, frogsKnee[1] + 33 + away), 134, 'pointing'] };
 }
 
 const startled = (much: number): Pose => ({
   lean: -3.5 * much,
-  height: 10 * much * much,
+  hop: 10 * much * much,
   stretch: 1 + 0.02 * much,
   tilt: -5 * much,
-  facing: 0.8,
-  ...both([86, 52, -160, handStills.spread]),
+  turn: 0.8,
+  ...both([86, 52, 160, 'spread']),
 });
 
 /** She stretches a finger up to the frog, and starts back when it jumps. */
@@ -106,7 +107,7 @@ once(
   {
     poses: {
       0: turned.up,
-      3: { ...dip, facing: 1, chin: 1 },
+      3: { ...dip, turn: 1, nod: -1 },
       7: onTiptoe(22),
       11: onTiptoe(0),
       15: onTiptoe(2),
@@ -114,8 +115,8 @@ once(
       23: startled(0.5),
       26: turned.down,
     },
-    eyes: { 0: look.upRight, 21: look.across, 24: look.downRight },
-    mouth: { 0: mouth.smiling, 5: mouth.parted, 11: mouth.eager, 17: mouth.round },
+    eyes: { 0: 'upRight', 21: 'across', 24: 'downRight' },
+    mouth: { 0: 'smiling', 5: 'parted', 11: 'eager', 17: 'round' },
   },
   goesOn('look_frog'),
   { 12: (_, game) => game.frogGo() },
@@ -125,9 +126,9 @@ once(
 once(
   'Baby_shock',
   {
-    poses: { 0: { ...startled(1), facing: 0 }, 9: { ...startled(0.3), facing: 0 } },
-    eyes: { 0: ahead },
-    mouth: { 0: mouth.round },
+    poses: { 0: { ...startled(1), turn: 0 }, 9: { ...startled(0.3), turn: 0 } },
+    eyes: { 0: 'ahead' },
+    mouth: { 0: 'round' },
   },
   goesOn('normal'),
 );

@@ -1,58 +1,46 @@
 /** Rilou with her camera, and with Liam's binoculars. */
-import { centred, type Layer, type Part, part, shape } from '../../../library/index.ts';
-import { ahead, mouth } from '../../cast/rilou/expression.ts';
-import type { Pose, Side } from '../../cast/rilou/rig.ts';
-import { driven, transformAt } from '../../shared/driven.ts';
-import { look } from './face.ts';
-import { once } from './figure.ts';
 
-/** From the side of a thing to the wrist of the hand that grips it. */
-const gripPoint = { outwards: 4, down: 34 };
+import { centred, figure, type Part, part, rest, shape, still } from '../../../library/index.ts';
+import type { Thing } from '../../cast/rig/person.ts';
+import type { Pose } from '../../cast/rilou/person.ts';
+import { once } from './figure.ts';
 
 /** Her hands at both sides of something, by its middle and half its width. */
 const gripping = (x: number, y: number, half: number): Pose => ({
-  left: [x - half - gripPoint.outwards, y + gripPoint.down, -168],
-  right: [x + half + gripPoint.outwards, y + gripPoint.down, 168],
+  left: [half + 4 - x, y + 34, -168],
+  right: [half + 4 + x, y + 34, -168],
 });
 
-/** A thing that both hands grip, and that is so wide at its own size. It comes nearer to us as they part. */
-const between = (thing: Part, width: number, { left, right }: Record<Side, Layer>): Layer =>
-  driven(thing, [left, right], (frame) => {
-    const [one, other] = [transformAt(left, frame), transformAt(right, frame)];
-    if (!one || !other) return undefined;
-    const scale = (other.x - one.x - 2 * gripPoint.outwards) / width;
-    return thing.at((one.x + other.x) / 2, (one.y + other.y) / 2 - gripPoint.down, { scale });
-  });
+/** What both hands hold comes nearer to us as they part. */
+const inHands = (thing: Part): Thing => ({ shows: thing, on: 'hands', behind: 'leftHand' });
 
 const atHerChest = gripping(0, 92, 25);
 const aiming = (press: number): Pose => ({
   lean: 3 + press,
   tilt: 7,
   duck: 3 * press,
-  facing: 1.4,
-  chin: -0.4,
+  turn: 1.4,
+  nod: 0.4,
   ...gripping(56, -4 + 4 * press, 42),
 });
 
-const strap = shape('M-18 0Q-17 34-6 58M18 0Q17 34 6 58', { stroke: { colour: '#3FA9D8', width: 4 } });
+/** The strap slackens as her hands rise. */
+const { strap } = figure({
+  strap: shape('M-18 0Q-17 34-6 58M18 0Q17 34 6 58', { stroke: { colour: '#3FA9D8', width: 4 } }, 0, 16),
+}).smooth({ strap: { 3: { scale: [1, 0.3] }, 15: still, 19: rest } });
 
 /** She whips her camera up at the monkey, and lets it down again. */
 once(
   'Baby_take_photo',
   {
     poses: { 0: atHerChest, 3: aiming(0), 5: aiming(0), 7: aiming(1), 10: aiming(0), 15: aiming(0), 19: atHerChest },
-    eyes: { 0: look.downRight },
-    mouth: { 0: mouth.smiling, 10: mouth.eager },
-    holds: (hands) => [
-      between(centred('_435', 0, 0).on([0, 1], [18, 19]), 200, hands),
-      between(part('rilou_camera_turned', 0, 0, { about: [112, 136], turn: 10 }).on([2, 17]), 180, hands),
-    ],
-    // the strap slackens as her hands rise
-    wears: (_, { right }) =>
-      driven(strap, [right], (frame) => {
-        const lowered = (transformAt(right, frame)?.y ?? 0) - gripPoint.down;
-        return strap.at(0, 16, { scale: [1, Math.max(0.3, (lowered - 30) / 58)] });
-      }),
+    eyes: { 0: 'downRight' },
+    mouth: { 0: 'smiling', 10: 'eager' },
+    things: {
+      lowered: inHands(centred('_435', 0, -58, { scale: 0.43 }).on([0, 1], [18, 19])),
+      camera: inHands(part('rilou_camera_turned', 0, -37, { about: [112, 136], scale: 0.51, turn: 10 }).on([2, 17])),
+      strap: { shows: strap, on: 'neck', behind: 'crown' },
+    },
   },
   'rilouTookPic',
 );
@@ -60,11 +48,11 @@ once(
 const peering = (side: number): Pose => ({
   lean: 2.5 * side,
   stretch: 1.02,
-  facing: 0.3 * side,
+  turn: 0.3 * side,
   ...gripping(7 * side, -52, 72),
 });
 
-const holding: Pose = { chin: -1, ...gripping(0, 70, 44) };
+const holding: Pose = { nod: 1, ...gripping(0, 70, 44) };
 
 /** From this frame on they point at us. */
 const raised = 5;
@@ -74,12 +62,12 @@ once(
   'Baby_binocular',
   {
     poses: { 0: holding, 2: holding, 8: peering(0), 13: peering(1), 19: peering(-1) },
-    eyes: { 0: look.down, [raised]: ahead },
-    mouth: { 0: mouth.eager, 12: mouth.round },
-    holds: (hands) => [
-      between(part('binocular').on([0, raised - 1]), 32, hands),
-      between(centred('rilou_raised_binoculars', 0, 0).on([raised, 19]), 210, hands),
-    ],
+    eyes: { 0: 'down', [raised]: 'ahead' },
+    mouth: { 0: 'eager', 12: 'round' },
+    things: {
+      lowered: inHands(part('binocular', 0, -35, { scale: 2.9 }).on([0, raised - 1])),
+      binoculars: inHands(centred('rilou_raised_binoculars', 0, -22, { scale: 0.45 }).on([raised, 19])),
+    },
   },
   'babyCleopard',
 );

@@ -1,19 +1,13 @@
 /** Where Rilou looks on the trip, and the face that she pulls at the monkey. */
 import { clip, figure, part, pictures, poses, rest } from '../../../library/index.ts';
+import { actor } from '../../cast/rig/actor.ts';
+import { eyesOf } from '../../cast/rilou/expression.ts';
 import { eyes } from '../../cast/rilou/eyes.ts';
+import { rilou as onHerFeet } from '../../cast/rilou/person.ts';
 
 /** Up into the trees at the right, and across at the teacher or the elephant. */
 eyes('Rilou1momkey', { pupils: [-22.1, 27.6, 2.8] });
 eyes('Rilou1Eyeelephant', { pupils: [-22.1, 27.6, 6.3], shutBrows: -19.5 });
-
-export const look = {
-  upLeft: 'Rilou4st4rtablebackl',
-  upRight: 'Rilou1momkey',
-  across: 'Rilou1Eyeelephant',
-  right: 'Rilou4st4rtable_side',
-  downRight: 'Rilou1Eyeegle',
-  down: 'Rilou4st4rtable',
-} as const;
 
 /** Her tongue, by its root. */
 pictures({ tttt: ['_440', -18, -4, { scale: 0.3 }] });
@@ -28,3 +22,25 @@ clip('tankk', {
 
 /** Her mouth, stretched wide, with the tongue out. */
 poses('Babymouth_funy', 16, { 1: [part('tankk', 0, 0), part('_439', -36, -18, { scale: 0.3 })] });
+
+/** Her layers on the trip, front to back. */
+export const rilou = actor({
+  ...onHerFeet,
+  eyes: {
+    ...onHerFeet.eyes,
+    upLeft: eyesOf('Rilou4st4rtablebackl', 0),
+    upRight: eyesOf('Rilou1momkey', 0),
+    across: eyesOf('Rilou1Eyeelephant', 0),
+    right: eyesOf('Rilou4st4rtable_side', 0),
+    downRight: eyesOf('Rilou1Eyeegle', 0),
+    down: eyesOf('Rilou4st4rtable', 0),
+    // these blink and look about by themselves
+    happy: eyesOf('Rilou3st4happy'),
+    tense: eyesOf('Rilou4st4tense'),
+    sobbing: eyesOf('Rilou5crysobing'),
+    merry: eyesOf('rilouLaughingEyes'),
+  },
+});
+
+export type Acting = Parameters<typeof rilou>[0];
+export type Look = Acting['eyes'][number];

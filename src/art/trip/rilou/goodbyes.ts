@@ -1,13 +1,15 @@
 /** Rilou says goodbye to the elephants and to the giraffe. */
+
 import { type ClipName, clip, type Game, stepOf } from '../../../library/index.ts';
-import { blink, type Look, mouth, saying } from '../../cast/rilou/expression.ts';
-import { acting, type Hand, handStills, mirrored, type Pose, type Side } from '../../cast/rilou/rig.ts';
+import type { Side } from '../../cast/rig/pose.ts';
+import { blink, saying } from '../../cast/rilou/expression.ts';
+import type { Hand, Pose } from '../../cast/rilou/person.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { lineScripts } from '../../shared/scripts.ts';
 import { voices } from '../../shared/voices.ts';
 import { sharedLines } from '../friends/captions.ts';
 import { captioned } from './captions.ts';
-import { look } from './face.ts';
+import { type Look, rilou } from './face.ts';
 import { dip, turned } from './figure.ts';
 import { goesOn } from './place.ts';
 
@@ -23,23 +25,23 @@ interface Goodbye {
 function goodbye(name: ClipName, { towards, look, waves, sendOff, afterwards }: Goodbye): void {
   const outwards = waves === 'right' ? 1 : -1;
   const waving = (out: number): Pose => {
-    const hand: Hand = [112 + 10 * out, -4 + 12 * out, -150 + 28 * out, handStills.spread];
+    const hand: Hand = [112 + 10 * out, -4 + 12 * out, 150 - 28 * out, 'spread'];
     return {
       ...towards,
       lean: outwards * (1.5 + out),
       stretch: 1.025,
       tilt: -outwards * (7 - 2 * out),
-      [waves]: outwards > 0 ? hand : mirrored(hand),
+      [waves]: hand,
     };
   };
   clip(name, {
     frames: 50,
     layers: [
       captioned(sharedLines, 6, [0, 8, 42, 48]),
-      acting({
+      rilou({
         poses: { 0: towards, 3: { ...towards, ...dip }, ...inTurn(5, 9, 4, waving(-1), waving(1)), 49: towards },
         eyes: { 0: look, ...blink(27, look) },
-        mouth: { 0: mouth.smiling, ...saying(voices.rilouOnTrip.byeSound, 8), 22: mouth.eager, 45: mouth.smiling },
+        mouth: { 0: 'smiling', ...saying(voices.rilouOnTrip.byeSound, 8), 22: 'eager', 45: 'smiling' },
       }),
     ],
     scripts: { ...lineScripts(50, ['byeSound', 8], goesOn(afterwards)), 29: (_, game) => sendOff(game) },
@@ -48,7 +50,7 @@ function goodbye(name: ClipName, { towards, look, waves, sendOff, afterwards }: 
 
 goodbye('Babynormal_say_elephantBYE', {
   towards: turned.across,
-  look: look.across,
+  look: 'across',
   waves: 'right',
   sendOff(game) {
     for (const name of ['elephant', 'elephant1'] as const) {
@@ -62,7 +64,7 @@ goodbye('Babynormal_say_elephantBYE', {
 
 goodbye('Babynormal_say_giraffebyestep3', {
   towards: turned.giraffe,
-  look: look.upLeft,
+  look: 'upLeft',
   waves: 'left',
   sendOff(game) {
     const giraffe = stepOf<'Level9'>(game)?.child('giraffe');

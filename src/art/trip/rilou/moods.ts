@@ -1,15 +1,17 @@
 /** Rilou waits, and is happy. Each clip goes round until she is sent on, but for the cheer. */
+
 import { clip, part } from '../../../library/index.ts';
-import { ahead, blink, eyesOf, type Look, mouth, squeezed } from '../../cast/rilou/expression.ts';
-import { acting, both, handStills, type Pose } from '../../cast/rilou/rig.ts';
+import { both } from '../../cast/rig/pose.ts';
+import { blink, eyesOf } from '../../cast/rilou/expression.ts';
+import type { Pose } from '../../cast/rilou/person.ts';
 import { playedOnce, timedLoop } from '../../shared/gestures.ts';
 import { again, inTurn } from '../../shared/motions.ts';
 import { passes } from '../../shared/scripts.ts';
-import { look } from './face.ts';
+import { type Look, rilou } from './face.ts';
 import { breathing, folded, round, turned } from './figure.ts';
 
-const toTheLeft: Pose = { lean: -1.2, tilt: 3, facing: -0.7, chin: 0.4 };
-const toTheRight: Pose = { lean: 1, tilt: -3, facing: 0.7, chin: 0.3 };
+const toTheLeft: Pose = { lean: -1.2, tilt: 3, turn: -0.7, nod: -0.4 };
+const toTheRight: Pose = { lean: 1, tilt: -3, turn: 0.7, nod: -0.3 };
 
 /** She takes in the park, one side and then the other. */
 timedLoop(
@@ -31,15 +33,15 @@ timedLoop(
       216: {},
     },
     eyes: {
-      0: ahead,
-      ...blink(17, ahead),
-      51: look.upLeft,
-      ...blink(87, ahead),
-      151: look.across,
-      ...blink(166, look.across),
-      189: ahead,
+      0: 'ahead',
+      ...blink(17, 'ahead'),
+      51: 'upLeft',
+      ...blink(87, 'ahead'),
+      151: 'across',
+      ...blink(166, 'across'),
+      189: 'ahead',
     },
-    mouth: { 0: mouth.smiling, 60: mouth.parted, 88: mouth.smiling },
+    mouth: { 0: 'smiling', 60: 'parted', 88: 'smiling' },
   }),
 );
 
@@ -56,8 +58,8 @@ timedLoop(
   25,
   round('rilouCanHardlyWait', {
     poses: { 0: onTiptoe(0, 0), 7: onTiptoe(1, 1), 14: onTiptoe(0, 0), 21: onTiptoe(1, -1), 28: onTiptoe(0, 0) },
-    eyes: { 0: eyesOf('Rilou3st4happy') },
-    mouth: { 0: mouth.laughing },
+    eyes: { 0: 'happy' },
+    mouth: { 0: 'laughing' },
   }),
 );
 
@@ -66,10 +68,10 @@ const fretting = (side: number): Pose => ({
   stretch: 0.98,
   tilt: -4 * side,
   duck: 5,
-  facing: 0.35 * side,
-  chin: -0.4,
-  left: [-24, 80 + 4 * side, -140],
-  right: [24, 80 - 4 * side, 140],
+  turn: 0.35 * side,
+  nod: 0.4,
+  left: [24, 80 + 4 * side, -140],
+  right: [24, 80 - 4 * side, -140],
 });
 
 /** She wrings her hands. */
@@ -78,8 +80,8 @@ timedLoop(
   25,
   round('rilouFrets', {
     poses: { 0: fretting(-1), 24: fretting(1), 48: fretting(-1) },
-    eyes: { 0: eyesOf('Rilou4st4tense') },
-    mouth: { 0: mouth.unhappy },
+    eyes: { 0: 'tense' },
+    mouth: { 0: 'unhappy' },
   }),
 );
 
@@ -87,45 +89,49 @@ const sobbing = (heave: number): Pose => ({
   stretch: 0.965 + 0.04 * heave,
   tilt: -3 * heave,
   duck: 7 - 3 * heave,
-  chin: -0.6 + 0.9 * heave,
-  ...both([66, 16 - 3 * heave, 156 - 14 * heave]),
+  nod: 0.6 - 0.9 * heave,
+  ...both([66, 16 - 3 * heave, 14 * heave - 156]),
 });
 
 /** Her fists at her cheeks, she catches her breath twice and lets it go. */
 clip('Babysobbing', {
   frames: 19,
-  layers: acting({
+  layers: rilou({
     loops: true,
     poses: { 0: sobbing(0), 3: sobbing(0.7), 5: sobbing(0.45), 8: sobbing(1), 18: sobbing(0) },
-    eyes: { 0: eyesOf('Rilou5crysobing') },
-    mouth: { 0: mouth.unhappy },
+    eyes: { 0: 'sobbing' },
+    mouth: { 0: 'unhappy' },
   }),
 });
 
 /** Her hands meet every ten frames, and she sways from one clap to the next. */
 function clapping(towards: Pose, eyes: Look) {
   const swayed = (side: number): Pose => ({ ...towards, lean: (towards.lean ?? 0) + side, tilt: (towards.tilt ?? 0) + 4 * side });
-  const apart: Pose = { ...swayed(0), stretch: 1.02, ...both([80, 78, 208, handStills.spread]) };
-  const together = (side: number): Pose => ({ ...swayed(side), stretch: 0.975, ...both([10, 74, 170, handStills.flat]) });
+  const apart: Pose = { ...swayed(0), stretch: 1.02, ...both([80, 78, -208, 'spread']) };
+  const together = (side: number): Pose => ({ ...swayed(side), stretch: 0.975, ...both([10, 74, -170, 'flat']) });
   const clap = (side: number) => ({
     0: apart,
     4: together(side),
     5: together(side),
-    7: { ...swayed(side / 2), ...both([48, 80, 186, handStills.spread]) },
+    7: { ...swayed(side / 2), ...both([48, 80, -186, 'spread']) },
   });
-  return { poses: { ...clap(1), ...again([10], clap(-1)), 20: apart }, eyes: { 0: eyes }, mouth: { 0: mouth.laughing } };
+  return { poses: { ...clap(1), ...again([10], clap(-1)), 20: apart }, eyes: { 0: eyes }, mouth: { 0: 'laughing' } } as const;
 }
 
-timedLoop('Babyhappy_clap', 11, round('rilouApplauds', clapping({ chin: 0.3 }, eyesOf('rilouLaughingEyes'))));
-timedLoop('Babyhappy_claplookgiraffe', 11, round('rilouApplaudsGiraffe', clapping(turned.giraffe, eyesOf(look.upLeft))));
+timedLoop('Babyhappy_clap', 11, round('rilouApplauds', clapping({ nod: -0.3 }, 'merry')));
+timedLoop(
+  'Babyhappy_claplookgiraffe',
+  11,
+  round('rilouApplaudsGiraffe', clapping(turned.giraffe, eyesOf('Rilou4st4rtablebackl'))),
+);
 
 const rejoicing = (side: number, up: number): Pose => ({
   lean: 2.5 * side,
   stretch: 0.97 + 0.06 * up,
   tilt: 8 * side,
-  chin: 0.3 + 0.4 * up,
-  left: [-104, 34 - 24 * up - 14 * side, 135 + 15 * up, handStills.spread],
-  right: [104, 34 - 24 * up + 14 * side, -135 - 15 * up, handStills.spread],
+  nod: -0.3 - 0.4 * up,
+  left: [104, 34 - 24 * up - 14 * side, 135 + 15 * up, 'spread'],
+  right: [104, 34 - 24 * up + 14 * side, 135 + 15 * up, 'spread'],
 });
 
 /** The trip is over: she sways with her arms wide, and hearts rise on both sides of her. */
@@ -139,8 +145,8 @@ timedLoop(
         0: rejoicing(0, 0),
         ...inTurn(0, 4, 7, rejoicing(1, 1), rejoicing(0, 0), rejoicing(-1, 1), rejoicing(0, 0)),
       },
-      eyes: { 0: eyesOf('rilouLaughingEyes') },
-      mouth: { 0: mouth.laughing },
+      eyes: { 0: 'merry' },
+      mouth: { 0: 'laughing' },
     },
     [
       part('Heart001', -100, -60, { scale: 0.9 }),
@@ -151,13 +157,13 @@ timedLoop(
   ),
 );
 
-const crouching: Pose = { stretch: 0.92, duck: 6, chin: -0.3, ...both([66, 74, -170]) };
+const crouching: Pose = { stretch: 0.92, duck: 6, nod: 0.3, ...both([66, 74, 170]) };
 const leaping = (up: number, side: number): Pose => ({
-  height: 26 * up,
+  hop: 26 * up,
   stretch: 1.04,
   tilt: 5 * side * up,
-  chin: 0.8,
-  ...both([108 + 4 * up, 10 - 34 * up, -150 - 8 * up, handStills.spread]),
+  nod: -0.8,
+  ...both([108 + 4 * up, 10 - 34 * up, 150 + 8 * up, 'spread']),
 });
 const leap = (side: number) => ({
   0: crouching,
@@ -174,10 +180,10 @@ timedLoop(
   playedOnce(
     'rilouLeapsForJoy',
     48,
-    acting({
-      poses: { ...leap(-1), ...again([23], leap(1)), 47: { stretch: 0.97, ...both([80, 60, -160, handStills.spread]) } },
-      eyes: { 0: ahead, 6: squeezed, 20: ahead, 29: squeezed, 44: ahead },
-      mouth: { 0: mouth.smiling, ...again([2, 25], { 0: mouth.round, 4: mouth.laughing, 15: mouth.eager, 19: mouth.smiling }) },
+    rilou({
+      poses: { ...leap(-1), ...again([23], leap(1)), 47: { stretch: 0.97, ...both([80, 60, 160, 'spread']) } },
+      eyes: { 0: 'ahead', 6: 'squeezed', 20: 'ahead', 29: 'squeezed', 44: 'ahead' },
+      mouth: { 0: 'smiling', ...again([2, 25], { 0: 'round', 4: 'laughing', 15: 'eager', 19: 'smiling' }) },
     }),
   ),
   passes(3, 'hurrayDone_Step9'),

@@ -1,5 +1,6 @@
-import { ahead, blink, mouth, saying } from '../../cast/rilou/expression.ts';
-import { acting, both, handStills, type Pose } from '../../cast/rilou/rig.ts';
+import { both } from '../../cast/rig/pose.ts';
+import { blink, saying } from '../../cast/rilou/expression.ts';
+import type { Pose } from '../../cast/rilou/person.ts';
 import { timedLoop } from '../../shared/gestures.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { finish, passes } from '../../shared/scripts.ts';
@@ -7,18 +8,18 @@ import { voices } from '../../shared/voices.ts';
 import { sharedLines } from '../friends/captions.ts';
 import { longLine } from '../park/long-line.ts';
 import { captioned } from './captions.ts';
-import { look } from './face.ts';
+import { rilou } from './face.ts';
 import { dip, folded, round, turned } from './figure.ts';
 import { goesOn } from './place.ts';
 
 const pondering = (tap: number, side: number): Pose => ({
   lean: side,
   tilt: -7 + 3 * side,
-  facing: 0.5 + 0.3 * side,
-  chin: 0.7,
+  turn: 0.5 + 0.3 * side,
+  nod: -0.7,
   duck: 4,
-  left: [-58, 104, -50],
-  right: [44, 58 + 3 * tap, 150 + 18 * tap, handStills.pointing],
+  left: [58, 104, -50],
+  right: [44, 58 + 3 * tap, -150 - 18 * tap, 'pointing'],
 });
 
 /** She hangs far out to one side, and then a little further. */
@@ -26,10 +27,10 @@ const craning = (side: number, far: number): Pose => ({
   lean: side * (9 + 5 * far),
   stretch: 1.03 + 0.025 * far,
   tilt: side * (2 + 4 * far),
-  facing: side,
-  chin: 0.4,
-  left: side < 0 ? [-100, -4, 196, handStills.flat] : [-96, 96, 70, handStills.spread],
-  right: side > 0 ? [100, -4, -196, handStills.flat] : [96, 96, -70, handStills.spread],
+  turn: side,
+  nod: -0.4,
+  left: side < 0 ? [100, -4, 196, 'flat'] : [96, 96, 70, 'spread'],
+  right: side > 0 ? [100, -4, 196, 'flat'] : [96, 96, 70, 'spread'],
 });
 
 /** A leopard? She searches the park on both sides, finds none, and taps her chin. */
@@ -47,8 +48,8 @@ timedLoop(
       47: craning(1, 0.5),
       ...inTurn(51, 5, 5, pondering(0, -1), pondering(1, -1)),
     },
-    eyes: { 0: look.upRight, 4: look.upLeft, ...blink(26, look.across), 51: look.upRight },
-    mouth: { 0: mouth.parted, 8: mouth.round, 26: mouth.parted, 50: mouth.pursed },
+    eyes: { 0: 'upRight', 4: 'upLeft', ...blink(26, 'across'), 51: 'upRight' },
+    mouth: { 0: 'parted', 8: 'round', 26: 'parted', 50: 'pursed' },
   }),
   passes(3, goesOn('check_leopard')),
 );
@@ -57,9 +58,9 @@ const searching = (side: number): Pose => ({
   lean: 3 * side,
   stretch: 1.03,
   tilt: 3 * side,
-  facing: side,
-  chin: 0.3,
-  ...both([98, 70, -104, handStills.spread]),
+  turn: side,
+  nod: -0.3,
+  ...both([98, 70, 104, 'spread']),
 });
 const pleading = (up: number): Pose => ({ ...turned.up, stretch: 0.97 + 0.06 * up, ...folded(6 * up) });
 
@@ -70,7 +71,7 @@ longLine('Babynormal_checklepord', {
   gesture: [
     'rilouPleads',
     () =>
-      acting({
+      rilou({
         poses: {
           0: pondering(0, 0),
           10: searching(-1),
@@ -80,8 +81,8 @@ longLine('Babynormal_checklepord', {
           ...inTurn(35, 6, 6, pleading(0), pleading(1)),
           78: turned.across,
         },
-        eyes: { 0: ahead, 4: look.upLeft, 18: look.across, ...blink(34, look.upRight) },
-        mouth: { 0: mouth.pursed, ...saying(voices.rilou.talkSound, 9) },
+        eyes: { 0: 'ahead', 4: 'upLeft', 18: 'across', ...blink(34, 'upRight') },
+        mouth: { 0: 'pursed', ...saying(voices.rilou.talkSound, 9) },
       }),
   ],
   caption: captioned(sharedLines, 5, [0, 8, 40, 47]),

@@ -15,6 +15,7 @@ function onTheTrip(place = 'baby1') {
   const animal = (name: string) => ({
     goTo: (label: string) => play.note(`${name} ${label}`),
     child: () => ({ playFrom() {} }),
+    find() {},
   });
   Object.assign(state, { currentStep: { child: animal }, currentBaby: { goTo: play.note } });
   return { ...play, rilou, send: sender(rilou) };

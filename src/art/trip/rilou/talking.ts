@@ -1,13 +1,15 @@
 /** What Rilou tells of the animals. */
+
 import { clip, pictures, switching } from '../../../library/index.ts';
+import { both } from '../../cast/rig/pose.ts';
 import { hangingCamera } from '../../cast/rilou/camera.ts';
-import { ahead, blink, mouth, saying, squeezed } from '../../cast/rilou/expression.ts';
-import { type Acting, acting, both, type Hand, handStills, mirrored, type Pose } from '../../cast/rilou/rig.ts';
+import { blink, saying } from '../../cast/rilou/expression.ts';
+import { camera, type Hand, type Pose, worn } from '../../cast/rilou/person.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { finish, lineScripts } from '../../shared/scripts.ts';
 import { voices } from '../../shared/voices.ts';
 import { captioned, ownLines } from './captions.ts';
-import { look } from './face.ts';
+import { type Acting, rilou } from './face.ts';
 import { dip, folded, settling, turned } from './figure.ts';
 
 const { giraffeHSound, hippoHSound, babyEHSound } = voices.rilouOnTrip;
@@ -15,19 +17,22 @@ const { giraffeHSound, hippoHSound, babyEHSound } = voices.rilouOnTrip;
 /** Her camera, while she tells something and afterwards. */
 pictures({ Tween33: hangingCamera, Tween34: hangingCamera });
 const telling = (until: number, act: Acting) =>
-  acting({ ...act, wears: (camera) => switching({ 0: camera('Tween33'), [until]: camera('Tween34') }) });
+  rilou({
+    ...act,
+    things: worn(switching({ 0: camera('Tween33'), [until]: camera('Tween34') })),
+  });
 
 const soTall = (up: number): Pose => ({
   lean: -0.5,
   stretch: 1.02 + 0.035 * up,
   tilt: -7,
-  facing: 0.5,
-  chin: 0.6,
-  left: [-52, 100, -40],
-  right: [106, -6 - 22 * up, -160, handStills.spread],
+  turn: 0.5,
+  nod: -0.6,
+  left: [52, 100, -40],
+  right: [106, -6 - 22 * up, 160, 'spread'],
 });
 
-const pleased = (side: number): Pose => ({ lean: side, tilt: 6 * side, facing: 0.3, ...folded() });
+const pleased = (side: number): Pose => ({ lean: side, tilt: 6 * side, turn: 0.3, ...folded() });
 
 /** "Giraffe": her hand shoots up as in class, and she is pleased to know it. */
 clip('Baby_saygiraffe', {
@@ -37,7 +42,7 @@ clip('Baby_saygiraffe', {
     telling(64, {
       poses: {
         0: turned.across,
-        7: { ...dip, facing: 0.8 },
+        7: { ...dip, turn: 0.8 },
         15: soTall(1),
         21: soTall(0.5),
         27: soTall(1),
@@ -47,8 +52,8 @@ clip('Baby_saygiraffe', {
         63: pleased(0.6),
         75: {},
       },
-      eyes: { 0: look.across, 42: squeezed, 62: ahead },
-      mouth: { 0: mouth.smiling, ...saying(giraffeHSound, 14), 38: mouth.eager, 68: mouth.smiling },
+      eyes: { 0: 'across', 42: 'squeezed', 62: 'ahead' },
+      mouth: { 0: 'smiling', ...saying(giraffeHSound, 14), 38: 'eager', 68: 'smiling' },
     }),
   ],
   scripts: lineScripts(76, ['giraffeHSound', 14], 'babyAnimalName'),
@@ -56,15 +61,15 @@ clip('Baby_saygiraffe', {
 
 const thisBig = (wide: number): Pose => ({
   stretch: 1 + 0.035 * wide,
-  chin: 0.5 * wide,
-  ...both([96 + 28 * wide, 60 - 18 * wide, -100 - 14 * wide, handStills.spread]),
+  nod: -0.5 * wide,
+  ...both([96 + 28 * wide, 60 - 18 * wide, 100 + 14 * wide, 'spread']),
 });
 const splashing = (side: number): Pose => ({
   lean: 1.5 * side,
   stretch: 0.98,
   tilt: 5 * side,
-  left: [-88, 76 - 18 * side, 100 + 30 * side, handStills.spread],
-  right: [88, 76 + 18 * side, -100 + 30 * side, handStills.spread],
+  left: [88, 76 - 18 * side, 100 + 30 * side, 'spread'],
+  right: [88, 76 + 18 * side, 100 - 30 * side, 'spread'],
 });
 
 /** She shows how big the hippo was, and how it splashed. */
@@ -76,29 +81,29 @@ clip('Baby_say_isawhippo', {
       poses: {
         0: {},
         8: dip,
-        15: { stretch: 1.01, tilt: -4, ...both([56, 76, -190, handStills.open]) },
-        24: { stretch: 0.96, duck: 3, ...both([52, 80, -180, handStills.open]) },
+        15: { stretch: 1.01, tilt: -4, ...both([56, 76, 190, 'open']) },
+        24: { stretch: 0.96, duck: 3, ...both([52, 80, 180, 'open']) },
         32: thisBig(1),
         40: thisBig(0.8),
         ...inTurn(41, 5, 5, splashing(1), splashing(-1)),
         73: settling,
         80: {},
       },
-      eyes: { 0: ahead, ...blink(22, ahead), 52: squeezed, 72: ahead },
-      mouth: { 0: mouth.smiling, ...saying(hippoHSound, 14), 57: mouth.laughing, 72: mouth.eager, 76: mouth.smiling },
+      eyes: { 0: 'ahead', ...blink(22, 'ahead'), 52: 'squeezed', 72: 'ahead' },
+      mouth: { 0: 'smiling', ...saying(hippoHSound, 14), 57: 'laughing', 72: 'eager', 76: 'smiling' },
     }),
   ],
   scripts: lineScripts(81, ['hippoHSound', 14], 'babySaidHippo'),
 });
 
-const offering: Hand = [104, 62, -112, handStills.open];
+const offering: Hand = [104, 62, 112, 'open'];
 const snuggling = (side: number): Pose => ({
   lean: 2 * side,
   stretch: 0.975,
   tilt: 9 * side,
   duck: 5,
-  left: [-14, 80, -122, handStills.open],
-  right: [14, 86, 122, handStills.open],
+  left: [14, 80, -122, 'open'],
+  right: [14, 86, -122, 'open'],
 });
 
 /** Milk on the one hand, eggs on the other, and she hugs herself for the wool. */
@@ -109,18 +114,18 @@ clip('Baby_say', {
     telling(69, {
       poses: {
         0: turned.across,
-        7: { ...dip, facing: 0.6 },
-        16: { lean: 2, stretch: 1.02, tilt: 6, facing: 0.8, right: offering },
-        28: { lean: 1.5, tilt: 3, facing: 0.6, right: [100, 68, -104, handStills.open] },
-        37: { lean: -2, stretch: 1.02, tilt: -6, facing: -0.2, left: mirrored(offering), right: [90, 80, -90, handStills.open] },
-        46: { lean: -1, tilt: -3, ...both([96, 70, -100, handStills.open]) },
+        7: { ...dip, turn: 0.6 },
+        16: { lean: 2, stretch: 1.02, tilt: 6, turn: 0.8, right: offering },
+        28: { lean: 1.5, tilt: 3, turn: 0.6, right: [100, 68, 104, 'open'] },
+        37: { lean: -2, stretch: 1.02, tilt: -6, turn: -0.2, left: offering, right: [90, 80, 90, 'open'] },
+        46: { lean: -1, tilt: -3, ...both([96, 70, 100, 'open']) },
         56: snuggling(1),
         63: snuggling(-1),
         70: snuggling(0.6),
         80: {},
       },
-      eyes: { 0: look.across, ...blink(30, ahead), 54: squeezed, 73: ahead },
-      mouth: { 0: mouth.smiling, ...saying(voices.rilou.talkSound, 12) },
+      eyes: { 0: 'across', ...blink(30, 'ahead'), 54: 'squeezed', 73: 'ahead' },
+      mouth: { 0: 'smiling', ...saying(voices.rilou.talkSound, 12) },
     }),
   ],
   scripts: {
@@ -134,16 +139,16 @@ const soSmall = (close: number): Pose => ({
   ...turned.down,
   stretch: 1 - 0.04 * close,
   duck: 5 * close,
-  chin: -0.2,
-  ...both([56 - 30 * close, 76, 176, handStills.flat]),
+  nod: 0.2,
+  ...both([56 - 30 * close, 76, -176, 'flat']),
 });
 const melting = (side: number): Pose => ({
   lean: 2 + side,
   stretch: 1.02,
   tilt: 9 + 3 * side,
-  facing: 0.7,
-  left: [-48, 46, 170, handStills.flat],
-  right: [72, 52, 190, handStills.flat],
+  turn: 0.7,
+  left: [48, 46, 170, 'flat'],
+  right: [72, 52, -190, 'flat'],
 });
 
 /** Her hands show how small it is, and go to her cheeks. */
@@ -151,7 +156,7 @@ clip('Babynormal_say_elephantbabay', {
   frames: 60,
   layers: [
     captioned(ownLines, 3, [9, 15, 51, 58]),
-    acting({
+    rilou({
       poses: {
         0: { ...turned.down, ...folded() },
         12: soSmall(-0.5),
@@ -162,8 +167,8 @@ clip('Babynormal_say_elephantbabay', {
         54: melting(0.5),
         59: { ...turned.across, ...folded() },
       },
-      eyes: { 0: look.right, 44: squeezed, 56: look.right },
-      mouth: { 0: mouth.smiling, ...saying(babyEHSound, 12) },
+      eyes: { 0: 'right', 44: 'squeezed', 56: 'right' },
+      mouth: { 0: 'smiling', ...saying(babyEHSound, 12) },
     }),
   ],
   scripts: lineScripts(60, ['babyEHSound', 12], 'saidBabyE'),

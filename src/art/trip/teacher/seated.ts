@@ -30,7 +30,7 @@ export const inJeep = localSpace(car, riders.teacher1, inSeat('teachernormal'));
 /** It lies exactly on the one that stays in the jeep when she gets out. */
 export const wheel = (): Part => part('fdd', 0.9 / seat.scale, (25.6 - seat.y) / seat.scale, { scale: 1 / seat.scale });
 
-export const onWheel: Hand = [45, 2, 200, 'onWheel'];
+export const onWheel = [45, 2, 200, 'onWheel'] as const satisfies Hand;
 
 /** She reaches forward, with her elbows low. */
 const arm = { shoulder: [31, -35], upper: 48, fore: 44, elbow: [0.55, 1, 0], closest: 58 } as const;

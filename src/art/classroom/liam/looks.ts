@@ -1,7 +1,6 @@
 /** Liam in class, seated and at the door: where he looks, and his face in each mood. */
 import { type ClipName, clip, moving, part, pictures } from '../../../library/index.ts';
 import { blinksInClass, eyes, roaming } from '../../cast/liam/eyes.ts';
-import type { Hand } from '../../cast/liam/hands.ts';
 import { eyesAt, speech } from '../../cast/liam/head.ts';
 import { liamIndoors } from '../../cast/liam/person.ts';
 import { actor } from '../../cast/rig/actor.ts';
@@ -66,7 +65,7 @@ pictures({
 
 /** A picture of his seated body. */
 export const seated = (name: ClipName) => part(name, 4, 90.8);
-export const onKnee: Hand = [32, 41, 4, 'relaxed'];
+export const onKnee = [32, 41, 4, 'relaxed'] as const;
 
 export const onHisCushion = {
   ...onHisFeet,

@@ -3,7 +3,7 @@ import { type ClipName, type Layer, type Part, part } from '../../../library/ind
 import { mapTrack, type Track } from '../../shared/motions.ts';
 import { actor } from '../rig/actor.ts';
 import type { Acting as AnyActing, Person } from '../rig/person.ts';
-import type { Hand as AnyHand, Pose, Side } from '../rig/pose.ts';
+import { type Hand as AnyHand, both, type Pose, type Side } from '../rig/pose.ts';
 import { hands } from './arms.ts';
 import { eyesAt, head, type headOf, type Mouth, mouths } from './head.ts';
 import { blinkAt, blinkEvery, looks } from './looks.ts';
@@ -38,7 +38,7 @@ export const inClass = {
   hand: 'rhandpalm_1',
 } as const;
 
-const arm = { shoulder: [31, -35], upper: 48, fore: 44, elbow: [0.3, 1, 0.42] } as const;
+export const arm = { shoulder: [31, -35], upper: 48, fore: 44, elbow: [0.3, 1, 0.42] } as const;
 
 /** Her head and arms round a body. What is nearer to us slides further when she turns or nods. */
 export const teacher = <Look extends string, Body extends string>(
@@ -50,7 +50,7 @@ export const teacher = <Look extends string, Body extends string>(
     turns: 0.5,
     neck: [0, -62],
     goes: [2, 4],
-    arms: { left: arm, right: arm },
+    arms: both(arm),
     pieces: {
       leftForearm: part(drawings.forearm.left),
       leftHand: part(drawings.hand, 0, 0, { flip: true }),
@@ -85,9 +85,9 @@ export const onPalm = (toy: Layer, shade: Layer = toyShade) => {
 };
 
 /** Her pose, and where she looks. */
-export type Bearing<Look extends string = string> = Pose<Shape> & { readonly look?: Look };
+type Bearing<Look extends string> = Pose<Shape> & { readonly look?: Look };
 
-export interface Acting<Look extends string = string, Piece extends string = string>
+export interface Acting<Look extends string, Piece extends string>
   extends Omit<AnyActing<Look, Mouth, Shape, Piece>, 'poses' | 'eyes' | 'mouth'> {
   poses: Track<Bearing<Look>>;
   mouth?: Track<Mouth | Part>;

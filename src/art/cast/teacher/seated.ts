@@ -1,5 +1,6 @@
 /** The teacher in a seat. */
 import { type Layer, pictures } from '../../../library/index.ts';
+import { both } from '../rig/pose.ts';
 import { type Drawings, type Hand, teacher } from './person.ts';
 
 /** The height at which her body begins, and about which she leans. */
@@ -18,5 +19,5 @@ export const seated = <Look extends string, Body extends string>(
 ) => ({
   ...teacher(drawings, body),
   pivot: [0, hips] as const,
-  hands: { left: inLap, right: inLap },
+  hands: both(inLap),
 });

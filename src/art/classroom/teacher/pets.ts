@@ -1,7 +1,6 @@
 /** The pet lesson: the teacher with rabbit, dog and mouse. */
 import { clip, type Game, type LabelOf, named, part, pictures, type ScriptOf, type SoundId } from '../../../library/index.ts';
 import { scriptedLips, type Words } from '../../cast/teacher/lips.ts';
-import { blinkAt } from '../../cast/teacher/looks.ts';
 import { onPalm } from '../../cast/teacher/person.ts';
 import type { Callback } from '../../shared/scripts.ts';
 import { asking, carrying, praising, refusing, toward } from './gestures.ts';
@@ -71,7 +70,7 @@ clip('Tchr_sound_newanimal', {
   frames: 58,
   layers: [
     popping(named({ msg1: bubble() }).msg1, [0, 9, 49, 57]),
-    sitting({ ...asking(toward.rilou, carrying)(57), ...onPalm(pet()), mouth: scriptedLips(), blink: blinkAt }),
+    sitting({ ...asking(toward.rilou, carrying)(57), ...onPalm(pet()), mouth: scriptedLips() }),
   ],
   scripts: {
     0: choose,

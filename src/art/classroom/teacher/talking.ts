@@ -12,7 +12,6 @@ import {
 } from '../../../library/index.ts';
 import { type Mouth, mouthAt } from '../../cast/teacher/head.ts';
 import { voiced } from '../../cast/teacher/lips.ts';
-import { blinkAt } from '../../cast/teacher/looks.ts';
 import { onPalm } from '../../cast/teacher/person.ts';
 import { bubbleAt } from '../../shared/bubbles/speech.ts';
 import { type CaptionTiming, caption, type Track } from '../../shared/motions.ts';
@@ -70,11 +69,7 @@ export function speaks<Name extends ClipName>(name: Name, line: Line<Name>): voi
   const mouth = line.mouth ?? (says && voiced(says, last));
   clip(name, {
     frames,
-    layers: [
-      line.caption ? captioned(line.caption) : [],
-      line.beside ?? [],
-      sitting({ blink: blinkAt, mouth, ...holding, ...gesture(last) }),
-    ],
+    layers: [line.caption ? captioned(line.caption) : [], line.beside ?? [], sitting({ mouth, ...holding, ...gesture(last) })],
     scripts: { ...line.scripts, ...lineScripts(frames, says, ends) },
   });
 }

@@ -55,15 +55,7 @@ const frogScale = space.size(frogOnPalm.scale);
 const toFrog = [-22, -30 * frogScale - 7] as const;
 const palm: Hand = [frogX - toFrog[0], frogY - toFrog[1], 0, 'carrying'];
 const behindRilou: Hand = [72, 36, 40, 'resting'];
-const atTheFrog: Bearing = {
-  look: 'atFrog',
-  turn: -0.4,
-  nod: 0.9,
-  tilt: -7,
-  lean: -3.5,
-  stretch: 0.96,
-  dip: 52,
-};
+const atTheFrog: Bearing = { look: 'atFrog', turn: -0.4, nod: 0.9, tilt: -7, lean: -3.5, stretch: 0.96, dip: 52 };
 
 const frog = part('Symbol9bmnb', ...toFrog, { scale: frogScale, flip: frogOnPalm.flip });
 const held = [0, frogOnPalm.frame - 1] as const;

@@ -3,6 +3,7 @@ import { type ClipName, clip, gone, type Keys, type LabelOf, type Part, part, st
 import { bag } from '../../cast/jeep/assembly.ts';
 import { masksInBag } from '../../cast/props/bag.ts';
 import type { Side } from '../../cast/rig/pose.ts';
+import { outwards } from '../../cast/rig/skeleton.ts';
 import { voiced } from '../../cast/teacher/lips.ts';
 import { type Hand, moved } from '../../cast/teacher/person.ts';
 import { pointIn } from '../../shared/geometry.ts';
@@ -20,14 +21,12 @@ import { speaks, speaksAtLength } from './talking.ts';
 interface Mask {
   symbol: ClipName;
   side: Side;
-  /** 1 to the right, −1 to the left */
-  outwards: number;
   inBag: Part;
 }
 
 const masks = {
-  elephant: { symbol: 'elephantmask', side: 'left', outwards: -1, inBag: masksInBag.maskE },
-  giraffe: { symbol: 'giraffe_mask', side: 'right', outwards: 1, inBag: masksInBag.maskG },
+  elephant: { symbol: 'elephantmask', side: 'left', inBag: masksInBag.maskE },
+  giraffe: { symbol: 'giraffe_mask', side: 'right', inBag: masksInBag.maskG },
 } as const satisfies Record<string, Mask>;
 
 /** Her fist with the mask's holes on her eyes, and with it swung clear of her face. It goes with her head. */
@@ -35,7 +34,7 @@ const hiding: Hand = [28, -2, 180, 'fist'];
 const peeking: Hand = [76, -8, 146, 'fist'];
 
 /** The point of the stick that is at her wrist. */
-const grip = ({ outwards }: Mask, down = 52) => [15.1 * outwards, down] as const;
+const grip = ({ side }: Mask, down = 52) => [15.1 * outwards[side], down] as const;
 
 const upright = (mask: Mask) => part(mask.symbol, 0, 0, { scale: 1.85, turn: -180, about: grip(mask) });
 
@@ -47,7 +46,7 @@ const behind = (mask: Mask, hand: Track<Hand> = { 0: hiding }, keys?: Keys): Omi
 
 /** She takes the mask that comes to her face, pops out with a laugh, and hides for good. It passes her eyes while they are shut. */
 function putsOn(name: ClipName, mask: Mask, asks: LabelOf<'teachercar'>): void {
-  const away = -mask.outwards;
+  const away = -outwards[mask.side];
   const out: Bearing = { lean: 8 * away, tilt: 6 * away, stretch: 1.06, nod: -0.3 };
   const hand = { 0: hiding, 12: hiding, 14: moved(peeking, 4, -2, -4), 18: peeking, 27: moved(peeking, 2, 0, -2), 29: hiding };
   clip(name, {
@@ -163,7 +162,7 @@ function putsAway(name: ClipName, mask: Mask, lean: number, afterwards: Bearing,
   const { matrix, scaleX, skewX } = mask.inBag.transform;
   const about = grip(mask, 72);
   const [x, y] = inJeep.point(...onStage(bag(), ...pointIn(matrix, about)));
-  const atFace: Hand = [-mask.outwards * hiding[0], hiding[1], 180, 'fist'];
+  const atFace: Hand = [-outwards[mask.side] * hiding[0], hiding[1], 180, 'fist'];
   const atBag: Hand = [-x, y, 150, 'fist'];
   const inBag = { about, scale: inJeep.size(scaleX * car.transform.scaleX), turn: skewX - atBag[2] };
   const shrinking: Keys = { [off]: still, [off + 2]: { scale: 1.4, turn: inBag.turn - 8 }, [stowed - 1]: inBag, [stowed]: gone };

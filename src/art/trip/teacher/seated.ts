@@ -13,7 +13,7 @@ import {
 import type { Thing } from '../../cast/rig/person.ts';
 import { both, type Side } from '../../cast/rig/pose.ts';
 import { hands } from '../../cast/teacher/arms.ts';
-import { type Hand, performer } from '../../cast/teacher/person.ts';
+import { arm, type Hand, performer } from '../../cast/teacher/person.ts';
 import { hips, seated } from '../../cast/teacher/seated.ts';
 import { localSpace } from '../../shared/coordinates.ts';
 import { car, riders } from '../jeep/layout.ts';
@@ -32,15 +32,13 @@ export const wheel = (): Part => part('fdd', 0.9 / seat.scale, (25.6 - seat.y) /
 
 export const onWheel = [45, 2, 200, 'onWheel'] as const satisfies Hand;
 
-/** She reaches forward, with her elbows low. */
-const arm = { shoulder: [31, -35], upper: 48, fore: 44, elbow: [0.55, 1, 0], closest: 58 } as const;
-
 const her = performer({
   ...seated(
     { ...onTrip, upperArm: { ...onTrip.upperArm, right: 'tchr_arm2copy' } },
     { body: part('teacherbody', 0, hips), wheel: wheel() },
   ),
-  arms: both(arm),
+  // she reaches forward, with her elbows low
+  arms: both({ ...arm, elbow: [0.55, 1, 0], closest: 58 }),
   hands: both(onWheel),
 });
 export type Acting = Parameters<typeof her>[0];
@@ -66,7 +64,7 @@ export function atTheWheel(acting: Acting): Layers {
     on: { ...both('ground'), ...acting.on },
   });
   /** An arm is behind the wheel while it holds on to it, and its fingers are round the rim. */
-  const arm = (side: Side) => {
+  const armOn = (side: Side) => {
     const { [`${side}Hand` as const]: hand, [`${side}Forearm` as const]: forearm } = layers;
     const holdsOn = (frame: number) => hand.list(frame)[0]?.frame === hands.onWheel;
     const during = (holding: boolean, layer: Layer): Layer => ({
@@ -81,7 +79,7 @@ export function atTheWheel(acting: Acting): Layers {
       holding: [during(true, hand), during(true, forearm)],
     };
   };
-  const [left, right] = [arm('left'), arm('right')];
+  const [left, right] = [armOn('left'), armOn('right')];
   const wheel = switching({ 0: [layers.wheel, left.holding, right.holding] });
   return [left.fingers, right.fingers, { ...layers, ...left.free, ...right.free, wheel }];
 }

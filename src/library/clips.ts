@@ -218,12 +218,8 @@ export interface Clips {
   board: object;
   body: object;
   Boy_arm1: object;
-  Boy_arm1copy: object;
-  Boy_arm1copy2: object;
   Boy_arm1copy3: object;
   Boy_arml: object;
-  Boy_armlcopy: object;
-  Boy_armlcopy2: object;
   Boy_armlcopy3: object;
   Boy_eye_teache_rilou: object;
   Boy_eye_teacher: object;
@@ -248,22 +244,9 @@ export interface Clips {
   Boy_face_1: object;
   Boy_hand: object;
   Boy_hand_1: object;
-  Boy_handcopy: object;
-  Boy_handcopy_1: object;
-  Boy_handcopy2: object;
-  Boy_handcopy3: object;
   Boy_handl: object;
   Boy_handl_1: object;
-  Boy_handlcopy: object;
-  Boy_handlcopy2: object;
   Boy_pam_L: object;
-  Boy_pam_L_1: object;
-  Boy_pam_Lcopy: object;
-  Boy_pam_Lcopy2: object;
-  Boy_pam_R: object;
-  Boy_pam_R_1: object;
-  Boy_pam_Rcopy: object;
-  Boy_pam_Rcopy2: object;
   bpaw: object;
   bpaw_1: object;
   brith_01: object;
@@ -339,7 +322,6 @@ export interface Clips {
   catyjumpstill: { labels: 'jump1' | 'b1' };
   cdfb: { children: { overMC: 'pet11' } };
   cdfdf: object;
-  cdfdf_1: object;
   cf: object;
   chi02: { children: { innerMC: 'pet11'; innerMC2: '_2fdfrr' } };
   chi99122: { children: { innerMC: 'wild1'; innerMC2: 'chimdww' } };
@@ -516,7 +498,6 @@ export interface Clips {
   fdd: object;
   fde: object;
   fdee: object;
-  fdee_1: object;
   fdf: object;
   fdf3: object;
   fdf3copy: object;
@@ -538,7 +519,6 @@ export interface Clips {
   fdgge: object;
   fdw: object;
   fe: object;
-  fe_1: object;
   fe33g4: object;
   feb: { children: { overMC: 'animals_answer_' } };
   fede: { children: { overMC: 'fdfgrakito' } };
@@ -566,7 +546,6 @@ export interface Clips {
   fet: { children: { overMC: 'farm' } };
   feye: object;
   ffdfd: object;
-  ffdfd_1: object;
   ffe: object;
   ffrr: { labels: 'blank' };
   ffrrcopy: { labels: 'blank' };
@@ -890,7 +869,6 @@ export interface Clips {
   liamAsking: { children: { lips: 'liamSpeech' } };
   liamEagerEyes: object;
   liamEnjoysTheRide: object;
-  liamFist: object;
   liamHasLent: object;
   liamIntroducing: { children: { lips: 'liamSpeech' } };
   liamKindEyes: object;
@@ -911,7 +889,6 @@ export interface Clips {
   liamTellingOfKinds: object;
   liamThinkingEyes: object;
   liamThoughtAtDoor: object;
-  liamThumbUp: object;
   liamTrunk: object;
   liamWatchesBabyElephant: object;
   liamWatchesBonnet: object;
@@ -978,10 +955,7 @@ export interface Clips {
   Mc_Baloon11_1: object;
   Mc_Banana_1: object;
   Mc_boy1lip: object;
-  Mc_boy1lip_1: object;
-  Mc_boy1lipcopy: object;
   Mc_boy1lipsync: object;
-  Mc_boy1lipsync_1: object;
   mc_carcominginfrontanimation_step3: { children: { baby2: 'Mc_Babystandingstep03'; teacher2: 'teacher'; bag: 'paperbag'; jas2: 'Jasminecopy2'; liam2: 'Mc_Liam'; c11: 'caranimation1' } };
   Mc_Cock_Wings_12: object;
   Mc_Elephant: { labels: 'normal' | 'make_sound' | 'come_in' | 'take_apple' | 'go_out' | 'blank'; children: { e1: 'elecome'; e11: 'elegoback' } };
@@ -1505,7 +1479,6 @@ export interface Clips {
   Symbol42_1: object;
   Symbol43: object;
   Symbol43___: object;
-  Symbol43____1: object;
   Symbol44: object;
   Symbol44_1: object;
   Symbol45_1: object;

@@ -13,7 +13,7 @@ import { type PictureId, pictureSizes } from './pictures.ts';
 export { curve } from '../stage/curve.ts';
 export type { Layer } from '../stage/layer.ts';
 export { type Pages, pages } from '../stage/notation/clip.ts';
-export { type FigureChanges, figure } from '../stage/notation/figure.ts';
+export { figure } from '../stage/notation/figure.ts';
 export { type Change, gone, type Keys, moving, rest, still } from '../stage/notation/keyframes.ts';
 export { backToFront, bone, endBone, type Layers, masked, maskShape, switching } from '../stage/notation/layers.ts';
 export {
@@ -32,7 +32,6 @@ export {
   inverse,
   type Matrix,
   multiply,
-  nearestTurn,
   type Transform,
   transformed,
   transformFrom,

@@ -25,12 +25,10 @@ test.each<{ wrist: Pair; elbow: Pair }>([
   { wrist: [10, 30], elbow: [30, 15] },
   { wrist: [-30, 0], elbow: [-10, 15] },
   { wrist: [50, 0], elbow: [30, 15] },
-])('with the wrist at $wrist the elbow is at $elbow, frame by frame and by keyframes', ({ wrist, elbow }) => {
+])('with the wrist at $wrist the elbow is at $elbow', ({ wrist, elbow }) => {
   const expected = [[10, 0], elbow, elbow, wrist, wrist];
   const { hand, body } = figure(parts).moving({ hand: { 5: { x: wrist[0], y: wrist[1], turn: 70 } } });
   expect(joints({ hand, ...arm.following(hand, body) })).toEqual(expected);
-  const glued = figure(parts, { hand: 'forearm', forearm: 'upperArm' });
-  expect(joints(glued.moving(arm.keyframes({ 5: { to: wrist, turn: 70 } })))).toEqual(expected);
 });
 
 test('the shoulder goes with the body, and an arm that is too short stretches', () => {

@@ -1,19 +1,6 @@
-import {
-  type Change,
-  inverse,
-  type Keyframe,
-  type Keys,
-  type Layer,
-  multiply,
-  nearestTurn,
-  type Pair,
-  type Part,
-  rest,
-  type still,
-  transformed,
-} from '../../library/index.ts';
+import { inverse, type Layer, multiply, type Pair, type Part, transformed } from '../../library/index.ts';
 import { driven, transformAt } from './driven.ts';
-import { angleOf, scaleAndSkew } from './geometry.ts';
+import { scaleAndSkew } from './geometry.ts';
 
 /** An arm in its figure's rest pose. Upper arm, forearm and hand are each placed by their joint (`about`). */
 interface Rig {
@@ -26,12 +13,6 @@ interface Rig {
   /** a wrist that is seen nearer to its shoulder than this is held out towards the viewer */
   closest?: number;
 }
-
-/** A keyframe of a hand: where its wrist is, how it is turned, and which of its stills it shows. */
-type Reach = { to: Pair; turn: number } & Pick<Change, 'pose' | 'ease'>;
-export type Reaches = Readonly<Record<number, Reach | typeof rest | typeof still>>;
-
-type Limb = 'upperArm' | 'forearm' | 'hand';
 
 /** The bones of an arm, and where its elbow points. */
 export interface Limbs extends Pick<Rig, 'elbow' | 'closest'> {
@@ -74,35 +55,6 @@ export class Arm {
       upperArm: limb(rig.upperArm, (shoulder, elbow) => stretched(rig.upperArm, this.upperBone, shoulder, elbow)),
       forearm: limb(rig.forearm, (_, elbow, wrist) => stretched(rig.forearm, this.foreBone, elbow, wrist)),
     };
-  }
-
-  /**
-   * The arm's keyframes, for a figure in which each limb is glued to the one above. Between them the joints turn, so that the
-   * hand swings on an arc, but can't keep hold of anything.
-   */
-  keyframes(reaches: Reaches): Record<Limb, Keys> {
-    const keys: Record<Limb, Record<number, Keyframe>> = { upperArm: {}, forearm: {}, hand: {} };
-    const shoulder = joint(this.rig.upperArm);
-    const atRest = (limb: Limb) => this.rig[limb].transform.skewX;
-    /** how far each joint is turned from its rest pose */
-    let turns = { upperArm: 0, forearm: 0, hand: 0 };
-    for (const [text, reach] of Object.entries(reaches)) {
-      const frame = Number(text);
-      if (typeof reach !== 'object') {
-        if (reach === rest) turns = { upperArm: 0, forearm: 0, hand: 0 };
-        for (const limb of Object.values(keys)) limb[frame] = reach;
-        continue;
-      }
-      const { to: wrist, turn, ease, pose } = reach;
-      const elbow = this.elbowBetween(shoulder, wrist);
-      const upperArm = nearestTurn(angleOf(...between(shoulder, elbow)) - angleOf(...this.upperBone), turns.upperArm);
-      const forearm = nearestTurn(angleOf(...between(elbow, wrist)) - angleOf(...this.foreBone) - upperArm, 0);
-      turns = { upperArm, forearm, hand: nearestTurn(turn - atRest('hand') - upperArm - forearm, turns.hand) };
-      keys.upperArm[frame] = { turn: atRest('upperArm') + upperArm, ease };
-      keys.forearm[frame] = { turn: atRest('forearm') + forearm, ease };
-      keys.hand[frame] = { turn: atRest('hand') + turns.hand, ease, pose };
-    }
-    return keys;
   }
 
   private elbowBetween(shoulder: Pair, wrist: Pair): Pair {

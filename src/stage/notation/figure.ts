@@ -51,7 +51,7 @@ class Glued implements Layer {
 type Names<Parts> = keyof Parts & string;
 
 /** The keyframes of a figure's parts. */
-export type FigureChanges<Parts> = { readonly [Name in Names<Parts>]?: Keys & { readonly free?: boolean } };
+type FigureChanges<Parts> = { readonly [Name in Names<Parts>]?: Keys & { readonly free?: boolean } };
 
 /** A figure at rest, front to back, and which of its parts are glued to which. Its clips are changes from it. */
 export class Figure<Parts extends Readonly<Record<string, Part>>> {

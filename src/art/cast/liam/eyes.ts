@@ -70,7 +70,7 @@ interface Look {
 }
 
 /** A pair of eyes, which blink once a pass. */
-export function eyes(name: ClipName, look: Look = {}): void {
+export function eyes(name: ClipName, look: Look = {}): ClipName {
   const { at: [x, y] = [-22.9, 10.5], glances = {}, tears, set = '' } = look;
   const [blinks, frames] = set ? [blinksInClass, look.frames ?? 74] : [blinksOnTrip, look.frames ?? 71];
   const [shuts, opens, isOpen] = [blinks + 1, blinks + 3, blinks + 4];
@@ -111,6 +111,7 @@ export function eyes(name: ClipName, look: Look = {}): void {
       }),
     ],
   });
+  return name;
 }
 
 /** A little down. */

@@ -4,27 +4,15 @@ import type { Hand as AnyHand } from '../rig/pose.ts';
 
 const fine = { scale: 0.2 };
 
-// Upper arms and forearms, on our left and on our right: for the class, for his "no" in the quizzes, and for the trip.
-for (const [leftUpperArm, rightUpperArm, leftForearm, rightForearm] of [
-  ['Boy_arm1copy2', 'Boy_armlcopy2', 'Boy_handcopy3', 'Boy_handlcopy2'],
-  ['Boy_arm1copy', 'Boy_armlcopy', 'Boy_handcopy2', 'Boy_handlcopy'],
-  ['Boy_arm1', 'Boy_arml', 'Boy_hand_1', 'Boy_handl_1'],
-] as const) {
-  pictures({
-    [leftUpperArm]: ['_214', -8, -8, fine],
-    [rightUpperArm]: ['_216', -8, -8, fine],
-    [leftForearm]: ['_213', -8, -7.5, fine],
-    [rightForearm]: ['_215', -8, -7.5, fine],
-  });
-}
-
 pictures({
+  Boy_arm1: ['_214', -8, -8, fine],
+  Boy_arml: ['_216', -8, -8, fine],
+  Boy_hand_1: ['_213', -8, -7.5, fine],
+  Boy_handl_1: ['_215', -8, -7.5, fine],
   // the same, lit for when they are raised
   Boy_arm1copy3: ['_208', -8, -8, fine],
   Boy_armlcopy3: ['_211', -8, -8, fine],
   Boy_hand: ['_220', -8, -7.5, fine],
-  Boy_handcopy: ['_206', -8, -7.5, fine],
-  Boy_handcopy_1: ['_206', -8, -7.5, fine],
   Boy_handl: ['_210', -8, -7.5, fine],
 });
 
@@ -35,11 +23,6 @@ export const raisedArms = {
   rightUpperArm: part('Boy_armlcopy3'),
   rightForearm: part('Boy_handl'),
 };
-
-pictures({
-  liamFist: ['liamClenchedHand', -10, -17, fine],
-  liamThumbUp: ['liamRaisedThumb', -10, -17, fine],
-});
 
 const edgeOn = part('_207', -14, -21, { scale: 0.27 });
 
@@ -52,8 +35,8 @@ const drawings = {
     edgeOn,
     shape('M-3-4C-6.5-7-5.5-13-2.5-17.5 0-20.5 4-19.5 4.3-15.5L4.5-6C4-3-1-2.5-3-4z', '#4A2016', 2.6, 0, { alpha: 0.5 }),
   ],
-  fist: part('liamFist'),
-  thumbUp: part('liamThumbUp'),
+  fist: part('liamClenchedHand', -10, -17, fine),
+  thumbUp: part('liamRaisedThumb', -10, -17, fine),
   pointing: part('_226', -14, -22.4, { scale: 0.26 }),
   spread: part('_256', -12.2, -21, fine),
   open: part('_212', -12, -21, { scale: 0.3 }),
@@ -63,18 +46,7 @@ const drawings = {
   palm: part('_303', -10.5, -21.4, { scale: 0.27 }),
 };
 
-for (const name of [
-  'Boy_pam_L',
-  'Boy_pam_L_1',
-  'Boy_pam_Lcopy',
-  'Boy_pam_Lcopy2',
-  'Boy_pam_R',
-  'Boy_pam_R_1',
-  'Boy_pam_Rcopy',
-  'Boy_pam_Rcopy2',
-] as const) {
-  poses(name, 12, { ...Object.values(drawings) });
-}
+poses('Boy_pam_L', 12, { ...Object.values(drawings) });
 
 type Shape = keyof typeof drawings;
 

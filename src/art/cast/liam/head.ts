@@ -11,22 +11,18 @@ export const lips = {
   round: part('_217', -6.4, -5.4, { scale: [0.4, 0.32] }),
 };
 
-/** His mouth while he speaks: shut, open, round. */
-for (const name of ['Mc_boy1lipsync', 'Mc_boy1lipsync_1'] as const) {
-  clip(name, { frames: 12, layers: switching({ 0: lips.calm, 4: lips.open, 8: lips.round }) });
-}
+poses('Mc_boy1lip', 10, {
+  0: lips.calm,
+  2: lips.open,
+  3: lips.laughing,
+  4: lips.sobbing,
+  5: lips.tense,
+  7: lips.startled,
+  8: lips.round,
+});
 
-for (const name of ['Mc_boy1lip', 'Mc_boy1lip_1', 'Mc_boy1lipcopy'] as const) {
-  poses(name, 10, {
-    0: lips.calm,
-    2: lips.open,
-    3: lips.laughing,
-    4: lips.sobbing,
-    5: lips.tense,
-    7: lips.startled,
-    8: lips.round,
-  });
-}
+/** His mouth while he speaks: shut, open, round. */
+clip('Mc_boy1lipsync', { frames: 12, layers: switching({ 0: lips.calm, 4: lips.open, 8: lips.round }) });
 
 /** A mouth clip in its place, or a still of it. */
 export const mouthAt = (name: ClipName, pose?: number) => part(name, 2.9, -27.4, { scale: 0.84, pose });

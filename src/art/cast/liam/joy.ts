@@ -10,14 +10,17 @@ export const twice = <const Down, const Up>(down: Down, up: Up) => ({ 0: down, .
 
 /** He holds his belly and shakes. */
 export const holdingBelly = {
+  eyes: { 0: 'laughing' },
+  mouth: { 0: 'laughing' },
   head: quick({ tilt: 3, nod: 0.4 }, { tilt: 9, nod: -0.4 }),
   body: twice({ lean: 1, stretch: 0.975 }, { lean: 2, stretch: 1.02 }),
   shoulders: twice(0, 3),
   ...both(twice([24, 33, -70], [24, 28, -76])),
-};
+} as const;
 
 /** Big, slow claps: his hands fly wide open, and meet at frame 6. */
 export const clapping = {
+  head: quick({ tilt: 0.5 }, { tilt: 4 }),
   body: quick({ stretch: 1.025 }, { stretch: 0.98 }),
   ...both({
     0: [49, 2, 142, 'open', 1.15],

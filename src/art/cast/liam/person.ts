@@ -11,24 +11,15 @@ const hand = () => part('Boy_pam_L', 0, 0, { scale: [1, -1] });
 
 const drawn = { scale: 0.446 };
 pictures({
+  // his head, and the same in pieces that slide over each other as he turns it
   Boy_face: ['_197', -59.5, -63.5, drawn],
-  // his body, with and without arms
-  Symbol39_1: ['_199', -50.5, -140.8, { scale: 0.297 }],
+  ffdfd: ['_221', -59.5, -63.5, drawn],
+  fe: ['_224', -58.2, 15.9, drawn],
+  fdee: ['_223', -14.9, 34.2, drawn],
+  cdfdf: ['_222', -59.5, -63.5, drawn],
   Symbol43___: ['_219', -32.7, -140.8, { scale: 0.297 }],
-  Symbol43____1: ['_219', -32.7, -140.8, { scale: 0.297 }],
+  liamTrunk: ['liamJumper', -32.7, -140.8, { scale: 0.297 }],
 });
-// The same in pieces, which slide over each other as he turns his head: twice, for the class and for the quizzes.
-for (const [ear, face, nose, hair] of [
-  ['fe', 'ffdfd', 'fdee', 'cdfdf_1'],
-  ['fe_1', 'ffdfd_1', 'fdee_1', 'cdfdf'],
-] as const) {
-  pictures({
-    [ear]: ['_224', -58.2, 15.9, drawn],
-    [face]: ['_221', -59.5, -63.5, drawn],
-    [nose]: ['_223', -14.9, 34.2, drawn],
-    [hair]: ['_222', -59.5, -63.5, drawn],
-  });
-}
 clip('Boy_face_1', { layers: [part('ffdfd'), part('fe')] });
 
 const onNeck = (name: ClipName) => part(name, 10.6, -65.7, { scale: 0.808 });
@@ -46,7 +37,7 @@ export const liam = {
     leftHand: hand(),
     rightForearm: part('Boy_handl_1'),
     leftForearm: part('Boy_hand_1'),
-    hair: { shows: onNeck('cdfdf_1'), middle: 10.6, depth: 1.5 },
+    hair: { shows: onNeck('cdfdf'), middle: 10.6, depth: 1.5 },
     eyes: { middle: 4.7, depth: 3.5, sided: true },
     nose: { shows: onNeck('fdee'), middle: 3.5, depth: 5 },
     mouth: { middle: 2.9, depth: 3.5, sided: true },
@@ -62,8 +53,6 @@ export const liam = {
   hands: { left: hanging, right: hanging },
 } satisfies Person;
 
-pictures({ liamTrunk: ['liamJumper', -32.7, -140.8, { scale: 0.297 }] });
-
 const leg = (id: 'liamLeftLeg' | 'liamRightLeg', turn: number) => part(id, 0, 0, { scale: 0.297, about: [50.5, 45.5], turn });
 
 /** The same with legs of their own, which can kick. */
@@ -78,27 +67,17 @@ export const onLegs = <Him extends Pick<Person, 'pieces'>>(him: Him) => ({
   },
 });
 
+const { hair, nose, ...pieces } = liam.pieces;
+
 /** Liam in class and in the quizzes: his head doesn't turn round, so it is one picture, over which eyes and mouth slide. */
 export const liamIndoors = {
   ...liam,
   axis: undefined,
   pieces: {
-    rightHand: hand(),
-    leftHand: hand(),
-    rightForearm: part('Boy_handlcopy2'),
-    leftForearm: part('Boy_handcopy3'),
+    ...pieces,
     eyes: { middle: 4.7, depth: 3.5 },
     mouth: { middle: 2.9, depth: 3.5 },
     face: { shows: onNeck('Boy_face'), middle: 10.6, depth: 0 },
-    leftUpperArm: part('Boy_arm1copy2'),
-    rightUpperArm: part('Boy_armlcopy2'),
-    body: part('Symbol43____1', 4, 109.8),
   },
   things: {},
 } satisfies Person;
-
-/** The same with a head that turns round. */
-export function turningHisHead<Him extends Pick<typeof liamIndoors, 'pieces'>>(him: Him) {
-  const { eyes, mouth, face, ...limbs } = him.pieces;
-  return { ...him, axis: liam.axis, pieces: { ...liam.pieces, ...limbs } };
-}

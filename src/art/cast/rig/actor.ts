@@ -92,7 +92,7 @@ export function actor<Eyes extends string, Mouth extends string, Shape extends s
   person: Person<Eyes, Mouth, Shape, Piece>,
 ): (acting: Acting<Eyes, Mouth, Shape, Piece>) => Record<Piece, Layer> {
   const eyesOf = (look: Eyes | Part) => [look instanceof Part ? look : person.eyes[look]].flat();
-  const mouthOf = (mouth: Mouth | Part) => (mouth instanceof Part ? mouth : person.mouths[mouth]);
+  const mouthOf = (mouth: Mouth | Layer) => (typeof mouth === 'string' ? person.mouths[mouth] : mouth);
 
   /** Eyes that take turns do so behind a blink, if the stills of her lids are known, or else keep one rhythm of blinks. */
   function looking(track: Track<Eyes | Part>): Record<number, Layers> {

@@ -96,7 +96,7 @@ export interface Acting<
   left?: Track<Hand<Shape>>;
   right?: Track<Hand<Shape>>;
   eyes: Track<Eyes | Part>;
-  mouth: Track<Mouth | Part>;
+  mouth: Track<Mouth | Layer>;
   /** what each hand goes along with, if not with her body */
   on?: Partial<Record<Side, Bone>>;
   /** how far her elbows stand out, of 1 */

@@ -25,8 +25,6 @@ export interface Look {
   quick?: boolean;
   /** the pupil's offset from where it is when she looks ahead; negative: in the direction that she faces */
   pupil?: Pair;
-  /** and after the blink */
-  afterBlink?: Pair;
   glances?: Readonly<Record<number, Pair>>;
   /** how far the pupil sinks under the half shut lid */
   dip?: number;
@@ -113,7 +111,7 @@ export function eye(
   { centre, size, open, half, closed, pupil, brow, tear, direction }: Eye,
   look: Look = {},
 ): void {
-  const { quick = false, frames = quick ? 75 : 40, shut = 7, pupil: gaze = [0, 0], afterBlink = gaze, glances = {} } = look;
+  const { quick = false, frames = quick ? 75 : 40, shut = 7, pupil: gaze = [0, 0], glances = {} } = look;
   const { dip = 0, browOffsets = usualBrowOffsets, worried = false, tears = false } = look;
   const { x, y } = pupil.transform;
   const looking = ([aside, down]: Pair): { x: number; y: number; jump: true } => ({
@@ -121,18 +119,18 @@ export function eye(
     y: y + down,
     jump: true,
   });
-  const blinking = <Key>(before: Key, halfShut: Key, whenShut: Key, after = before): Record<number, Key> =>
+  const blinking = <Key>(before: Key, halfShut: Key, whenShut: Key): Record<number, Key> =>
     quick
       ? {
           0: before,
           [quickBlink.half]: halfShut,
           [quickBlink.shut]: whenShut,
           [quickBlink.opening]: halfShut,
-          [quickBlink.open]: after,
+          [quickBlink.open]: before,
         }
-      : { 0: before, 4: halfShut, [shut]: whenShut, 10: after };
+      : { 0: before, 4: halfShut, [shut]: whenShut, 10: before };
   const pupilKeys: Keys = {
-    ...blinking<Keyframe>(looking(gaze), looking([gaze[0], gaze[1] + dip]), gone, looking(afterBlink)),
+    ...blinking<Keyframe>(looking(gaze), looking([gaze[0], gaze[1] + dip]), gone),
     ...mapTrack(glances, (glance) => looking(glance)),
   };
   const browAtRest = worried ? brow.by(-1.5, 4.5, { turn: -24 }) : brow;

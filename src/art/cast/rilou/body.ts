@@ -1,5 +1,5 @@
 /** Rilou's body from the front, her upper arms, forearms and hands. */
-import { part, pictures, poses } from '../../../library/index.ts';
+import { type Pair, part, pictures, poses } from '../../../library/index.ts';
 
 pictures({
   Symbol26: ['_46', -78.5, -257.5, { scale: 0.5 }],
@@ -36,3 +36,6 @@ poses('c_finger', 20, {
   18: part('_76', -20, -17, { scale: 0.3 }),
   19: part('_441', -11.5, -15.7, { scale: 0.3 }),
 });
+
+/** In that clip. */
+export const wrist: Pair = [6.2, -14.2];

@@ -1,9 +1,10 @@
 /** What Rilou's eyes and mouth do through a clip in which she is seen from the front. */
-import { type Part, part } from '../../../library/index.ts';
+import { type ClipName, type Part, part } from '../../../library/index.ts';
 import { lipSync } from '../../shared/lip-sync.ts';
 import type { Track } from '../../shared/motions.ts';
 import { blinkFrames } from './eyes.ts';
-import type { Eyes } from './figure.ts';
+
+type Eyes = Extract<ClipName, `${'R' | 'r'}ilou${string}`>;
 
 /** A look that blinks and glances by itself, or is held at one of its frames. */
 export const eyesOf = (look: Eyes, pose?: number): Part => part(look, 4.3, -56.9, { scale: 1.387, pose });
@@ -16,13 +17,18 @@ export const eyes = {
   shut: eyesOf(ahead, blinkFrames.shut),
   /** with delight */
   squeezed: eyesOf('rilouLaughingEyes', blinkFrames.shut),
+  // these blink and look about by themselves
+  happy: eyesOf('Rilou3st4happy'),
+  tense: eyesOf('Rilou4st4tense'),
+  sobbing: eyesOf('Rilou5crysobing'),
+  merry: eyesOf('rilouLaughingEyes'),
 };
 
 /** A blink from a frame on, and the look after it. */
 export const blink = <const Look>(frame: number, after: Look) =>
   ({ [frame]: 'half', [frame + 1]: 'shut', [frame + 3]: 'half', [frame + 4]: after }) as Track<'half' | 'shut' | Look>;
 
-const lips = (pose: number, width: number, height: number, y = -4.3) =>
+export const lips = (pose: number, width: number, height: number, y = -4.3) =>
   part('Babymouth01_1', -1, y, { scale: [width, height], pose });
 
 export const mouths = {

@@ -10,11 +10,8 @@ import { inTurn, thereAndBack } from '../../shared/motions.ts';
 import { voices } from '../../shared/voices.ts';
 import { liam, seated } from './looks.ts';
 
-clip('Mc_Liamlaughcopy2', { frames: 13, layers: liam({ eyes: { 0: 'laughing' }, mouth: { 0: 'laughing' }, ...holdingBelly }) });
-clip('Mc_Liamclapcopy', {
-  frames: 13,
-  layers: liam({ eyes: { 0: 'roaming' }, mouth: { 0: 'open' }, head: quick({ tilt: 0.5 }, { tilt: 4 }), ...clapping }),
-});
+clip('Mc_Liamlaughcopy2', { frames: 13, layers: liam(holdingBelly) });
+clip('Mc_Liamclapcopy', { frames: 13, layers: liam({ eyes: { 0: 'roaming' }, mouth: { 0: 'open' }, ...clapping }) });
 
 /** Hurray! Both arms are up. */
 clip('Mc_Liamyeahhcopy', {
@@ -63,7 +60,7 @@ loopWithLeadIn(
   }),
 );
 
-const silent = part('Mc_boy1lipsync_1', 0, 0, { pose: 0 });
+const silent = part('Mc_boy1lipsync', 0, 0, { pose: 0 });
 
 /** His mouth says the prayer once. */
 playedOnce(
@@ -73,7 +70,7 @@ playedOnce(
     0: silent,
     ...Object.fromEntries(
       phrases(voices.liam.prayerSound).flatMap(([from, until]) => [
-        [from, part('Mc_boy1lipsync_1', 0, 0, { inStep: 4 })],
+        [from, part('Mc_boy1lipsync', 0, 0, { inStep: 4 })],
         [until, silent],
       ]),
     ),

@@ -9,15 +9,6 @@ import { type Cue, voices } from '../../shared/voices.ts';
 
 const set = 'copy';
 
-/** Up at the teacher, and across at Jas. */
-eyes('Boy_eyenteacher', { set, at: [-24.6, 4.8] });
-eyes('Boy_eyenteacher_lookatjasmin', { set, at: [-25.4, 8.4] });
-/** About, and back. */
-eyes('Boy_eyew', { set, frames: 84, at: [-21.6, 7.4], glances: roaming });
-eyes('Boy_eyetw', { set, frames: 84, at: [-21.6, 7.4], glances: roaming, brows: 'worried' });
-/** Worried, with a tear on each lid. */
-eyes('Boy_eyeso', { set, at: [-21.6, 8], brows: 'worried', tears: 'liamTear' });
-
 /** A drop gathers under the tear on the lid, and runs down his cheek. */
 clip('liamTear', {
   frames: 40,
@@ -40,13 +31,13 @@ const onHisFeet = {
   ...liamIndoors,
   eyes: {
     atUs: eyesAt('Boy_eyenfront'),
-    atTeacher: eyesAt('Boy_eyenteacher'),
+    atTeacher: eyesAt(eyes('Boy_eyenteacher', { set, at: [-24.6, 4.8] })),
     atRilou: eyesAt('Boy_eyenteacher_lookatrilou'),
-    atJas: eyesAt('Boy_eyenteacher_lookatjasmin'),
+    atJas: eyesAt(eyes('Boy_eyenteacher_lookatjasmin', { set, at: [-25.4, 8.4] })),
     down: eyesAt('Boy_eyencopy'),
-    roaming: eyesAt('Boy_eyew'),
-    worried: eyesAt('Boy_eyetw'),
-    sobbing: eyesAt('Boy_eyeso'),
+    roaming: eyesAt(eyes('Boy_eyew', { set, frames: 84, at: [-21.6, 7.4], glances: roaming })),
+    worried: eyesAt(eyes('Boy_eyetw', { set, frames: 84, at: [-21.6, 7.4], glances: roaming, brows: 'worried' })),
+    sobbing: eyesAt(eyes('Boy_eyeso', { set, at: [-21.6, 8], brows: 'worried', tears: 'liamTear' })),
     puzzled: eyesAt('liamPuzzledEyes'),
     thinking: eyesAt('liamThinkingEyes'),
     laughing: eyesAt('liamLaughingEyes'),
@@ -55,12 +46,13 @@ const onHisFeet = {
   },
 };
 
-const crossLegged = [-56.4, -121.8, { scale: 0.297 }] as const;
+const seatedPicture = [-56.4, -121.8, { scale: 0.297 }] as const;
 pictures({
-  // with both arms, with none, with the right one
-  Symbol41_1: ['_203', ...crossLegged],
-  Symbol42_1: ['_205', ...crossLegged],
-  Symbol44_1: ['_225', ...crossLegged],
+  // standing with both arms; cross-legged with both, with none, with the right one
+  Symbol39_1: ['_199', -50.5, -140.8, { scale: 0.297 }],
+  Symbol41_1: ['_203', ...seatedPicture],
+  Symbol42_1: ['_205', ...seatedPicture],
+  Symbol44_1: ['_225', ...seatedPicture],
 });
 
 /** A picture of his seated body. */

@@ -1,18 +1,21 @@
 /** "No": Liam doesn't know the mouse either. */
 import { clip } from '../../../library/index.ts';
-import { turningHisHead } from '../../cast/liam/person.ts';
+import { liam } from '../../cast/liam/person.ts';
 import { actor } from '../../cast/rig/actor.ts';
 import { both } from '../../cast/rig/pose.ts';
 import { finish } from '../../shared/scripts.ts';
 import { captioned } from './figure.ts';
 import { onHisCushion } from './looks.ts';
 
+/** On his cushion, with a head that turns round. */
+const shaking = actor({ ...onHisCushion, axis: liam.axis, pieces: { ...liam.pieces, body: onHisCushion.pieces.body } });
+
 /** He shrugs, shows his empty hands and shakes his head. */
 clip('Mc_Liamnomalsetcopy', {
   frames: 27,
   layers: [
     captioned(5, [0, 4, 21, 25]),
-    actor(turningHisHead(onHisCushion))({
+    shaking({
       eyes: { 0: 'puzzled' },
       mouth: { 0: 'open', 2: 'round', 10: 'tense' },
       head: {

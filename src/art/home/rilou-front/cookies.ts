@@ -8,7 +8,7 @@ import { line, telling } from './figure.ts';
 /** She says which cookie she wants. */
 clip('Babycookiesfish', {
   frames: 47,
-  layers: telling('Rilou4st4rtable', [6, 14, 39, 46]),
+  layers: telling('down', [6, 14, 39, 46]),
   scripts: {
     14: (_, game) => {
       const wanted = game.state.nextActionH;
@@ -23,7 +23,7 @@ clip('Babycookiesfish', {
 /** She says what she has made: a turtle. */
 clip('BabycookiesTurtle', {
   frames: 47,
-  layers: [caption(line(3), [9, 14, 39, 43]), telling('Rilou1Eyefrontblink', [6, 14, 39, 46])],
+  layers: [caption(line(3), [9, 14, 39, 43]), telling('ahead', [6, 14, 39, 46])],
   scripts: {
     14: (_, game) => game.playSound('rilouTurtleSound'),
     46: finish('saidTurtle'),

@@ -3,23 +3,23 @@
 import {
   type Change,
   clip,
+  figure,
   gone,
   type Keys,
   named,
   type Pair,
-  type Part,
   part,
   poses,
-  rest,
   type ScriptOf,
   shape,
   still,
 } from '../../../library/index.ts';
-import { blinkFrames } from '../../cast/rilou/eyes.ts';
-import { eyes, hand, handling, hanging, withArms } from '../../cast/rilou/figure.ts';
+import type { Thing } from '../../cast/rig/person.ts';
+import { type Hand, hanging, type Pose, rilou } from '../../cast/rilou/at-home.ts';
+import { eyesOf } from '../../cast/rilou/expression.ts';
 import { crumbs } from '../../shared/crumbs.ts';
-import { pointIn } from '../../shared/geometry.ts';
-import { inTurn } from '../../shared/motions.ts';
+import { matrixAbout, pointIn } from '../../shared/geometry.ts';
+import { inTurn, type Track } from '../../shared/motions.ts';
 
 const cheekAt = { x: 64, y: -26 };
 /** A cheek full of cookie, about its red spot: it stands out from her face, and is shaded as the picture of her head is. */
@@ -58,8 +58,52 @@ poses('fullCheeks', 2, { 0: cheek(-1), 1: cheek(1) });
 const bites = [10, 34, 53, 76, 100];
 /** She swallows when that sound stops. */
 const swallows = [62, 119];
-const atEach = (frames: readonly number[], keys: (frame: number, index: number) => Keys): Keys =>
+const atEach = <Key>(frames: readonly number[], keys: (frame: number, index: number) => Track<Key>): Track<Key> =>
   Object.assign({}, ...frames.map(keys));
+
+/** When she is done with a bite: she opens her mouth again, or swallows. */
+const chewed = (bite: number): number =>
+  Math.min(...[...bites.map((next) => next - 7), ...swallows].filter((frame) => frame > bite));
+/** Keyframes that take turns while she chews a bite, or each of them. */
+const chewingOn = <Key>(bite: number, ...keys: readonly Key[]): Track<Key> =>
+  inTurn(bite - 1, Math.floor((chewed(bite) - bite) / 5), 5, ...keys);
+const chewing = <Key>(...keys: readonly Key[]): Track<Key> => atEach(bites, (bite) => chewingOn(bite, ...keys));
+
+/** A full cheek on one side. She chews each bite in one cheek, and the next one in the other. */
+function filled(side: 1 | -1): Thing {
+  const cheek = part('fullCheeks', side * cheekAt.x, cheekAt.y, { pose: (side + 1) / 2 });
+  const keys: Keys = {
+    0: gone,
+    ...atEach<Keys[number]>(
+      bites.filter((_, index) => index % 2 === (side + 1) / 2),
+      (bite) => ({
+        [bite]: { x: 50 * side, scale: 0.8, alpha: 0 },
+        ...chewingOn<Change>(bite, { x: cheekAt.x * side, scale: [1.12, 1.06], alpha: 1 }, { scale: [1, 1.12] }),
+        [chewed(bite)]: still,
+        [chewed(bite) + 5]: { x: 50 * side, scale: 0.8, alpha: 0 },
+        [chewed(bite) + 6]: gone,
+      }),
+    ),
+  };
+  return { shows: figure({ cheek }).smooth({ cheek: keys }), on: 'head', behind: 'eyes' };
+}
+
+const { mouth } = figure({ mouth: part('Babymouth01_1', -1.9, -4.3, { scale: 0.966, pose: 1 }) }).smooth({
+  mouth: {
+    ...chewing<Change>({ x: -6, y: -2, scale: [0.4, 0.9] }, { x: 2, y: -5, scale: [0.62, 0.45] }),
+    ...atEach(bites, (bite) => ({
+      [bite - 6]: { x: -1.9, y: -4.3, pose: 8, scale: [0.6, 0.4], jump: true },
+      [bite - 2]: { scale: 1.1 },
+      [bite]: { pose: 1, scale: [0.5, 0.8], jump: true },
+    })),
+    ...atEach(swallows, (swallow) => ({
+      [swallow]: { x: -1.9, y: -4.3, scale: [0.4, 0.6] },
+      [swallow + 3]: still,
+      [swallow + 7]: { scale: 1.1 },
+    })),
+    130: { scale: 0.966 },
+  },
+});
 
 /** Where each bite is taken, from the cookie's middle: its right end is eaten first. */
 const bitten: readonly Pair[] = [
@@ -69,100 +113,61 @@ const bitten: readonly Pair[] = [
   [-16, 4],
   [-34, 14],
 ];
-/** The cookie with a point of it in her mouth, its right end up. */
-function inMouth([x, y]: Pair): Change {
-  const turn = -24;
-  const point = pointIn(part('cookiescopy', 0, 0, { turn }).transform.matrix, [x, y]);
-  return { x: -2 - point[0], y: 2 - point[1], turn };
+/** Her hand, from the cookie's middle, and how it is turned while the cookie is upright. */
+const [atCookie, upright] = [[-28, 44], -170] as const;
+/** It holds a point of the cookie somewhere. */
+function holding(point: Pair, at: Pair, turn = 0): Hand {
+  const [x, y] = pointIn(matrixAbout(point, at, [turn, turn]), atCookie);
+  return [-x, y, upright + turn];
 }
 
-/** When she is done with a bite: she opens her mouth again, or swallows. */
-const chewed = (bite: number): number =>
-  Math.min(...[...bites.map((next) => next - 7), ...swallows].filter((frame) => frame > bite));
-/** Keyframes that take turns while she chews a bite, or each of them. */
-const chewingOn = (bite: number, ...changes: readonly Change[]): Keys =>
-  inTurn(bite - 1, Math.floor((chewed(bite) - bite) / 5), 5, ...changes);
-const chewing = (...changes: readonly Change[]): Keys => atEach(bites, (bite) => chewingOn(bite, ...changes));
+/** After so many bites. */
+const held = (bites: number) => holding([0, 0], [6 * bites - 20, 54 - 3 * bites]);
 
-/** She chews each bite in one cheek, and the next one in the other. */
-const filled = (side: 1 | -1): Keys => ({
-  0: gone,
-  ...atEach(
-    bites.filter((_, index) => index % 2 === (side + 1) / 2),
-    (bite) => ({
-      [bite]: { x: 50 * side, scale: 0.8, alpha: 0 },
-      ...chewingOn(bite, { x: cheekAt.x * side, scale: [1.12, 1.06], alpha: 1 }, { scale: [1, 1.12] }),
-      [chewed(bite)]: still,
-      [chewed(bite) + 5]: { x: 50 * side, scale: 0.8, alpha: 0 },
-      [chewed(bite) + 6]: gone,
+/** She looks at it with open eyes. */
+const atIt = eyesOf('Rilou4st4rtabledo', 0);
+const her = rilou({
+  poses: {
+    ...chewing<Pose>({ tilt: -1, duck: 1 }, { tilt: 1, duck: 2 }),
+    ...atEach<Pose>(bites, (bite) => ({ [bite - 4]: { tilt: 1, duck: -2 }, [bite]: { tilt: -3, duck: 5 } })),
+    ...atEach<Pose>(swallows, (swallow) => ({ [swallow]: { duck: 4 }, [swallow + 5]: { duck: -2 } })),
+    130: {},
+  },
+  // it goes on like that when nothing is left
+  left: {
+    0: held(0),
+    ...atEach(bites, (bite, index) => {
+      const inMouth = holding(bitten[index] as Pair, [-2, 2], -24);
+      return {
+        [bite - 7]: held(index),
+        [bite - 1]: inMouth,
+        [bite + 2]: inMouth,
+        [bite + 8]: held(index + 1),
+      };
     }),
-  ),
-});
-const fullCheek = (side: 1 | -1): Part => part('fullCheeks', side * cheekAt.x, cheekAt.y, { pose: (side + 1) / 2 });
-
-const her = withArms(
-  handling(
-    {
-      leftHand: hand(-58, 99, 0, { turn: -170, scale: 1.15 }),
-      ...named({ cookie: part('cookiescopy', -20, 54, { scale: 0.5 }) }),
-      rightHand: hanging.rightHand,
+    118: holding([0, 0], [-20, 68]),
+  },
+  right: { 0: hanging },
+  on: { left: 'ground' },
+  eyes: {
+    0: atIt,
+    ...atEach(bites, (bite) => ({ [bite - 7]: atIt, [bite + 2]: 'squeezed' as const })),
+    ...atEach(swallows, (swallow) => ({ [swallow]: 'shut' as const, [swallow + 5]: atIt })),
+  },
+  mouth: { 0: mouth },
+  inFront: ['leftHand'],
+  things: {
+    cookie: {
+      shows: named({ cookie: part('cookiescopy', -atCookie[0], -atCookie[1], { scale: 0.5 }) }),
+      on: 'leftHand',
+      turned: upright,
+      waits: true,
+      behind: 'leftHand',
     },
-    { leftHand: 'cookie' },
-  )
-    .with(
-      {
-        ...eyes('Rilou4st4rtabledo', { pose: 0 }),
-        glad: eyes('rilouLaughingEyes', { pose: blinkFrames.shut }).eyes,
-        leftCheek: fullCheek(-1),
-        rightCheek: fullCheek(1),
-      },
-      { glad: 'face', leftCheek: 'face', rightCheek: 'face' },
-    )
-    .smooth({
-      // her hand goes with it, also when nothing is left
-      cookie: {
-        ...atEach(bites, (bite, index) => ({
-          [bite - 7]: still,
-          [bite - 1]: inMouth(bitten[index] as Pair),
-          [bite + 2]: still,
-          [bite + 8]: { x: 6 * index - 14, y: 51 - 3 * index, turn: 0 },
-        })),
-        118: { x: -20, y: 68 },
-      },
-      eyes: {
-        ...atEach(bites, (bite) => ({ [bite - 7]: { pose: 0 }, [bite + 2]: gone })),
-        ...atEach(swallows, (swallow) => ({ [swallow]: { pose: blinkFrames.shut }, [swallow + 5]: { pose: 0 } })),
-      },
-      glad: {
-        0: gone,
-        ...atEach(bites, (bite) => ({ [bite - 7]: gone, [bite + 2]: still })),
-        ...atEach(swallows, (swallow) => ({ [swallow]: gone })),
-      },
-      leftCheek: filled(-1),
-      rightCheek: filled(1),
-      mouth: {
-        ...chewing({ x: -6, y: -2, scale: [0.4, 0.9] }, { x: 2, y: -5, scale: [0.62, 0.45] }),
-        ...atEach(bites, (bite) => ({
-          [bite - 6]: { x: -1.9, y: -4.3, pose: 8, scale: [0.6, 0.4], jump: true },
-          [bite - 2]: { scale: 1.1 },
-          [bite]: { pose: 1, scale: [0.5, 0.8], jump: true },
-        })),
-        ...atEach(swallows, (swallow) => ({
-          [swallow]: { x: -1.9, y: -4.3, scale: [0.4, 0.6] },
-          [swallow + 3]: still,
-          [swallow + 7]: { scale: 1.1 },
-        })),
-        130: { scale: 0.966 },
-      },
-      face: {
-        ...chewing({ x: 0, y: -80.6, turn: -1.2 }, { x: 0, y: -79, turn: 1.2 }),
-        ...atEach(bites, (bite) => ({ [bite - 4]: { x: 0, y: -83, turn: 1 }, [bite]: { x: -2, y: -76, turn: -3 } })),
-        ...atEach(swallows, (swallow) => ({ [swallow]: { y: -77, turn: 0 }, [swallow + 5]: { y: -83 } })),
-        130: rest,
-      },
-    }),
-);
-const { leftHand, cookie, rightHand, leftForearm, rightForearm, glad, eyes: looking, ...behind } = her;
+    leftCheek: filled(-1),
+    rightCheek: filled(1),
+  },
+});
 
 /** At each bite the cookie is a frame further, and smaller. */
 const bite: ScriptOf<'Babycookieseat'> = (clip) => {
@@ -173,11 +178,7 @@ const bite: ScriptOf<'Babycookieseat'> = (clip) => {
 /** She eats her cookie bite by bite. */
 clip('Babycookieseat', {
   frames: 131,
-  layers: [
-    bites.map((bite) => crumbs('#E9A85C', -2, 16, bite)),
-    [leftHand, cookie, rightHand, leftForearm, rightForearm, glad, looking],
-    behind,
-  ],
+  layers: [bites.map((bite) => crumbs('#E9A85C', -2, 16, bite)), her],
   scripts: {
     0: (clip, { state }) => {
       const wanted = state.currentBaby?.currentLabel;

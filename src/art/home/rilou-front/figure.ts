@@ -1,33 +1,24 @@
 /** Rilou at the front table: how she moves there, and how things of the room come into her hands. */
-import { type Keys, type Pair, type Part, type PartOptions, part, rest, type SymbolName, still } from '../../../library/index.ts';
-import { type Eyes, eyes, hand, handling, hanging, lips, speaking, withArms } from '../../cast/rilou/figure.ts';
+import { type Pair, type Part, type PartOptions, part, type SymbolName } from '../../../library/index.ts';
+import type { Thing } from '../../cast/rig/person.ts';
+import { both } from '../../cast/rig/pose.ts';
+import { type Acting, type Pose, rilou } from '../../cast/rilou/at-home.ts';
 import { bubbleAt } from '../../shared/bubbles/speech.ts';
 
-/** Her hands with the finished clay turtle, high enough to be seen behind the table. */
-export const turtleInHands = {
-  rightHand: hand(46, 78, 0, { turn: 70, scale: 1.1 }),
-  turtle: part('brownclay_1', -0.5, 57, { scale: 1.134, pose: 11 }),
-  leftHand: hand(-42, 78, 3, { turn: -84, flip: true }),
-};
+/** Her hands with the finished clay turtle, high enough to be seen behind the table, or so much lower. */
+export const holding = (lower = 0): Pose => ({ left: [42, 78 + lower, -84, 'cupped'], right: [46, 78 + lower, -70] });
+export const turtle: Thing = { shows: part('brownclay_1', -3, -24, { scale: 1.29, pose: 11 }), on: 'hands', behind: 'rightHand' };
+
+/** She ducks before she turns to somebody. */
+export const ducked: Pose = { tilt: -3, duck: 11, ...both([46, 110, -18]) };
+
+/** She bends over the table and looks down at it. */
+export const bowed: Pose = { stretch: 0.965, duck: 4, nod: 1 };
 
 /** Where the tails of her captions end, clear of her hair while she leans her head. */
 export const besideEar: Pair = [142, -80];
 /** One of her lines, still small. */
 export const line = (pose: number): Part => bubbleAt('texbrilou1', ...besideEar, 0.16, pose);
-
-/** A hand that comes up from behind the table, does something, and is down again at the end. */
-export const raised = (hand: Part, doing: Keys, end: number): Keys => ({
-  0: hand.by(0, 60),
-  5: hand,
-  ...doing,
-  [end - 5]: hand,
-  [end]: hand.by(0, 60),
-});
-
-/** How her head sways to the right while she waits. */
-export const swayed = { x: 5.1, y: -81.3, turn: 2.7 };
-/** Her body while she bends towards us. */
-export const bowed = { scale: [1.05, 0.965] } as const;
 
 /** Where her clips stand in the clip that the room places. */
 export const bodyAt: Pair = [-2.4, -55.2];
@@ -70,20 +61,17 @@ export const turtleInTheRoom = part(
 export const table = fromTheRoom('Symbol27_1', 347.4, 479.7, { scale: [1.142, 0.788], about: [417.7, 54.8] });
 
 /** She dips, raises a hand, leans her head and speaks: frames at which she is down, speaks, is done and stands again. */
-export const telling = (look: Eyes, [down, speaks, done, end]: readonly [number, number, number, number]) =>
-  withArms(
-    handling({ leftHand: hand(-58, 114, 13, { turn: 20, scale: 1.15 }), rightHand: hanging.rightHand })
-      .with({ ...eyes(look), ...lips }, { lips: 'face' })
-      .smooth({
-        ...speaking(speaks, done),
-        face: { [down]: { y: -71.5 }, [speaks]: { x: 14.8, y: -80.4, turn: 8 }, [done]: still, [end]: rest },
-        body: { [down]: { scale: [1, 0.99] }, [speaks]: rest },
-        leftHand: {
-          [down]: { x: -66, y: 106, turn: 50 },
-          [speaks]: { x: -94, y: 30, turn: 158 },
-          [done]: still,
-          [end]: rest,
-        },
-        rightHand: { [down]: { turn: 13.2 }, [speaks]: { x: 57, turn: 0 }, [done]: still, [end]: rest },
-      }),
-  );
+export function telling(look: Acting['eyes'][number], [down, speaks, done, end]: readonly [number, number, number, number]) {
+  const speaking: Pose = { tilt: 9, left: [94, 30, 158, 'open'] };
+  return rilou({
+    poses: {
+      0: {},
+      [down]: { stretch: 0.99, duck: 7, left: [66, 106, 50, 'open'], right: [55, 113, -13] },
+      [speaks]: speaking,
+      [done]: speaking,
+      [end]: {},
+    },
+    eyes: { 0: look },
+    mouth: { 0: 'smiling', [speaks]: 'speaking', [done]: 'smiling' },
+  });
+}

@@ -6,21 +6,20 @@
 import {
   type ClipName,
   clip,
+  figure,
   gone,
-  type Keys,
   masked,
   maskShape,
   moving,
-  type Part,
   rectangle,
-  rest,
   still,
   switching,
   transformed,
 } from '../../../library/index.ts';
-import { eyes, hand, handling, hanging, lips, speaking, withArms } from '../../cast/rilou/figure.ts';
+import { both } from '../../cast/rig/pose.ts';
+import { type Hand, hanging, type Pose, rilou } from '../../cast/rilou/at-home.ts';
 import { riders } from '../../cast/toys/train.ts';
-import { caption, inTurn } from '../../shared/motions.ts';
+import { caption, inTurn, type Track } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
 import { stops } from '../toys/train.ts';
 import { bowed, fromTheRoom, line, table } from './figure.ts';
@@ -122,85 +121,67 @@ toys.forEach(({ name, animal, half: [halfWidth, halfHeight], text, voice, times,
   });
   const large = shown.half / halfHeight;
   const shownX = shown.right - halfWidth * large;
-  const palm = { x: shownX + underIt.x, y: shown.y + shown.half + underIt.y };
 
   /** a hand at the toy's side, on its way into the wagon */
-  const beside = (side: 1 | -1, toyX: number, toyY: number, size = 1) => ({
-    x: toyX + side * (0.8 * halfWidth * size + 13),
-    y: toyY + 6,
-    turn: side * 70,
+  const beside = (side: 1 | -1, toyX: number, toyY: number, size = 1): Hand => [
+    side * toyX + 0.8 * halfWidth * size + 13,
+    toyY + 6,
+    -70,
+  ];
+  const hops = <Key>(down: Key, up: Key) => ({
+    ...inTurn(speaks, 2 * Math.floor((said - speaks) / 8), 4, up, down),
+    [said]: down,
   });
-  const hopping = (height: number) => inTurn(speaks, 2 * Math.floor((said - speaks) / 8), 4, { y: height - hop }, { y: height });
   const lowered = { x: 0.6 * x - 20, y: 44 };
-  const lowHand = hand(-57, 118.1, 0, { scale: 1.1 });
-  const leaves = (side: 1 | -1, atRest: Part): Keys => ({
+  /** from its place at her side into the wagon and back, behind the table */
+  const loading = (side: 1 | -1): Track<Hand> => ({
+    [said + 12]: beside(side, lowered.x, lowered.y, large),
     [said + 23]: beside(side, x, y - 40),
     [aboard - 1]: beside(side, x, y - 8),
-    [said + 33]: still,
-    [said + 39]: { x: x / 2 + side * 42, y: 72, turn: 60 * side },
-    [end]: atRest,
+    [said + 33]: beside(side, x, y - 8),
+    [said + 39]: [(side * x) / 2 + 42, 72, -60],
+    [end]: hanging,
   });
-  const spoken = speaking(speaks, said);
-  const her = withArms(
-    handling({
-      toy: rider.at(taken.x, taken.y, { ...sized(large * 0.9), turn: -10 }),
-      leftHand: lowHand,
-      rightHand: hanging.rightHand,
-    })
-      .with(
-        { ...eyes('Rilou4st4rtableclay_002'), ...lips, ahead: eyes('Rilou1Eyefrontblink', { inStep: 10 }).eyes },
-        { lips: 'face', ahead: 'face' },
-      )
-      .smooth({
-        ...spoken,
-        mouth: { ...spoken.mouth, [said + 23]: { pose: 7, jump: true }, [end - 2]: { pose: 3, jump: true } },
-        eyes: { [shut]: { pose: 7, jump: true }, [comes]: gone, [said]: rest },
-        ahead: { 0: gone, [comes]: still, [said]: gone },
-        toy: {
-          0: gone,
-          [takes]: still,
-          [comes + 2]: { x: shownX, y: shown.y, turn: 0, ...sized(large) },
-          ...hopping(shown.y),
-          [said]: still,
-          [said + 12]: { ...lowered, ...sized(1 + (large - 1) / 2) },
-          [said + 23]: { x, y: y - 40, ...sized(1 + (large - 1) / 4) },
-          [aboard - 1]: { y, ...sized(1) },
-          [aboard]: gone,
-        },
-        leftHand: {
-          [takes]: { x: taken.x + underIt.x, y: taken.y + 0.9 * shown.half + underIt.y, turn: flat },
-          [comes + 2]: palm,
-          ...hopping(palm.y),
-          [said]: still,
-          [said + 12]: beside(-1, lowered.x, lowered.y, large),
-          ...leaves(-1, lowHand),
-        },
-        rightHand: {
-          [said]: still,
-          [said + 12]: beside(1, lowered.x, lowered.y, large),
-          ...leaves(1, hanging.rightHand),
-        },
-        face: {
-          [shut]: { y: -75 },
-          [comes]: { x: 8, y: -81, turn: 3 },
-          [speaks]: { x: 12, y: -83, turn: 6 },
-          [said]: still,
-          [said + 12]: { x: 0, y: -78, turn: 0 },
-          [said + 23]: { x: -6, y: -75, turn: -4 },
-          [said + 31]: { x: -8, y: -69, turn: -5 },
-          [said + 38]: still,
-          [end]: rest,
-        },
-        body: {
-          [said + 11]: still,
-          [said + 23]: { scale: [1.02, 0.985] },
-          [said + 31]: bowed,
-          [said + 38]: still,
-          [end]: rest,
-        },
-      }),
-  );
-  const { toy, leftHand, rightHand, leftForearm, rightForearm, ...body } = her;
+  const bent: Pose = { ...bowed, tilt: -5 };
+  const telling: Pose = { tilt: 6, duck: -2 };
+  const palm = (lower: number): Hand => [-shownX - underIt.x, shown.y + lower + shown.half + underIt.y, flat, 'open'];
+  const her = rilou({
+    poses: {
+      [shut]: { duck: 6 },
+      [comes]: { tilt: 4 },
+      [speaks]: telling,
+      [said]: telling,
+      [said + 12]: { duck: 3 },
+      [said + 23]: { stretch: 0.985, tilt: -4, duck: 3 },
+      [said + 31]: bent,
+      [said + 38]: bent,
+      [end]: {},
+    },
+    left: {
+      0: hanging,
+      [takes]: [-taken.x - underIt.x, taken.y + 0.9 * shown.half + underIt.y, flat, 'open'],
+      [comes + 2]: palm(0),
+      ...hops(palm(0), palm(-hop)),
+      ...loading(-1),
+    },
+    right: { 0: hanging, [said]: hanging, ...loading(1) },
+    on: both('ground'),
+    eyes: { 0: 'downLeft', [shut]: 'shut', [comes]: 'ahead', [said]: 'downLeft' },
+    mouth: { 0: 'smiling', [speaks]: 'speaking', [said]: 'smiling', [said + 23]: 'laughing', [end - 2]: 'eager' },
+  });
+  const { toy } = figure({ toy: rider.at(taken.x, taken.y, { ...sized(large * 0.9), turn: -10 }) }).smooth({
+    toy: {
+      0: gone,
+      [takes]: still,
+      [comes + 2]: { x: shownX, y: shown.y, turn: 0, ...sized(large) },
+      ...hops({ y: shown.y }, { y: shown.y - hop }),
+      [said + 12]: { ...lowered, ...sized(1 + (large - 1) / 2) },
+      [said + 23]: { x, y: y - 40, ...sized(1 + (large - 1) / 4) },
+      [aboard - 1]: { y, ...sized(1) },
+      [aboard]: gone,
+    },
+  });
+  const { leftHand, rightHand, leftForearm, rightForearm, ...body } = her;
   const says = caption(line(text), [comes, comes + 6, fades, fades + 6]);
   const { load } = moving(
     { load: train.by(0, 0, { pose: stop.frame }) },

@@ -66,8 +66,8 @@ eyes('Eyebkink001', 'Eyeblink002');
 eyes('Eyebkink001_wellcome01', 'Eyeblink002welcome', { shut: 6, pupil: [-2.6, 2] });
 /** Down behind her, at the cookies on the table. */
 eyes('Eyebkink00111', 'Eyeblink00211', { shut: 6, pupil: [4.8, 2.6] });
-/** At Vivo on the floor, then up at us and back. */
-eyes('Eyebkink001_01', 'Eyeblink002_01', { pupil: [-3.2, 3], afterBlink: [-1.6, 1] });
+/** At Vivo on the floor. */
+eyes('Eyebkink001_01', 'Eyeblink002_01', { pupil: [-3.2, 3] });
 /** Glad, looking about. */
 eyes('Eyebkinkwatch', 'Eyeblinkwacth1', aboutTheRoom);
 /** Worried, looking about. */

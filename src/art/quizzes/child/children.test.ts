@@ -75,7 +75,7 @@ const liam: Child = {
   ],
   speaks: (child) => findAll(child, '_198', 'liamSorryMouth').length === 0,
   beams: { correct: 25 },
-  joints: (child) => [find(child, '_197', '_221'), ...findAll(child, '_206', '_210', '_213', '_215', '_220')],
+  joints: (child) => [find(child, '_197', '_221'), ...findAll(child, '_210', '_213', '_215', '_220')],
   jump: 25,
   brows: ['Symbol61copy', 0],
   captionTicks: 20,

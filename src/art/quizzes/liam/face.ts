@@ -7,11 +7,6 @@ import { speechClip } from '../child/speech.ts';
 
 const set = 'copy';
 
-/** At the player, all ears or with feeling, and across at the cards. */
-eyes('liamEagerEyes', { set, at: [-21, 6.8], brows: 'high' });
-eyes('liamKindEyes', { set, at: [-21, 6.8], brows: 'raised' });
-eyes('liamSidewaysEyes', { set, at: [-25.6, 5.6], brows: 'high' });
-
 /** One eye laughs, and the other stays open. */
 clip('liamWinkingEyes', {
   layers: [
@@ -22,10 +17,11 @@ clip('liamWinkingEyes', {
 
 export const looks = {
   atPlayer: eyesAt('Boy_eyenfront'),
-  eager: eyesAt('liamEagerEyes'),
-  kind: eyesAt('liamKindEyes'),
+  // at the player as well: all ears, or with feeling
+  eager: eyesAt(eyes('liamEagerEyes', { set, at: [-21, 6.8], brows: 'high' })),
+  kind: eyesAt(eyes('liamKindEyes', { set, at: [-21, 6.8], brows: 'raised' })),
   atQuestion: eyesAt('Boy_eyenteacher_lookatrilou'),
-  atCards: eyesAt('liamSidewaysEyes'),
+  atCards: eyesAt(eyes('liamSidewaysEyes', { set, at: [-25.6, 5.6], brows: 'high' })),
   winking: eyesAt('liamWinkingEyes'),
   laughing: eyesAt('liamLaughingEyes'),
 };

@@ -1,7 +1,7 @@
 /** Liam waits, laughs and claps. Each clip goes round until he is sent on. */
 import { clip } from '../../../library/index.ts';
 import type { Hand } from '../../cast/liam/hands.ts';
-import { clapping, holdingBelly, quick } from '../../cast/liam/joy.ts';
+import { clapping, holdingBelly } from '../../cast/liam/joy.ts';
 import { both } from '../../cast/rig/pose.ts';
 import { loopWithLeadIn } from '../../shared/gestures.ts';
 import { inTurn } from '../../shared/motions.ts';
@@ -28,11 +28,5 @@ const { leftHand, leftForearm, rightHand, rightForearm, ...inFront } = liam({
  */
 loopWithLeadIn('liamWatching', 235, 12, [inFront, leftForearm, rightForearm, leftHand, rightHand]);
 
-clip('Mc_Liamlaugh_withoutbino_01', {
-  frames: 13,
-  layers: liam({ eyes: { 0: 'laughing' }, mouth: { 0: 'laughing' }, ...holdingBelly }),
-});
-clip('Mc_Liamclap_02', {
-  frames: 13,
-  layers: liam({ eyes: { 0: 'eager' }, mouth: { 0: 'laughing' }, head: quick({ tilt: 0.5 }, { tilt: 4 }), ...clapping }),
-});
+clip('Mc_Liamlaugh_withoutbino_01', { frames: 13, layers: liam(holdingBelly) });
+clip('Mc_Liamclap_02', { frames: 13, layers: liam({ eyes: { 0: 'eager' }, mouth: { 0: 'laughing' }, ...clapping }) });

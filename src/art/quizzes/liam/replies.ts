@@ -1,6 +1,6 @@
 /** A wrong answer: Liam takes it lightly, and offers the cards again. */
 import { hanging } from '../../cast/liam/hands.ts';
-import { turningHisHead } from '../../cast/liam/person.ts';
+import { liam as onHisFeet } from '../../cast/liam/person.ts';
 import { actor } from '../../cast/rig/actor.ts';
 import { both } from '../../cast/rig/pose.ts';
 import { inTurn } from '../../shared/motions.ts';
@@ -16,7 +16,7 @@ reply('Mc_Liamnomalset_1', {
   says: ['noLiamSound', 5],
   layers: [
     captioned('no', [0, 5, 25, 29]),
-    actor(turningHisHead(inQuiz))({
+    actor({ ...inQuiz, axis: onHisFeet.axis, pieces: onHisFeet.pieces })({
       eyes: { 0: 'kind', 24: 'eager' },
       mouth: { 0: 'sorry', 5: 'speaking', [5 + noLiamSound.length]: 'sorry', 23: 'calm' },
       head: {

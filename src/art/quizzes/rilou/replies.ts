@@ -1,5 +1,4 @@
 /** A wrong answer: Rilou says so kindly, and ends with a smile. */
-
 import { both } from '../../cast/rig/pose.ts';
 import { blushing } from '../../cast/rilou-side/person.ts';
 import { reply } from '../child/lines.ts';

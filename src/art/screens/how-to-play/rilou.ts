@@ -1,6 +1,9 @@
 /** How to play, shown to those who don't read yet: Rilou thinks of her ball, a hand taps on it, then on her, and she is happy. */
-import { clip, gone, type Keys, moving, part, rest, shape, still } from '../../../library/index.ts';
-import { hand, handling, hanging, withArms } from '../../cast/rilou/figure.ts';
+import { clip, figure, gone, type Keys, moving, part, rest, shape, still } from '../../../library/index.ts';
+import { both } from '../../cast/rig/pose.ts';
+import { type Hand, hanging, rilou } from '../../cast/rilou/at-home.ts';
+import { eyesOf } from '../../cast/rilou/expression.ts';
+import { inTurn } from '../../shared/motions.ts';
 
 const ball = (x: number, y: number, scale: number) => part('Bitmap22_1', x, y, { about: [66, 58], scale });
 
@@ -9,20 +12,40 @@ clip('ballThought', { layers: [ball(-170, -165, 0.92), part('_102_1', -335, -264
 
 const onTheFrame = [237, 226] as const;
 const inHerHands = [0, 58] as const;
-const finger = part('handCursor11', 300, 300, { about: [38, -7.6], scale: 1.1, flip: true, alpha: 0, inStep: 0 });
-
-const her = handling({
-  finger,
-  rightHand: hanging.rightHand,
+const handled = figure({
+  finger: part('handCursor11', 300, 300, { about: [38, -7.6], scale: 1.1, flip: true, alpha: 0, inStep: 0 }),
   ball: ball(...onTheFrame, 0.62),
-  leftHand: hanging.leftHand,
-}).with(
-  {
-    longing: part('Rilou4st4rtable_side', 4.3, -56.9, { scale: 1.387 }).on([20, 103]),
-    delighted: part('rilouLaughingEyes', 4.3, -56.9, { scale: 1.387 }).on([112, 195]),
+}).smooth({
+  finger: {
+    0: gone,
+    44: rest,
+    52: { x: onTheFrame[0] + 8, y: onTheFrame[1] + 6, alpha: 1, ease: 1 },
+    53: { inStep: 0 },
+    80: { pose: 8 },
+    104: { x: 22, y: 66 },
+    105: { inStep: 0 },
+    118: still,
+    126: { x: 110, y: 130, alpha: 0 },
+    127: gone,
   },
-  { longing: 'face', delighted: 'face' },
-);
+  ball: {
+    80: still,
+    104: ball(...inHerHands, 0.62),
+    200: still,
+    208: { x: 130, y: -6, turn: 120, ease: 1 },
+    218: { x: onTheFrame[0], y: onTheFrame[1], turn: 300, ease: -1 },
+    223: { y: onTheFrame[1] - 26, turn: 330, ease: 1 },
+    228: { y: onTheFrame[1], turn: 360, ease: -1 },
+    229: rest,
+  },
+});
+
+/** Her eyes are squeezed as soon as she has it. */
+const laughing = eyesOf('rilouLaughingEyes').by(0, 0, { inStep: 0 });
+const [left, right]: Hand[] = [
+  [40, 72, -32, 'cupped'],
+  [40, 70, -14],
+];
 
 clip('rilouWithBall', {
   frames: 240,
@@ -42,48 +65,23 @@ clip('rilouWithBall', {
       },
     ),
     part('Heart001', 60, -150, { flip: true }).on([114, 196]),
-    withArms(
-      her.smooth({
-        finger: {
-          0: gone,
-          44: rest,
-          52: { x: onTheFrame[0] + 8, y: onTheFrame[1] + 6, alpha: 1, ease: 1 },
-          53: { inStep: 0 },
-          80: { pose: 8 },
-          104: { x: 22, y: 66 },
-          105: { inStep: 0 },
-          118: still,
-          126: { x: 110, y: 130, alpha: 0 },
-          127: gone,
-        },
-        ball: {
-          80: still,
-          104: ball(...inHerHands, 0.62),
-          200: still,
-          208: { x: 130, y: -6, turn: 120, ease: 1 },
-          218: { x: onTheFrame[0], y: onTheFrame[1], turn: 300, ease: -1 },
-          223: { y: onTheFrame[1] - 26, turn: 330, ease: 1 },
-          228: { y: onTheFrame[1], turn: 360, ease: -1 },
-          229: rest,
-        },
-        leftHand: { 92: still, 104: hand(-40, 72, 3, { turn: -32.5, flip: true }), 200: still, 212: rest },
-        rightHand: { 92: still, 104: hand(40, 70, 0, { turn: 14.5 }), 200: still, 204: { x: 92, y: 20, turn: -60 }, 216: rest },
-        eyes: { 20: gone, 104: still, 112: gone, 196: rest },
-        mouth: { 112: { pose: 7 }, 210: rest },
-        face: {
-          20: still,
-          32: { x: 4, turn: 4 },
-          88: still,
-          104: { x: 0, y: -78, turn: 0 },
-          118: { y: -81.5, turn: -4 },
-          132: { turn: 4 },
-          146: { turn: -4 },
-          160: { turn: 4 },
-          174: { turn: -3 },
-          196: rest,
-        },
-      }),
-    ),
+    handled.finger,
+    rilou({
+      head: {
+        20: {},
+        32: { tilt: 4 },
+        88: { tilt: 4 },
+        104: { duck: 3 },
+        ...inTurn(104, 5, 14, { tilt: -4 }, { tilt: 4 }),
+        196: {},
+      },
+      left: { 0: hanging, 92: hanging, 104: left, 200: left, 212: hanging },
+      right: { 0: hanging, 92: hanging, 104: right, 200: right, 204: [92, 20, 60], 216: hanging },
+      on: both('ground'),
+      eyes: { 0: 'ahead', 20: 'right', 104: 'ahead', 112: laughing, 196: 'ahead' },
+      mouth: { 0: 'smiling', 112: 'laughing', 210: 'smiling' },
+      things: { ball: { shows: handled.ball, on: 'ground', behind: 'rightHand' } },
+    }),
   ],
 });
 

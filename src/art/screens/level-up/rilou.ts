@@ -1,25 +1,30 @@
 /** Rilou in the level-up panel. */
 
 import { clip, figure, part, rest } from '../../../library/index.ts';
-import { eyes, hand, handling, mouth, withArms } from '../../cast/rilou/figure.ts';
+import { type Pose, rilou } from '../../cast/rilou/at-home.ts';
+
+/** Her hands with the turtle, lifted and tipped. */
+const holding = (up = 0, tips = 0): Pose => ({
+  left: [55, 84 - up - tips, -32, 'cupped'],
+  right: [53, 80 - up + tips, -14],
+});
 
 /** She holds her clay turtle up, proud of it, and laughs till her eyes close. */
 clip('rilouWithTurtle', {
   frames: 48,
-  layers: withArms(
-    handling({
-      rightHand: hand(53, 80, 0, { turn: 14.5 }),
-      turtle: part('brownclay_1', 0, 72, { scale: 1.55, pose: 11 }),
-      leftHand: hand(-55, 84, 3, { turn: -32.5, flip: true }),
-    })
-      .with({ ...mouth(7), ...eyes('rilouLaughingEyes') })
-      .smooth({
-        face: { 0: { turn: -3 }, 24: { x: 1.5, turn: 3 }, 47: { x: 0, turn: -3 } },
-        rightHand: { 12: { y: 72 }, 24: rest, 36: { y: 72 }, 47: rest },
-        turtle: { 12: { y: 63, turn: -4 }, 24: rest, 36: { y: 63, turn: 4 }, 47: rest },
-        leftHand: { 12: { y: 76 }, 24: rest, 36: { y: 76 }, 47: rest },
-      }),
-  ),
+  layers: rilou({
+    poses: {
+      0: { tilt: -3, ...holding() },
+      12: holding(8, 4),
+      24: { tilt: 3, ...holding() },
+      36: holding(8, -4),
+      47: { tilt: -3, ...holding() },
+    },
+    eyes: { 0: 'merry' },
+    mouth: { 0: 'laughing' },
+    things: { turtle: { shows: part('brownclay_1', 1, -9, { scale: 1.435, pose: 11 }), on: 'hands', behind: 'rightHand' } },
+    loops: true,
+  }),
 });
 /** She hops for joy. */
 clip('levelUpRilou', {

@@ -1,10 +1,12 @@
 /** Rilou and Jas greet the child from their jeep. They don't blink at the same time. */
-import { clip, type Layers, part, pictures, rest, shape } from '../../../library/index.ts';
+import { clip, type Layers, part, pictures, shape } from '../../../library/index.ts';
 import { calmHead, eyesAt, jas as onHerFeet, slidingHair } from '../../cast/jas/person.ts';
 import { bag, body, chassis, shell, steeringWheel } from '../../cast/jeep/assembly.ts';
 import { actor } from '../../cast/rig/actor.ts';
 import { both } from '../../cast/rig/pose.ts';
-import { hand, handling, mouth, withArms, wrist } from '../../cast/rilou/figure.ts';
+import { type Hand, rilou } from '../../cast/rilou/at-home.ts';
+import { wrist } from '../../cast/rilou/body.ts';
+import { camera, worn } from '../../cast/rilou/person.ts';
 import { inTurn } from '../../shared/motions.ts';
 
 const skin = {
@@ -60,25 +62,20 @@ clip('welcomeJas', {
   }),
 });
 
-const laughing = handling({ leftHand: hand(-108, 26, 19, { turn: 155, scale: 1.15 }), rightHand: holding(66, 92, 1) }).with({
-  ...mouth(7),
-  camera: part('he_cam', 2.2, 69.8),
-});
+const raised: Hand = [108, 26, 155, 'spread'];
 /** Rilou holds on to the jeep, laughs and waves. */
 clip('welcomeRilou', {
   frames: 80,
-  layers: withArms(
-    laughing.smooth({
-      face: { 0: { turn: -3 }, 40: { turn: 1.5, x: 2 }, 79: { turn: -3, x: 0 } },
-      leftHand: {
-        6: { turn: 170 },
-        12: { x: -114, y: 34, turn: 125 },
-        18: { x: -108, y: 26, turn: 170 },
-        24: { x: -114, y: 34, turn: 125 },
-        32: rest,
-      },
-    }),
-  ),
+  layers: rilou({
+    head: { 0: { tilt: -3 }, 40: { tilt: 2 }, 79: { tilt: -3 } },
+    left: { 0: raised, ...inTurn(0, 4, 6, [108, 26, 170, 'spread'], [114, 34, 125, 'spread']), 32: raised },
+    right: { 0: [66, 92, 0, 'closed', 1] },
+    eyes: { 0: 'ahead' },
+    mouth: { 0: 'laughing' },
+    pieces: { rightHand: holding(0, 0, 1) },
+    things: worn(camera('he_cam')),
+    loops: true,
+  }),
 });
 
 /** The jeep is parked. Rilou holds on to the windscreen, Jas to the wall before the back seat, and the monkey has found the wheel. */

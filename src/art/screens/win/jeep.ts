@@ -1,28 +1,26 @@
 /** The friends and their teacher in the jeep. */
 
-import { clip, type Layers, moving, part, rest } from '../../../library/index.ts';
+import { clip, type Layers, moving, part } from '../../../library/index.ts';
 import { bag, body, chassis, placed, seats, shell, steeringWheel } from '../../cast/jeep/assembly.ts';
-import { hand, handling, mouth, withArms } from '../../cast/rilou/figure.ts';
+import { both } from '../../cast/rig/pose.ts';
+import { rilou } from '../../cast/rilou/at-home.ts';
+import { camera, worn } from '../../cast/rilou/person.ts';
 import { type Hand, inClass, moved, performer } from '../../cast/teacher/person.ts';
 import { hips, seated } from '../../cast/teacher/seated.ts';
 import { bouncing } from './party.ts';
 
 /** Rilou waves both hands in time with the music. */
-const overHead = {
-  leftHand: hand(-116, 24, 19, { turn: 125, flip: true, scale: 1.2 }),
-  rightHand: hand(116, 24, 19, { turn: -125, scale: 1.2 }),
-};
+const upright = both([116, 24, 125, 'spread', 1.2] as const);
+const higher = both([112, 4, 145, 'spread', 1.2] as const);
 clip('partyRilou', {
   frames: 24,
-  layers: withArms(
-    handling(overHead)
-      .with({ ...mouth(7), camera: part('he_cam', 2.2, 69.8) })
-      .smooth({
-        face: { 0: { turn: -3 }, 12: { turn: 3 }, 23: { turn: -2.5 } },
-        leftHand: { 6: { x: -112, y: 4, turn: 145 }, 12: rest, 18: { x: -112, y: 4, turn: 145 }, 23: rest },
-        rightHand: { 6: { x: 112, y: 4, turn: -145 }, 12: rest, 18: { x: 112, y: 4, turn: -145 }, 23: rest },
-      }),
-  ),
+  layers: rilou({
+    poses: { 0: { tilt: -3, ...upright }, 6: higher, 12: { tilt: 3, ...upright }, 18: higher, 24: { tilt: -3, ...upright } },
+    eyes: { 0: 'ahead' },
+    mouth: { 0: 'laughing' },
+    things: worn(camera('he_cam')),
+    loops: true,
+  }),
 });
 
 const raised: Hand = [74, -66, 160, 'open'];
@@ -30,28 +28,28 @@ const laughing = (side: number, left: Hand, right: Hand) =>
   ({ look: 'laughing', nod: -0.4, tilt: 7 * side, lean: 2 * side, stretch: 1 + 0.03 * Math.abs(side), left, right }) as const;
 const teacherInSeat = performer(seated(inClass, { body: part('teacherbody', 0, hips) }));
 const [inwards, outwards] = [moved(raised, -6, -16, 6), moved(raised, 6, -16, -6)];
-const upright = laughing(0, raised, raised);
+const still = laughing(0, raised, raised);
 
 /** The teacher has let go of the wheel, and sways with her hands in the air. */
 clip('partyTeacher', {
   frames: 24,
   layers: teacherInSeat({
-    poses: { 0: upright, 6: laughing(1, inwards, outwards), 12: upright, 18: laughing(-1, outwards, inwards), 23: upright },
+    poses: { 0: still, 6: laughing(1, inwards, outwards), 12: still, 18: laughing(-1, outwards, inwards), 23: still },
     mouth: { 0: 'laughing' },
   }),
 });
 
 const driver = { ...seats.teacher, y: seats.teacher.y + 22, scale: 0.62 };
 
-const { rilou, teacher, jas, liam } = moving(
+const { baby, teacher, jas, liam } = moving(
   {
-    rilou: placed('partyRilou', seats.rilou),
+    baby: placed('partyRilou', seats.rilou),
     teacher: placed('partyTeacher', driver),
     jas: placed('J_laugh', seats.jas),
     liam: placed('Mc_Liamlaugh', seats.liam),
   },
   {
-    rilou: bouncing(seats.rilou.y, 5),
+    baby: bouncing(seats.rilou.y, 5),
     teacher: bouncing(driver.y, 3),
     jas: bouncing(seats.jas.y, 6),
     liam: bouncing(seats.liam.y, 6),
@@ -61,5 +59,5 @@ const { rilou, teacher, jas, liam } = moving(
 /** Everybody dances in the jeep. */
 clip('Symbol88copy', {
   frames: 24,
-  layers: [body<Layers>({ rilou, teacher: [steeringWheel(), teacher], jas, liam, bag: bag() }, shell()), chassis()],
+  layers: [body<Layers>({ rilou: baby, teacher: [steeringWheel(), teacher], jas, liam, bag: bag() }, shell()), chassis()],
 });

@@ -12,10 +12,10 @@ function claps(name: ClipName, eyes: Acting['eyes'][number], { tilt = 0, turn, n
   clip(name, {
     frames: 13,
     layers: liam({
+      ...clapping,
       eyes: { 0: eyes },
       mouth: { 0: 'laughing' },
       head: quick({ tilt, turn, nod: nod - 0.3 }, { tilt: 0.3 * tilt, turn, nod: nod + 0.3 }),
-      ...clapping,
     }),
   });
 }

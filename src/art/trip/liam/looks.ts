@@ -6,38 +6,23 @@ import { liam as onHisFeet } from '../../cast/liam/person.ts';
 import { actor } from '../../cast/rig/actor.ts';
 import { lipSync } from '../../shared/lip-sync.ts';
 
-/** Across and a little up, at the elephant. */
-eyes('Boy_eyenteacher_1', { at: [-25.6, 5.4], brows: 'high' });
-/** Across and a little down, at her baby. */
-eyes('Boy_eyenbabyelel', { at: [-25.7, 8.8] });
-/** Up, at the giraffe. */
-eyes('Boy_eyewgiraf', { at: [-25.6, 4.8], brows: 'high' });
-/** Down: at the teacher before him, and over at Rilou. */
-eyes('Boy_eye_teacher', { at: [-23.4, 10.8] });
-eyes('Boy_eye_teache_rilou', { at: [-25.4, 10.2] });
-/** At the player, thrilled. */
-eyes('liamWideEyes', { at: [-21, 6.6], brows: 'high' });
-/** About, and back. */
-eyes('Boy_eyew_1', { frames: 90, at: [-22, 7.5], glances: roaming });
-eyes('Boy_eyetw_1', { frames: 90, at: [-22, 8], glances: roaming, brows: 'worried' });
-/** Worried, with a tear on each lid. */
-eyes('Boy_eyeso_1', { at: [-22.5, 10.5], brows: 'worried', tears: 'sobingdrop' });
-
 export const onTrip = {
   ...onHisFeet,
   eyes: {
     ...onHisFeet.eyes,
     atUs: eyesAt('Boy_eyenfront_1'),
     calm: eyesAt('Boy_eyen_1'),
-    thrilled: eyesAt('liamWideEyes'),
-    across: eyesAt('Boy_eyenteacher_1'),
-    aside: eyesAt('Boy_eyenbabyelel'),
-    up: eyesAt('Boy_eyewgiraf'),
-    down: eyesAt('Boy_eye_teacher'),
-    low: eyesAt('Boy_eye_teache_rilou'),
-    roaming: eyesAt('Boy_eyew_1'),
-    worried: eyesAt('Boy_eyetw_1'),
-    sobbing: eyesAt('Boy_eyeso_1'),
+    thrilled: eyesAt(eyes('liamWideEyes', { at: [-21, 6.6], brows: 'high' })),
+    // a little up at the elephant, and a little down at her baby
+    across: eyesAt(eyes('Boy_eyenteacher_1', { at: [-25.6, 5.4], brows: 'high' })),
+    aside: eyesAt(eyes('Boy_eyenbabyelel', { at: [-25.7, 8.8] })),
+    up: eyesAt(eyes('Boy_eyewgiraf', { at: [-25.6, 4.8], brows: 'high' })),
+    // at the teacher before him, and over at Rilou
+    down: eyesAt(eyes('Boy_eye_teacher', { at: [-23.4, 10.8] })),
+    low: eyesAt(eyes('Boy_eye_teache_rilou', { at: [-25.4, 10.2] })),
+    roaming: eyesAt(eyes('Boy_eyew_1', { frames: 90, at: [-22, 7.5], glances: roaming })),
+    worried: eyesAt(eyes('Boy_eyetw_1', { frames: 90, at: [-22, 8], glances: roaming, brows: 'worried' })),
+    sobbing: eyesAt(eyes('Boy_eyeso_1', { at: [-22.5, 10.5], brows: 'worried', tears: 'sobingdrop' })),
   },
 };
 

@@ -1,5 +1,4 @@
 /** Rilou and the animals: she strokes the giraffe, teases the monkey and reaches for the frog. */
-
 import { part } from '../../../library/index.ts';
 import { both } from '../../cast/rig/pose.ts';
 import { blink } from '../../cast/rilou/expression.ts';

@@ -1,5 +1,4 @@
 /** Rilou with her camera, and with Liam's binoculars. */
-
 import { centred, figure, type Part, part, rest, shape, still } from '../../../library/index.ts';
 import type { Thing } from '../../cast/rig/person.ts';
 import type { Pose } from '../../cast/rilou/person.ts';

@@ -34,11 +34,6 @@ export const rilou = actor({
     right: eyesOf('Rilou4st4rtable_side', 0),
     downRight: eyesOf('Rilou1Eyeegle', 0),
     down: eyesOf('Rilou4st4rtable', 0),
-    // these blink and look about by themselves
-    happy: eyesOf('Rilou3st4happy'),
-    tense: eyesOf('Rilou4st4tense'),
-    sobbing: eyesOf('Rilou5crysobing'),
-    merry: eyesOf('rilouLaughingEyes'),
   },
 });
 

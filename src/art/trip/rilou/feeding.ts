@@ -1,5 +1,4 @@
 /** Rilou with something in her hands: the banana for the monkey, the apple for the baby elephant. */
-
 import { named, type Part, part, stepOf } from '../../../library/index.ts';
 import type { Thing } from '../../cast/rig/person.ts';
 import type { Pose } from '../../cast/rilou/person.ts';

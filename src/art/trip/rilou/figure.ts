@@ -1,5 +1,4 @@
 /** How Rilou's clips on the trip are made, and the poses that several of them have. */
-
 import { type ClipName, clip, type Layers } from '../../../library/index.ts';
 import { both, type Side } from '../../cast/rig/pose.ts';
 import { reaching } from '../../cast/rig/skeleton.ts';

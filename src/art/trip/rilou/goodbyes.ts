@@ -1,5 +1,4 @@
 /** Rilou says goodbye to the elephants and to the giraffe. */
-
 import { type ClipName, clip, type Game, stepOf } from '../../../library/index.ts';
 import type { Side } from '../../cast/rig/pose.ts';
 import { blink, saying } from '../../cast/rilou/expression.ts';

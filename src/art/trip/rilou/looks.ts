@@ -1,5 +1,4 @@
 /** Rilou watches somebody. Each clip goes round until she is sent on, but for her first sight of the monkey. */
-
 import type { ClipName } from '../../../library/index.ts';
 import { blink } from '../../cast/rilou/expression.ts';
 import type { Pose } from '../../cast/rilou/person.ts';

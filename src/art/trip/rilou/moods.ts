@@ -1,5 +1,4 @@
 /** Rilou waits, and is happy. Each clip goes round until she is sent on, but for the cheer. */
-
 import { clip, part } from '../../../library/index.ts';
 import { both } from '../../cast/rig/pose.ts';
 import { blink, eyesOf } from '../../cast/rilou/expression.ts';

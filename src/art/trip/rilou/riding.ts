@@ -1,5 +1,4 @@
 /** Rilou loves the drive: she looks after the trees, and throws up her arms at a bump. */
-
 import { part } from '../../../library/index.ts';
 import { both } from '../../cast/rig/pose.ts';
 import { blink } from '../../cast/rilou/expression.ts';

@@ -1,5 +1,4 @@
 /** What Rilou tells of the animals. */
-
 import { clip, pictures, switching } from '../../../library/index.ts';
 import { both } from '../../cast/rig/pose.ts';
 import { hangingCamera } from '../../cast/rilou/camera.ts';

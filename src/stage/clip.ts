@@ -73,7 +73,7 @@ export class Clip<Type extends ClipType = AnyClip> extends Container {
     this.symbol = symbol;
   }
 
-  get currentFrame(): number {
+  override get currentFrame(): number {
     return Math.max(0, this.shown);
   }
 
@@ -240,7 +240,7 @@ export class Clip<Type extends ClipType = AnyClip> extends Container {
   override draw(painter: Painter, a: number, b: number, c: number, d: number, e: number, f: number, alpha: number): void {
     // of two blends in one another, the outer one holds
     if (this.blend && !painter.blended) {
-      const onCanvas = [...this.blend.pose].map(([thing, matrix]) => [thing, multiply([a, b, c, d, e, f], matrix)] as const);
+      const onCanvas = [...this.blend.pose].map(([thing, { drawn }]) => [thing, multiply([a, b, c, d, e, f], drawn)] as const);
       painter = { ...painter, blended: new Map(onCanvas) };
     }
     super.draw(painter, a, b, c, d, e, f, alpha);

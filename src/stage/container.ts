@@ -16,6 +16,11 @@ export class Container extends Thing {
   private added: readonly Thing[] = [];
   private readonly listeners = new Set<() => void>();
 
+  /** Without a timeline it is always the first. */
+  get currentFrame(): number {
+    return 0;
+  }
+
   /** Adds a thing on top of everything. */
   add(thing: Thing): void {
     thing.parent = this;

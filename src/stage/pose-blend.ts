@@ -3,21 +3,27 @@ import { Container } from './container.ts';
 import type { Thing } from './thing.ts';
 import { identity, inverse, type Matrix, makeTransform, multiply, nearestTurn, transformFrom } from './transform.ts';
 
-/** Where things are drawn, in the coordinates of the character's clip. */
-type Pose = Map<Thing, Matrix>;
+/** Where a thing is drawn, and where its bone is, in the coordinates of the character's clip. */
+interface Place {
+  readonly drawn: Matrix;
+  readonly bone: Matrix;
+}
+
+type Pose = Map<Thing, Place>;
 
 /** Every thing on a bone, however deep it lies in the clips that play. */
 function poseOf(container: Container, outer: Matrix = identity, pose: Pose = new Map()): Pose {
   for (const thing of container.onShow) {
-    const matrix = multiply(outer, thing.transform.matrix);
-    if (thing.bone) pose.set(thing, matrix);
-    else if (thing instanceof Container) poseOf(thing, matrix, pose);
+    const drawn = multiply(outer, thing.transform.matrix);
+    const at = thing.bone?.at?.(container.currentFrame);
+    if (thing.bone) pose.set(thing, { drawn, bone: at ? multiply(outer, at) : drawn });
+    else if (thing instanceof Container) poseOf(thing, drawn, pose);
   }
   return pose;
 }
 
 const bonesOf = (pose: Pose): Map<string, Matrix> =>
-  new Map([...pose].flatMap(([{ bone }, matrix]) => (bone?.leads ? [[bone.name, matrix] as const] : [])));
+  new Map([...pose].flatMap(([{ bone }, place]) => (bone?.leads ? [[bone.name, place.bone] as const] : [])));
 
 const mixer = (progress: number) => (one: number, other: number) => one + (other - one) * progress;
 
@@ -75,12 +81,15 @@ export class PoseBlend {
     const progress = time * time * (3 - 2 * time);
     const pose = poseOf(this.character);
     const corrections = new Map<string | undefined, Matrix>();
-    for (const [{ bone }, to] of pose) {
+    for (const [{ bone }, { bone: to }] of pose) {
       const from = bone?.leads && this.from.get(bone.name);
       if (!from || isMirrored(from) !== isMirrored(to)) continue;
       corrections.set(bone.name, multiply((bone.isEnd ? turning : straight)(from, to, progress), inverse(to)));
     }
-    for (const [thing, matrix] of pose) pose.set(thing, multiply(corrections.get(thing.bone?.name) ?? identity, matrix));
+    for (const [thing, { drawn, bone }] of pose) {
+      const correction = corrections.get(thing.bone?.name);
+      if (correction) pose.set(thing, { drawn: multiply(correction, drawn), bone: multiply(correction, bone) });
+    }
     return pose;
   }
 }

@@ -37,6 +37,8 @@ export interface Bone {
   readonly leads: boolean;
   /** no other bone hangs from it */
   readonly isEnd?: boolean;
+  /** where it is on each frame of its clip, if the next pose may show it by another drawing; else it is where the thing is */
+  at?(frame: number): Matrix;
 }
 
 /** What places things, frame by frame. */

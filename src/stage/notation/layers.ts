@@ -77,13 +77,15 @@ export function maskShape(path: string, x = 0, y = 0): Mask {
 
 /** Makes a layer a bone, which a clip that blends finds again in its next pose; what follows it goes along. Limbs point down from their joint. */
 export function bone<Lead extends Layer>(name: string, lead: Lead, ...followers: Layers[]): Lead {
-  for (const instance of lead.instances) instance.bone = { name, leads: true };
+  for (const instance of lead.instances)
+    instance.bone = { ...(instance.bone?.name === name && instance.bone), name, leads: true };
   for (const { instances } of layersOf(followers)) for (const instance of instances) instance.bone = { name, leads: false };
   return lead;
 }
 
 /** A bone from which no other hangs, such as a hand: it turns about its joint and keeps its shape. */
 export function endBone<Lead extends Layer>(name: string, lead: Lead, ...followers: Layers[]): Lead {
-  for (const instance of bone(name, lead, ...followers).instances) instance.bone = { name, leads: true, isEnd: true };
+  for (const instance of bone(name, lead, ...followers).instances)
+    instance.bone = { ...instance.bone, name, leads: true, isEnd: true };
   return lead;
 }

@@ -81,3 +81,9 @@ export const liamIndoors = {
   },
   things: {},
 } satisfies Person;
+
+/** The same with a head in pieces, which slide over each other as he shakes it. */
+export function shakingHisHead<Him extends Pick<typeof liamIndoors, 'pieces'>>(him: Him) {
+  const { eyes, mouth, face, ...limbs } = him.pieces;
+  return { ...him, pieces: { hair, eyes, nose, mouth, face: { ...pieces.face, sided: false }, ...limbs } };
+}

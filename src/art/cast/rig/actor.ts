@@ -1,14 +1,13 @@
 /** From what a person does in a clip to its layers. */
 import {
   bone,
-  endBone,
   type Layer,
   type Layers,
   type Matrix,
   multiply,
   Part,
   type Placement,
-  shape,
+  pressLayer,
   switching,
 } from '../../../library/index.ts';
 import { carriedBy } from '../../shared/driven.ts';
@@ -16,7 +15,7 @@ import { angleOf, clamp, matrixAbout, radians } from '../../shared/geometry.ts';
 import { mapTrack, type Track } from '../../shared/motions.ts';
 import type { Acting, Bone, HeadPiece, Person, Thing } from './person.ts';
 import type { Hand, Side } from './pose.ts';
-import { outwards, type Skeleton, skeleton } from './skeleton.ts';
+import { type At, outwards, type Skeleton, skeleton } from './skeleton.ts';
 
 const together = (...layers: Layers[]): Layer => switching({ 0: layers });
 
@@ -26,6 +25,12 @@ function copying(): (shown: Layers) => Layers {
   const copyOf = (shown: Layers): Layers =>
     shown instanceof Part ? shown.copied(copies) : Array.isArray(shown) ? shown.map(copyOf) : shown;
   return copyOf;
+}
+
+/** Puts drawings on a bone, which the next pose finds again by whatever drawings it has there. */
+function onBone(name: string, drawings: Layer, at: At<Matrix>, drawnAt = at, isEnd = false): Layer {
+  for (const instance of drawings.instances) instance.bone = { name, leads: true, isEnd, at };
+  return carriedBy(drawings, drawnAt);
 }
 
 /** The weights of her head's latest places, newest first, in that of what trails behind it. */
@@ -60,12 +65,7 @@ function onHead(name: string, piece: HeadPiece, shows: Layers, her: Skeleton, { 
     const width = side * (1 - narrows * Math.abs(turn));
     return multiply(carrier(frame), [width, 0, 0, 1, x - width * middle, nods * depth * nod]);
   };
-  const drawings = together(shows);
-  const carried = carriedBy(drawings, placed(sided));
-  if (!sided && drawings.list(0).length === 1) return bone(name, carried);
-  // A mirrored bone doesn't blend, nor do several as one, so an unseen point leads them.
-  const point = carriedBy(shape('M0 0', '#000000', middle, 0, { alpha: 0 }), placed(false));
-  return together(bone(name, point, carried), carried);
+  return onBone(name, together(shows), placed(false), placed(sided));
 }
 
 /** A hand, which takes on its next shape half way there. */
@@ -75,17 +75,13 @@ function handOf(side: Side, drawing: Layer, track: Track<Hand>, { shapes, hands 
   const changes = frames.map((frame, index) => Math.ceil((frame + (frames[index - 1] ?? 0)) / 2));
   const stills = Object.values(track).map(still);
   const stillAt = (frame: number) => stills[changes.filter((change) => change <= frame).length - 1] ?? still(hands[side]);
-  const placed = carriedBy(drawing, (frame) => {
+  const sized = (across: 1 | -1) => (frame: number) => {
     const size = handSize(side, frame);
-    return multiply(bones[`${side}Hand`](frame), [outwards[side] * size, 0, 0, size, 0, 0]);
-  });
+    return multiply(bones[`${side}Hand`](frame), [across * size, 0, 0, size, 0, 0]);
+  };
+  const placed = onBone(`${side}Hand`, drawing, sized(1), sized(outwards[side]), true);
   return { ...placed, list: (frame) => placed.list(frame).map((one) => ({ ...one, frame: stillAt(frame) })) };
 }
-
-const hidden = (layer: Layer): Layer => ({
-  ...layer,
-  list: (frame) => layer.list(frame).map((one) => ({ ...one, transform: { ...one.transform, alpha: 0 } })),
-});
 
 /** Gives the function by which the clips of a person get their layers by name, front to back. */
 export function actor<Eyes extends string, Mouth extends string, Shape extends string, Piece extends string>(
@@ -128,21 +124,20 @@ export function actor<Eyes extends string, Mouth extends string, Shape extends s
 
     function layerOf(name: string, piece: Layer | HeadPiece): Layer {
       if ('depth' in piece) return onHead(name, piece, redrawn[name] ?? features[name] ?? own(piece.shows ?? []), her, person);
-      const drawing = together(own(redrawn[name] ?? piece));
       const side = (['left', 'right'] as const).find((one) => name.startsWith(one));
+      const isDrawnIn = side && armsDrawnIn.includes(side) && !name.endsWith('Leg');
+      const drawing = isDrawnIn ? pressLayer('M0 0') : together(own(redrawn[name] ?? piece));
       if (side && name.endsWith('Hand')) {
         const track: Track<Hand> = acting[side] ?? mapTrack(poses, (pose) => pose[side] ?? person.hands[side]);
-        return endBone(name, handOf(side, drawing, track, person, her));
+        return handOf(side, drawing, track, person, her);
       }
-      return name in her.bones ? bone(name, carriedBy(drawing, her.bones[name as Bone])) : drawing;
+      return name in her.bones ? onBone(name, drawing, her.bones[name as Bone]) : drawing;
     }
 
     const layers: Record<string, Layer> = {};
     const things = Object.entries<Thing | null>({ ...person.things, ...acting.things });
     for (const name of new Set([...inFront, ...(Object.keys(person.pieces) as Piece[])])) {
-      const layer = layerOf(name, person.pieces[name]);
-      const isDrawnIn = armsDrawnIn.some((side) => name.startsWith(side) && /Arm|Forearm|Hand/.test(name));
-      layers[name] = isDrawnIn ? hidden(layer) : layer;
+      layers[name] = layerOf(name, person.pieces[name]);
       for (const [thing, how] of things) {
         if (how?.behind !== name) continue;
         const back = (how.turned ?? 0) * (how.on === 'leftHand' ? -1 : 1);
@@ -154,8 +149,8 @@ export function actor<Eyes extends string, Mouth extends string, Shape extends s
       const carried = layers[thing];
       if (!how || !carried || how.waits) continue;
       // what a hand holds goes along with it into the next pose
-      const hand = how.on.endsWith('Hand') && layers[how.on];
-      if (hand) endBone(how.on, hand, carried);
+      if (how.on.endsWith('Hand') && how.on in layers)
+        for (const held of carried.instances) held.bone = { name: how.on, leads: false };
       else bone(thing, carried);
     }
     return layers as Record<Piece, Layer>;

@@ -2,7 +2,7 @@
 import type { Layer, Layers, Pair, Part } from '../../../library/index.ts';
 import type { Limbs } from '../../shared/arm.ts';
 import type { Track } from '../../shared/motions.ts';
-import type { BodyPose, Hand, HeadPose, Pose, Shrug, Side } from './pose.ts';
+import type { BodyPose, Hand, HeadPose, Pose, Side, Sides } from './pose.ts';
 
 /** Distances from her middle count outwards, on either side. */
 interface ArmBones extends Limbs {
@@ -61,8 +61,8 @@ export interface Person<
   /** the x about which her head turns round, if it does */
   axis?: number;
   arms: Record<Side, ArmBones>;
-  /** where her legs hang, and how long they are */
-  legs?: { hip: Pair; length: number };
+  /** where her legs hang, and how long they are; under a long skirt a bent leg goes up into it, and keeps its shape */
+  legs?: { hip: Pair; length: number; underSkirt?: boolean };
   /**
    * Front to back. What is named like a bone goes along with that, any other part stands still. Limbs hang from 0, 0; hands are
    * drawn for the right side.
@@ -92,7 +92,7 @@ export interface Acting<
   /** what has a track of its own doesn't follow her poses */
   body?: Track<BodyPose>;
   head?: Track<HeadPose>;
-  shoulders?: Track<Shrug>;
+  shoulders?: Track<Sides>;
   left?: Track<Hand<Shape>>;
   right?: Track<Hand<Shape>>;
   eyes: Track<Eyes | Part>;
@@ -100,7 +100,7 @@ export interface Acting<
   /** what each hand goes along with, if not with her body */
   on?: Partial<Record<Side, Bone>>;
   /** how far her elbows stand out, of 1 */
-  elbows?: number;
+  elbows?: Sides;
   /** these pieces come first */
   inFront?: readonly Piece[];
   /** other drawings for some of her pieces */

@@ -11,8 +11,8 @@ export type Hand<Shape extends string = string> = readonly [out: number, y: numb
 /** A leg: degrees that it is swung outwards, and how much shorter it looks, of 1. */
 export type Leg = readonly [out: number, bent?: number];
 
-/** How far her shoulders are drawn up: both alike, or each by itself. */
-export type Shrug = number | readonly [left: number, right: number];
+/** A number for both sides, or one for each. */
+export type Sides = number | readonly [left: number, right: number];
 
 export interface BodyPose {
   /** degrees to the right */
@@ -47,7 +47,8 @@ export interface HeadPose {
 export interface Pose<Shape extends string = string> extends BodyPose, HeadPose {
   left?: Hand<Shape>;
   right?: Hand<Shape>;
-  shoulders?: Shrug;
+  /** how far they are drawn up */
+  shoulders?: Sides;
 }
 
 /** Both hands do the same, each on its side. */

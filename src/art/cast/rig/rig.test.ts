@@ -62,9 +62,15 @@ test('from a crouch she leaps without a halt, and her shoes stay on the ground u
   expect([0, 3, 6, 9, 15].map((frame) => at(leftLeg, frame, [0, 40])[1])).toEqual([100, 100, 100, 100, 80]);
 });
 
-test('a drawing hangs on the bone that it has in its own clip, whatever it does in others', () => {
-  const leads = (layers: Record<'face', Layer>) => layers.face.instances.map(({ bone }) => bone?.leads);
-  const sliding = her(face);
-  const turning = actor({ ...stick, axis: 0, pieces: { face: { ...stick.pieces.face, sided: true } } })(face);
-  expect([leads(sliding), leads(turning)]).toEqual([[true], [true, false]]);
+test('a clip has things of its own, on bones that know where they are in it', () => {
+  const boneIn = (tilt: number) => her({ ...face, poses: { 0: { tilt } } }).face.instances[0]?.bone;
+  const [upright, tilted] = [boneIn(0), boneIn(90)];
+  expect([upright?.at?.(0), tilted?.at?.(0)].map((matrix) => Math.round(matrix?.[1] ?? 2))).toEqual([0, 1]);
+});
+
+test('she looks elsewhere behind a blink', () => {
+  const looks = { here: picture(), there: picture() };
+  const blinking = actor({ ...stick, pieces: { eyes: { middle: 0, depth: 0 } }, eyes: looks, lids: { half: 4, shut: 7 } });
+  const { eyes } = blinking({ eyes: { 0: 'here', 10: 'there' }, mouth: {} });
+  expect([7, 8, 9, 10, 11, 12, 13].map((frame) => eyes.list(frame)[0]?.frame)).toEqual([0, 4, 7, 7, 4, 0, 0]);
 });

@@ -4,10 +4,10 @@ import { elbowBetween } from '../../shared/arm.ts';
 import { angleOf, clamp, matrixAbout, pointIn } from '../../shared/geometry.ts';
 import { mapTrack, stretchedTo, type Track } from '../../shared/motions.ts';
 import type { Acting, Bone, Person } from './person.ts';
-import type { Hand, Leg, Pose, Shrug, Side } from './pose.ts';
+import type { Hand, Leg, Pose, Side, Sides } from './pose.ts';
 
 type Numbers = Readonly<Record<string, number>>;
-type At<Value> = (frame: number) => Value;
+export type At<Value> = (frame: number) => Value;
 
 /** Numbers that run smoothly from key to key; what a key leaves out is at rest there. */
 function smoothly<Names extends Numbers>(atRest: Names, track: Track<{ readonly [Name in keyof Names]?: number }>): At<Names> {
@@ -33,6 +33,7 @@ const stanceIn = ({ dip = 0, hop = 0, ...pose }: Pose) => ({ ...pose, hop, low: 
 const headAtRest = { tilt: 0, turn: 0, nod: 0, duck: 0 };
 
 export const outwards = { left: -1, right: 1 } as const;
+const onSide = (side: Side, both: Sides) => (typeof both === 'object' ? both[side === 'left' ? 0 : 1] : both);
 
 /** How far a bone is turned. */
 const turnOf = ([a, b]: Matrix) => angleOf(a, b);
@@ -101,7 +102,7 @@ export function skeleton(person: Person, acting: Acting): Skeleton {
   /** A leg hangs from her hip. Unless it is swung, its shoe stays where it stands. */
   function leg(side: Side): At<Matrix> {
     if (!legs) return () => identity;
-    const { hip, length } = legs;
+    const { hip, length, underSkirt } = legs;
     const joint: Pair = [middle + outwards[side] * hip[0], hip[1]];
     const swung = smoothly(
       { out: 0, bent: 0 },
@@ -115,21 +116,23 @@ export function skeleton(person: Person, acting: Acting): Skeleton {
       const { out, bent } = swung(frame);
       // what is below the point about which she leans goes along, but doesn't lean
       const [x, y] = joint[1] > person.pivot[1] ? [joint[0] + sway, joint[1] + low] : pointIn(body(frame), joint);
-      const [across, down] = [joint[0] - x, joint[1] + length - hop - y];
+      const across = joint[0] - x;
+      const seen = (1 - bent) * (joint[1] + length - hop - y);
+      const [top, height] = underSkirt ? [y + seen - length, 1] : [y, seen / length];
       const turn = -outwards[side] * out;
-      return multiply(matrixAbout([0, 0], [x, y], [turn, turn]), [1, 0, across / length, ((1 - bent) * down) / length, 0, 0]);
+      return multiply(matrixAbout([0, 0], [x, top], [turn, turn]), [1, 0, across / length, height, 0, 0]);
     };
   }
 
   function arm(side: Side) {
     const out = outwards[side];
     const { shoulder, upper, fore, elbow, ...more } = person.arms[side];
-    const shrugs: Track<Shrug | undefined> = acting.shoulders ?? mapTrack(poses, ({ shoulders }) => shoulders);
+    const shrugs: Track<Sides> = acting.shoulders ?? mapTrack(poses, ({ shoulders = 0 }) => shoulders);
     const shrug = smoothly(
       { up: 0 },
-      mapTrack(shrugs, (up) => ({ up: typeof up === 'object' ? up[side === 'left' ? 0 : 1] : up })),
+      mapTrack(shrugs, (up) => ({ up: onSide(side, up) })),
     );
-    const elbowPoints = [out * elbows * elbow[0], elbow[1], elbow[2]] as const;
+    const elbowPoints = [out * onSide(side, elbows) * elbow[0], elbow[1], elbow[2]] as const;
     const [restOut, restY, restTurn] = person.hands[side];
     const track: Track<Hand> = acting[side] ?? mapTrack(poses, (pose) => pose[side] ?? person.hands[side]);
     const reach = smoothly(

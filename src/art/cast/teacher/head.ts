@@ -59,10 +59,13 @@ poses('lipstulkanewcopy', 6, { 0: closed, 5: part('_180', -14.9, -8.3, mouth) })
 for (const twin of ['', '_1'] as const)
   clip(`lipsf${twin}`, { frames: 6, layers: part(`liptchr${twin}`, 0, 0, { inStep: 0, once: true }) });
 
+/** Her mouths in their place. */
 export const mouths = {
-  closed: () => part('lipstulkanewcopy', ...mouthAt, { pose: 0 }),
-  smiling: () => part('lipstulkanewcopy', ...mouthAt, { pose: 5 }),
-  laughing: () => part('lipsf_1', ...mouthAt, { scale: 1.15, pose: 1 }),
-  round: () => part('liptchr', ...mouthAt, { pose: 2, scale: 1.2 }),
-  pursed: () => part('teacherPursedMouth', mouthAt[0] - 10, mouthAt[1] - 5, mouth),
+  closed: part('lipstulkanewcopy', ...mouthAt, { pose: 0 }),
+  smiling: part('lipstulkanewcopy', ...mouthAt, { pose: 5 }),
+  laughing: part('lipsf_1', ...mouthAt, { scale: 1.15, pose: 1 }),
+  round: part('liptchr', ...mouthAt, { pose: 2, scale: 1.2 }),
+  pursed: part('teacherPursedMouth', mouthAt[0] - 10, mouthAt[1] - 5, mouth),
 };
+
+export type Mouth = keyof typeof mouths;

@@ -3,7 +3,7 @@ import { named, type Part, part } from '../../../library/index.ts';
 import { linesInARow, lipSync } from '../../shared/lip-sync.ts';
 import type { Track } from '../../shared/motions.ts';
 import { voices } from '../../shared/voices.ts';
-import { mouthAt, mouths } from './head.ts';
+import { type Mouth, mouthAt, mouths } from './head.ts';
 
 /** Her recordings, and lines that have none. */
 const lines = {
@@ -21,7 +21,7 @@ const shape = (pose: number) => lips.at(0, 0, { pose });
 const shapes = { '.': shape(0), e: shape(1), o: shape(2), h: shape(3), a: shape(4) };
 /** She says "no, no" with round lips, and no smile in between. */
 const [small, round] = [0.85, 1.2].map((scale) => lips.at(0, 0, { pose: 2, scale })) as [Part, Part];
-const earnestShapes = { '.': mouths.pursed().by(-mouthAt[0], -mouthAt[1]), e: small, h: small, o: round, a: round };
+const earnestShapes = { '.': mouths.pursed.by(-mouthAt[0], -mouthAt[1]), e: small, h: small, o: round, a: round };
 const smile = part('lipstulkanewcopy', 0, 0, { pose: 5 });
 
 /** Closed at first; then all her lines in a row, each from its label to a smile. */
@@ -40,15 +40,15 @@ export const lengthOf = (voice: Words): number => lines[voice].length;
 export const saying = (voice: Words, from = 0): Part => part('teacherSpeech', ...mouthAt, { inStep: starts[voice] + from });
 
 /** Her mouth for a "no, no" that starts at a frame: she smiles only when it has sunk in. */
-export const sayingNo = (at: number, kindAgain: number): Track<Part> => ({
-  0: mouths.pursed(),
+export const sayingNo = (at: number, kindAgain: number): Track<Mouth | Part> => ({
+  0: 'pursed',
   [at]: saying('noTSound'),
-  [at + lengthOf('noTSound')]: mouths.pursed(),
-  [kindAgain]: mouths.closed(),
+  [at + lengthOf('noTSound')]: 'pursed',
+  [kindAgain]: 'closed',
 });
 
 /** Her mouth for a line that starts at a frame; she smiles after it. */
-export function voiced([voice, at]: readonly [words: Words, start: number], last: number): Track<Part> {
+export function voiced([voice, at]: readonly [words: Words, start: number], last: number): Track<Mouth | Part> {
   const end = at + lengthOf(voice);
-  return { 0: mouths.closed(), [at]: saying(voice), ...(end < last && { [end]: mouths.smiling() }) };
+  return { 0: 'closed', [at]: saying(voice), ...(end < last && { [end]: 'smiling' }) };
 }

@@ -1,37 +1,23 @@
-/** The teacher on her pouf. */
-import { type Layer, part, pictures } from '../../../library/index.ts';
-import { holdsStick, inLap, type Performance, rigged } from './rig.ts';
+/** The teacher in a seat. */
+import { type Layer, pictures } from '../../../library/index.ts';
+import { both } from '../rig/pose.ts';
+import { type Drawings, type Hand, teacher } from './person.ts';
 
-const torso = { scale: 0.22 };
-// Her body from the hips up, with the arms that rest drawn in: both, the right one (twice), the left one, none.
-pictures({
-  Symbol28_1: ['_165', -64, -135, torso],
-  Symbol29copy: ['_166', -64, -135, torso],
-  Symbol30_1: ['_171', -64, -135, torso],
-  Symbol31_1: ['_176', -64, -135, torso],
-  Symbol32_1: ['_177', -64, -135, torso],
-  teacherbody: ['_177', -64, -135, torso],
-});
-
-/** She leans about this height. */
+/** The height at which her body begins, and about which she leans. */
 export const hips = 45;
 
-const lap = part('teacherLap', -75, 30, { scale: 0.3 });
+/** Her body from the hips up, without arms. */
+export const torso = { scale: 0.22 };
+pictures({ teacherbody: ['_177', -64, -135, torso] });
 
-function torsoFor(performance: Performance) {
-  const { left, right } = performance;
-  if (!left) return right ? 'Symbol31_1' : 'Symbol28_1';
-  if (right) return 'Symbol32_1';
-  return holdsStick(performance) ? 'Symbol29copy' : 'Symbol30_1';
-}
+export const inLap = [24, 51, -18, 'resting'] as const satisfies Hand;
 
-/** She sits and performs, front to back. Arms without a track are drawn in and can't blend: they must have been at rest before. */
-export function sittingQuietly(frames: number, performance: Performance): Layer[] {
-  const { front, layer } = rigged(frames, performance, part(torsoFor(performance), 0, hips));
-  return [...front, layer('body'), lap, layer('hair')];
-}
-
-/** The same with both arms jointed, for whatever may follow a gesture. */
-export function sitting(frames: number, { left = { 0: inLap }, right = { 0: inLap }, ...rest }: Performance): Layer[] {
-  return sittingQuietly(frames, { ...rest, left, right });
-}
+/** How she is in a seat, behind whose back her hair hangs. */
+export const seated = <Look extends string, Body extends string>(
+  drawings: Drawings<Look>,
+  body: Readonly<Record<Body, Layer>>,
+) => ({
+  ...teacher(drawings, body),
+  pivot: [0, hips] as const,
+  hands: both(inLap),
+});

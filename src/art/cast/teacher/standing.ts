@@ -1,6 +1,7 @@
 /** The teacher on her feet. She is built as when she sits, with the floor at `feet`. */
-import { bone, type ClipName, type Keys, type Layer, type Part, part, pictures } from '../../../library/index.ts';
-import { type Hand, type Performance, rigged } from './rig.ts';
+import { type ClipName, part, pictures } from '../../../library/index.ts';
+import { both } from '../rig/pose.ts';
+import { type Drawings, type Hand, performer, teacher } from './person.ts';
 
 export const feet = 232;
 
@@ -11,31 +12,17 @@ pictures({
   shadowbbbb: ['_7', -63, -16.4, { scale: [0.354, 0.438] }],
 });
 
-export const atHerSide: Hand = [45.6, 55.6, 2, 'resting'];
+export const atHerSide = [45.6, 55.6, 2, 'resting'] as const satisfies Hand;
 
-/** A leg hangs from this height, under her skirt. */
-const knee = 128;
-const leg = (x: number) => part('teacherLeg', x, knee, { scale: 0.4, about: [40, 25], flip: x > 0 });
+/** Her legs hang from this height, under her skirt. */
+const knees = 128;
+const leg = (flip: boolean) => part('teacherLeg', 0, 0, { scale: 0.4, about: [40, 25], flip });
 
-/** The keyframes of a leg that is lifted into her skirt, and swung clockwise. */
-export const legAt = (lifted: number, turn = 0) => ({ y: knee - lifted, turn });
-
-interface OnHerFeet extends Performance {
-  legs?: readonly [left: Keys, right: Keys];
-}
-
-/** Her limbs and her head round a body. */
-export function limbsRound(body: Part, frames: number, { legs = [{}, {}], ...performance }: OnHerFeet) {
-  const { left = { 0: atHerSide }, right = { 0: atHerSide } } = performance;
-  const her = rigged(frames, { ...performance, left, right }, body, {
-    leftLeg: [leg(-14), legs[0], 'body'],
-    rightLeg: [leg(14), legs[1], 'body'],
+/** Gives the function for a scene's clips of her on her feet. */
+export const standing = <Look extends string>(drawings: Drawings<Look>, body: ClipName) =>
+  performer({
+    ...teacher(drawings, { body: part(body, 0, feet), leftLeg: leg(false), rightLeg: leg(true) }),
+    pivot: [0, feet],
+    legs: { hip: [14, knees], length: feet - knees, underSkirt: true },
+    hands: both(atHerSide),
   });
-  return { ...her, legs: ['leftLeg', 'rightLeg'].map((name) => bone(name, her.layer(name))) };
-}
-
-/** She stands and performs, front to back. */
-export function standing(frames: number, performance: OnHerFeet, body: ClipName = 'Symbol35____1'): Layer[] {
-  const { front, layer, legs } = limbsRound(part(body, 0, feet), frames, performance);
-  return [...front, layer('body'), ...legs, layer('hair')];
-}

@@ -4,6 +4,7 @@ import { blinksInClass, eyes, roaming } from '../../cast/liam/eyes.ts';
 import { eyesAt, speech } from '../../cast/liam/head.ts';
 import { liamIndoors } from '../../cast/liam/person.ts';
 import { actor } from '../../cast/rig/actor.ts';
+import type { Person } from '../../cast/rig/person.ts';
 import { lipSync } from '../../shared/lip-sync.ts';
 import { type Cue, voices } from '../../shared/voices.ts';
 
@@ -61,10 +62,10 @@ export const onKnee = [32, 41, 4, 'relaxed'] as const;
 
 export const onHisCushion = {
   ...onHisFeet,
-  pivot: [4, 70] as [number, number],
+  pivot: [4, 70],
   pieces: { ...onHisFeet.pieces, body: seated('Symbol42_1') },
   hands: { left: onKnee, right: onKnee },
-};
+} satisfies Person;
 
 /** His layers, front to back: on his cushion, and at the door. */
 export const liam = actor(onHisCushion);

@@ -1,29 +1,26 @@
 /** "No": Liam doesn't know the mouse either. */
 import { clip } from '../../../library/index.ts';
-import { liam } from '../../cast/liam/person.ts';
+import { shakingHisHead } from '../../cast/liam/person.ts';
 import { actor } from '../../cast/rig/actor.ts';
 import { both } from '../../cast/rig/pose.ts';
 import { finish } from '../../shared/scripts.ts';
 import { captioned } from './figure.ts';
 import { onHisCushion } from './looks.ts';
 
-/** On his cushion, with a head that turns round. */
-const shaking = actor({ ...onHisCushion, axis: liam.axis, pieces: { ...liam.pieces, body: onHisCushion.pieces.body } });
-
 /** He shrugs, shows his empty hands and shakes his head. */
 clip('Mc_Liamnomalsetcopy', {
   frames: 27,
   layers: [
     captioned(5, [0, 4, 21, 25]),
-    shaking({
+    actor(shakingHisHead(onHisCushion))({
       eyes: { 0: 'puzzled' },
       mouth: { 0: 'open', 2: 'round', 10: 'tense' },
       head: {
-        4: { tilt: 4, turn: 0, duck: 3 },
-        9: { tilt: -3, turn: -2, duck: 5 },
-        14: { tilt: 4, turn: 0, duck: 5 },
-        19: { tilt: -3, turn: -2, duck: 5 },
-        26: { turn: -1 },
+        4: { tilt: 4, turn: 2, duck: 3 },
+        9: { tilt: -3, turn: -1.2, duck: 5 },
+        14: { tilt: 4, turn: 2, duck: 5 },
+        19: { tilt: -3, turn: -1.2, duck: 5 },
+        26: {},
       },
       shoulders: { 7: 8, 19: 7, 26: 2 },
       ...both({

@@ -1,7 +1,8 @@
 /** What the teacher says with empty hands. */
 import { stepOf } from '../../../library/index.ts';
 import { scriptedLips, voiced } from '../../cast/teacher/lips.ts';
-import { type Hand, inLap, moved } from '../../cast/teacher/rig.ts';
+import { type Hand, moved } from '../../cast/teacher/person.ts';
+import { inLap } from '../../cast/teacher/seated.ts';
 import { swinging } from '../../shared/motions.ts';
 import { addressing, announcing, beaming, toward } from './gestures.ts';
 import { goesOn, speaks, unvoiced } from './talking.ts';
@@ -53,13 +54,13 @@ speaks('Tchr_soundareyoureadycopy', {
   mouth: unvoiced(6, 50),
   caption: [18, 0, 6, 54, 62],
   gesture: (last) => ({
-    head: {
+    poses: {
       0: {},
       8: toward.liam,
-      20: { ...toward.rilou, nod: 0.9, rise: -2 },
-      29: { rise: 4, nod: -0.8, tilt: 6, lean: 2 },
-      40: { look: 'laughing', rise: 3, nod: -0.6, tilt: 2 },
-      50: { look: 'laughing', rise: 3, nod: -0.6, tilt: 6, lean: 1 },
+      20: { ...toward.rilou, nod: 0.5, stretch: 0.98 },
+      29: { stretch: 1.06, nod: -0.5, tilt: 6, lean: 2 },
+      40: { look: 'laughing', stretch: 1.03, nod: -0.4, tilt: 2 },
+      50: { look: 'laughing', stretch: 1.03, nod: -0.4, tilt: 6, lean: 1 },
       [last]: {},
     },
     left: {

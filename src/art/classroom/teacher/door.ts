@@ -1,25 +1,27 @@
 /** The teacher at the door: she walks in, and waits to be carried to her place. */
 import { clip, figure, gone, named, pages, part, pictures, standStill } from '../../../library/index.ts';
-import { eyesAt, head, mouths } from '../../cast/teacher/head.ts';
-import type { Bearing, Hand } from '../../cast/teacher/rig.ts';
-import { moved } from '../../cast/teacher/rig.ts';
-import { atHerSide, feet, legAt, limbsRound, standing } from '../../cast/teacher/standing.ts';
+import type { Leg } from '../../cast/rig/pose.ts';
+import { type Hand, inClass, moved } from '../../cast/teacher/person.ts';
+import { atHerSide, feet, standing } from '../../cast/teacher/standing.ts';
 import { carried } from '../../shared/carried.ts';
 import { thereAndBack } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
 import { inMood, moods } from './moods.ts';
+import type { Bearing } from './seated.ts';
+
+const onHerFeet = standing(inClass, 'Symbol35____1');
 
 const [frames, , breath, smile] = moods.calm;
-const atTheChildren = { look: 'down', nod: 0.2 } as const;
+const atTheChildren = { look: 'down', nod: 0.1 } as const;
 
 clip('Tchr_Stndnormal_1', {
   frames,
-  layers: standing(frames, inMood([frames, atTheChildren, { ...atTheChildren, tilt: breath.tilt, rise: 0.5 }, smile])),
+  layers: onHerFeet(inMood([frames, atTheChildren, { ...atTheChildren, tilt: breath.tilt, stretch: 1.005 }, smile])),
 });
-clip('Tchr_Stndtense_1', { frames, layers: standing(frames, inMood(moods.tense)) });
+clip('Tchr_Stndtense_1', { frames, layers: onHerFeet(inMood(moods.tense)) });
 
 /** The level mirrors her; she is turned back, so that her parting stays on its side. */
-const onHerFeet = (pose: 'Tchr_Stndnormal_1' | 'Tchr_Stndtense_1') =>
+const atHerPlace = (pose: 'Tchr_Stndnormal_1' | 'Tchr_Stndtense_1') =>
   part(pose, 0, 300, { about: [0, feet], scale: 1.11, flip: true });
 const shadow = part('shadowbbbb', 0, 297);
 
@@ -30,35 +32,33 @@ const wave = thereAndBack(0, 4, 8);
 
 clip('teacherWaving', {
   frames: 9,
-  layers: standing(9, {
-    head: wave(greeting, { ...greeting, tilt: 7 }),
+  layers: onHerFeet({
+    poses: wave(greeting, { ...greeting, tilt: 7 }),
     left: wave(waveOut, waveIn),
-    mouth: { 0: mouths.smiling() },
+    mouth: { 0: 'smiling' },
   }),
 });
 
 const swungForward: Hand = [34, 42, -24, 'resting'];
 const swungBack: Hand = [60, 46, 22, 'resting'];
-const [lifted, planted] = [legAt(24), legAt(0)];
+const lifted: Leg = [0, 0.23];
 
 /** She walks towards us in three steps, and waves on through the first two. */
 clip('teacherWalking', {
   frames: 15,
-  layers: standing(15, {
-    head: {
+  layers: onHerFeet({
+    poses: {
       0: greeting,
-      3: { ...greeting, lean: 1 },
-      7: { ...atTheChildren, lean: -1, tilt: -3 },
-      11: { ...greeting, lean: 1 },
+      3: { ...greeting, lean: 1, leftLeg: lifted },
+      5: atTheChildren,
+      7: { ...atTheChildren, lean: -1, tilt: -3, rightLeg: lifted },
+      9: atTheChildren,
+      11: { ...greeting, lean: 1, leftLeg: lifted },
       14: atTheChildren,
     },
     left: { 0: waveOut, 3: waveIn, 7: waveOut, 11: [78, 14, 66, 'opening'], 14: atHerSide },
     right: { 0: atHerSide, 3: swungForward, 7: swungBack, 11: swungForward, 14: atHerSide },
-    legs: [
-      { 3: lifted, 5: planted, 9: planted, 11: lifted, 14: planted },
-      { 5: planted, 7: lifted, 9: planted },
-    ],
-    mouth: { 0: mouths.smiling() },
+    mouth: { 0: 'smiling' },
   }),
 });
 
@@ -100,13 +100,13 @@ clip('roomin1', {
   },
 });
 
-const calm = onHerFeet('Tchr_Stndnormal_1');
+const calm = atHerPlace('Tchr_Stndnormal_1');
 clip('Mc_teachertesp4', {
   blend: 5,
   pages: [
     ['', calm],
     ['normal', calm],
-    ['tense', onHerFeet('Tchr_Stndtense_1')],
+    ['tense', atHerPlace('Tchr_Stndtense_1')],
     ['come_in', named({ t1: part('roomin1') })],
     ['blank'],
   ],
@@ -119,18 +119,18 @@ pictures({ carriedTeacherBody: ['Bitmap48copy', -63.7, -170, { scale: 0.72 }] })
 const dangling = 25;
 const dangle = thereAndBack(0, 12, dangling - 1);
 const balancing: Hand = [84, 24, 62, 'open'];
-const { arms, layer, legs } = limbsRound(part('carriedTeacherBody'), dangling, {
-  head: { 0: {} },
+const { face, mouth, nose, hair, ...seen } = onHerFeet({
+  poses: dangle<Bearing, Bearing>(
+    { look: 'down', leftLeg: [15, 0.15], rightLeg: [-2] },
+    { look: 'down', leftLeg: [-2], rightLeg: [15, 0.15] },
+  ),
   left: dangle(moved(balancing, 8, -16, 22), moved(balancing, -8, 12, -14)),
   right: dangle(moved(balancing, -8, 12, -14), moved(balancing, 8, -16, 22)),
-  legs: [dangle(legAt(16, 15), legAt(0, -2)), dangle(legAt(0, 2), legAt(16, -15))],
+  pieces: { body: part('carriedTeacherBody') },
 });
 
 /** At the pointer, on the way to her place, she balances with her arms, and her legs dangle. */
-clip('carriedTeacher', {
-  frames: dangling,
-  layers: [head.fringe, part('maincharactereyekidscopy', ...eyesAt), arms, layer('body'), legs],
-});
+clip('carriedTeacher', { frames: dangling, layers: seen });
 
 /** With the three children in front of her; in class she is never carried so. */
 clip('carriedTeacherWithChildren', {

@@ -1,19 +1,19 @@
 /** The farm lesson: the teacher with cow, pig and sheep, and with Liam's test. */
 import { clip, part } from '../../../library/index.ts';
-import type { Hand } from '../../cast/teacher/rig.ts';
-import { moved } from '../../cast/teacher/rig.ts';
+import { type Hand, moved, onPalm } from '../../cast/teacher/person.ts';
 import { asking, atHerHand, carrying, praising, refusing, toward } from './gestures.ts';
 import { loop, moods, waits } from './moods.ts';
+import type { Acting } from './seated.ts';
 import { speaks, speaksOfToy, unvoiced, waitsAt } from './talking.ts';
 
 const cow = part('cow1', -29, -45, { scale: 0.21 });
 const pig = part('pigacopy', -28.5, -43, { scale: 0.365 });
 const sheep = part('sheepcopy', -26.5, -46, { scale: 0.52 });
 
-waits('Tchr_normalcopy2', 'Tchr_normal_tense_01', { right: carrying, held: cow, look: 'left' });
-waits('Tchr_normalpig', 'Tchr_normalpigcopy', { right: carrying, held: pig });
-waits('Tchr_normalSheep', 'Tchr_tenselSheep', { right: carrying, held: sheep, look: 'left' });
-clip('Tchr_normalpig_laugh', loop(moods.laughing, { right: carrying, held: pig }));
+waits('Tchr_normalcopy2', 'Tchr_normal_tense_01', { right: carrying, ...onPalm(cow), look: 'left' });
+waits('Tchr_normalpig', 'Tchr_normalpigcopy', { right: carrying, ...onPalm(pig) });
+waits('Tchr_normalSheep', 'Tchr_tenselSheep', { right: carrying, ...onPalm(sheep), look: 'left' });
+clip('Tchr_normalpig_laugh', loop(moods.laughing, { right: carrying, ...onPalm(pig) }));
 
 const { everybody, rilou, jas, liam } = toward;
 
@@ -30,24 +30,30 @@ speaksOfToy('Tchr_soundNice', 58, sheep, praising(jas), ['rightTeacherSound', 18
 
 const byItsEdge: Hand = [3, 25, -150, 'resting'];
 const heldOut: Hand = [76, 2, -186, 'resting'];
-const paper = part('fefefer', -3, 54, { scale: 0.98, turn: -160, pose: 0 });
+/** A sheet is held by its edge, between her hand and her cuff. */
+const holdingPaper = {
+  inFront: ['rightHand'],
+  things: {
+    paper: { shows: part('fefefer', -3, 54, { scale: 0.98, turn: -160, pose: 0 }), on: 'rightHand', behind: 'rightHand' },
+  },
+} as const satisfies Partial<Acting>;
 
-clip('Tchr_normalcopy3', loop(moods.calm, { right: byItsEdge, held: paper, look: 'right' }));
+clip('Tchr_normalcopy3', loop(moods.calm, { right: byItsEdge, look: 'right', ...holdingPaper }));
 
 /** She reads the sheet, and holds it out to Liam. */
 speaks('Tchr_thisfarmtest', {
   frames: 77,
-  held: paper,
+  holding: holdingPaper,
   mouth: unvoiced(17, 56),
   caption: [9, 12, 17, 59, 65],
   gesture: (last) => ({
-    head: {
+    poses: {
       0: {},
-      6: { ...atHerHand, facing: -0.6 },
-      12: { ...atHerHand, facing: -0.3 },
+      6: { ...atHerHand, turn: -0.6 },
+      12: { ...atHerHand, turn: -0.3 },
       20: toward.liam,
-      34: { ...toward.liam, nod: 0.9 },
-      46: { ...toward.liam, nod: -0.2, tilt: 7 },
+      34: { ...toward.liam, nod: 0.5 },
+      46: { ...toward.liam, nod: -0.1, tilt: 7 },
       64: toward.liam,
       [last]: { look: 'right' },
     },

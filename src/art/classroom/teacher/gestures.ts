@@ -1,21 +1,23 @@
 /** What the teacher does with head and hands. Every gesture is given its clip's last frame. */
 import type { Stick } from '../../cast/teacher/arms.ts';
 import { sayingNo } from '../../cast/teacher/lips.ts';
-import { type Bearing, type Hand, inLap, moved, onHerHeart, type Performance } from '../../cast/teacher/rig.ts';
+import { type Hand, moved, onHerHeart } from '../../cast/teacher/person.ts';
+import { inLap } from '../../cast/teacher/seated.ts';
 import { swinging, type Track } from '../../shared/motions.ts';
+import { type Acting, type Bearing, withStick } from './seated.ts';
 
-export type Gesture = (last: number) => Performance;
+export type Gesture = (last: number) => Acting;
 
 /** She turns to somebody. Rilou sits at her left, Jas further out and nearer, Liam at her right. */
 export const toward = {
-  rilou: { look: 'left', facing: -0.9, nod: 0.3, lean: -3, tilt: -3 },
-  jas: { look: 'left', facing: -1, nod: 0.5, lean: -4.5, tilt: -2 },
-  liam: { look: 'right', facing: 0.9, nod: 0.3, lean: 3, tilt: 3 },
-  everybody: { tilt: 4, rise: 1.5 },
+  rilou: { look: 'left', turn: -0.9, nod: 0.2, lean: -3, tilt: -4 },
+  jas: { look: 'left', turn: -1, nod: 0.3, lean: -4.5, tilt: -4 },
+  liam: { look: 'right', turn: 0.9, nod: 0.2, lean: 3, tilt: 4 },
+  everybody: { tilt: 4, stretch: 1.015 },
 } as const satisfies Record<string, Bearing>;
 
-export const atHerHand: Bearing = { look: 'down', facing: 0.4, nod: 1, tilt: 3 };
-const atTheStick: Bearing = { look: 'atStick', facing: -1, lean: 1.5, tilt: 4 };
+export const atHerHand: Bearing = { look: 'down', turn: 0.4, nod: 0.6, tilt: 3 };
+const atTheStick: Bearing = { look: 'atStick', turn: -1, lean: 1.5, tilt: 4 };
 
 const offering: Hand = [74, -25, 138, 'open'];
 const raised: Hand = [77, -38, 156, 'open'];
@@ -33,7 +35,7 @@ const showing = (hand: Hand, up: number, last: number): Track<Hand> => ({
 });
 
 const nodding = (to: Bearing, first: number, last: number): Track<Bearing> =>
-  swinging(first, last, 5, { ...to, nod: -0.3, rise: 1.5 }, { ...to, nod: 1.1 });
+  swinging(first, last, 5, { ...to, nod: -0.2, stretch: 1.015 }, { ...to, nod: 0.7 });
 
 /** She turns to a child and nods, twice if there is time. */
 const approving = (to: Bearing, last: number): Track<Bearing> => ({
@@ -45,7 +47,7 @@ const approving = (to: Bearing, last: number): Track<Bearing> => ({
 
 /** She shakes her head at a child, with level brows. */
 export const shaking = (to: Bearing, first: number, last: number): Track<Bearing> =>
-  swinging(first, last, 5, { ...to, look: 'stern', facing: -1.5, tilt: -5 }, { ...to, look: 'stern', facing: 1.2, tilt: 4 });
+  swinging(first, last, 5, { ...to, look: 'stern', turn: -1.5, tilt: -5 }, { ...to, look: 'stern', turn: 1.2, tilt: 4 });
 
 /** Her finger is up beside her head, above the door's knob. */
 export const warning = (shape: 'pointing' | 'warning' = 'pointing'): Hand => [83, -80, 172, shape];
@@ -54,19 +56,18 @@ export const wagging = (finger: Hand, first: number, last: number, every = 5): T
   swinging(first, last, every, moved(finger, 10, 5, -30), moved(finger, -4, -2, 18));
 
 /** The toy is on Liam's side: she holds it out to him, and only tips it towards the girls. */
-const heldOutTo = ({ facing = 0 }: Bearing): Hand =>
-  facing > 0 ? moved(carrying, 36, -3, -3) : moved(carrying, 6 * facing, -3, 4);
+const heldOutTo = ({ turn = 0 }: Bearing): Hand => (turn > 0 ? moved(carrying, 36, -3, -3) : moved(carrying, 6 * turn, -3, 4));
 
 /** She is handed a toy, lifts it, looks at it, and asks about it. */
 export const asking =
   (to: Bearing, from = receiving): Gesture =>
   (last) => ({
-    head: {
+    poses: {
       0: {},
       6: atHerHand,
       11: { ...atHerHand, tilt: 5 },
       18: to,
-      31: { ...to, nod: -0.4, rise: 2, tilt: 7 },
+      31: { ...to, nod: -0.2, stretch: 1.02, tilt: 7 },
       [last - 9]: { ...to, tilt: 5 },
       [last]: { look: to.look },
     },
@@ -85,7 +86,7 @@ export const asking =
 export const praising =
   (to: Bearing): Gesture =>
   (last) => ({
-    head: approving(to, last),
+    poses: approving(to, last),
     right: {
       0: carrying,
       5: moved(carrying, 0, 3),
@@ -100,7 +101,7 @@ export const praising =
 export const refusing =
   (to: Bearing): Gesture =>
   (last) => ({
-    head: { 0: { look: 'stern' }, ...shaking(to, 8, 33), [last - 7]: { ...to, look: 'stern' }, [last]: to },
+    poses: { 0: { look: 'stern' }, ...shaking(to, 8, 33), [last - 7]: { ...to, look: 'stern' }, [last]: to },
     mouth: sayingNo(9, last - 3),
     right: { 0: carrying, 10: moved(carrying, 5, 3, 3), [last - 8]: moved(carrying, 5, 2), [last]: carrying },
     left: { 0: inLap, ...wagging(warning(), 9, 34), [last]: inLap },
@@ -120,14 +121,14 @@ export const announcing: Gesture = (last) => {
     [last]: inLap,
   });
   return {
-    head: {
+    poses: {
       0: {},
-      7: { rise: 2.5, nod: -0.5 },
+      7: { stretch: 1.025, nod: -0.3 },
       16: toward.rilou,
-      [middle - 6]: { ...toward.rilou, nod: 0.8, tilt: -6 },
+      [middle - 6]: { ...toward.rilou, nod: 0.5, tilt: -6 },
       [middle + 2]: toward.liam,
-      [last - 20]: { ...toward.liam, nod: 0.8, tilt: 6 },
-      [last - 12]: { rise: 2, nod: -0.3, tilt: -3 },
+      [last - 20]: { ...toward.liam, nod: 0.5, tilt: 6 },
+      [last - 12]: { stretch: 1.02, nod: -0.2, tilt: -3 },
       [last]: {},
     },
     left: arms(2, -12),
@@ -148,14 +149,14 @@ export const beaming: Gesture = (last) => {
     [last - 10]: heart,
     [last]: inLap,
   });
-  const glad: Bearing = { look: 'laughing', rise: 2, nod: -0.3 };
+  const glad: Bearing = { look: 'laughing', stretch: 1.02, nod: -0.2 };
   return {
-    head: {
+    poses: {
       0: {},
       8: toward.rilou,
-      18: { ...toward.rilou, nod: 0.8 },
+      18: { ...toward.rilou, nod: 0.5 },
       26: toward.liam,
-      36: { ...toward.liam, nod: 0.8 },
+      36: { ...toward.liam, nod: 0.5 },
       49: { ...glad, tilt: -7, lean: -2 },
       62: { ...glad, tilt: 6, lean: 2 },
       [last - 6]: { tilt: 2 },
@@ -170,7 +171,14 @@ export const beaming: Gesture = (last) => {
 export const addressing =
   (to: Bearing): Gesture =>
   (last) => ({
-    head: { 0: {}, 8: to, 20: { ...to, nod: 0.9 }, 30: { ...to, nod: -0.3, tilt: -7, rise: 1 }, [last - 8]: to, [last]: {} },
+    poses: {
+      0: {},
+      8: to,
+      20: { ...to, nod: 0.5 },
+      30: { ...to, nod: -0.2, tilt: -7, stretch: 1.01 },
+      [last - 8]: to,
+      [last]: {},
+    },
     left: showing(offering, 9, last),
   });
 
@@ -185,10 +193,11 @@ const lowered = (stick: Stick): Hand => [48, 30, -22, stick];
 export const prancing =
   (stick: Stick): Gesture =>
   (last) => ({
-    head: {
+    ...withStick,
+    poses: {
       0: {},
       7: atTheStick,
-      12: { ...atTheStick, lean: 5, tilt: 9, rise: 2.5, nod: -0.6 },
+      12: { ...atTheStick, lean: 5, tilt: 9, stretch: 1.025, nod: -0.4 },
       22: { ...atTheStick, lean: 4, tilt: 7 },
       [last]: {},
     },
@@ -204,12 +213,13 @@ export const prancing =
 export const askingOfStick =
   (stick: Stick, to: Bearing): Gesture =>
   (last) => ({
-    head: {
+    ...withStick,
+    poses: {
       0: {},
       8: atTheStick,
       14: atTheStick,
       22: { ...to, lean: 1 },
-      32: { ...to, lean: 1, nod: -0.4, rise: 2, tilt: 6 },
+      32: { ...to, lean: 1, nod: -0.2, stretch: 1.02, tilt: 6 },
       [last - 8]: { ...to, lean: 1, tilt: 4 },
       [last]: { look: to.look },
     },
@@ -227,7 +237,8 @@ export const askingOfStick =
 export const praisingWithStick =
   (stick: Stick, to: Bearing): Gesture =>
   (last) => ({
-    head: approving({ ...to, lean: Math.max(-1, to.lean ?? 0) }, last),
+    ...withStick,
+    poses: approving({ ...to, lean: Math.max(-1, to.lean ?? 0) }, last),
     left: {
       0: upright(stick),
       ...swinging(7, last - 14, 5, moved(upright(stick), 4, -13, -1), moved(upright(stick), 2, -2, -4)),

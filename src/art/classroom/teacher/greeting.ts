@@ -1,15 +1,16 @@
 /** The teacher greets the class, and prays with it. */
 import { part } from '../../../library/index.ts';
-import { mouthAt, mouths } from '../../cast/teacher/head.ts';
+import { mouthAt } from '../../cast/teacher/head.ts';
 import { lengthOf, saying, voiced } from '../../cast/teacher/lips.ts';
-import { type Bearing, type Hand, inLap, moved } from '../../cast/teacher/rig.ts';
-import { sitting } from '../../cast/teacher/seated.ts';
+import { type Hand, moved } from '../../cast/teacher/person.ts';
+import { inLap } from '../../cast/teacher/seated.ts';
 import { loopWithLeadIn, timedLoop } from '../../shared/gestures.ts';
 import { toward, waving } from './gestures.ts';
+import { type Bearing, sitting } from './seated.ts';
 import { goesOn, speaks } from './talking.ts';
 
 /** The greeting runs on into the next line: so do her pose and, for a few ticks, her voice. */
-const between: { head: Bearing; hand: Hand } = { head: { ...toward.liam, nod: 0.6 }, hand: [76, -32, 150, 'open'] };
+const between: Bearing & { left: Hand } = { ...toward.liam, nod: 0.4, left: [76, -32, 150, 'open'] };
 const [greeting, greetsAt] = [48, 14];
 const heard = greeting - 1 - greetsAt;
 
@@ -18,15 +19,15 @@ speaks('Tchr_goodmorn', {
   says: ['teacherGoodMorningSound', greetsAt],
   caption: [0, 9, 14, 40, 45],
   gesture: (last) => ({
-    head: {
+    poses: {
       0: {},
-      6: { nod: 0.6 },
-      14: { ...toward.rilou, rise: 2, nod: -0.3 },
+      6: { nod: 0.4 },
+      14: { ...toward.rilou, stretch: 1.02, nod: -0.2 },
       27: { ...toward.jas, tilt: -6 },
       38: toward.liam,
-      [last]: between.head,
+      [last]: between,
     },
-    left: { 0: inLap, ...waving(11, 41), [last]: between.hand },
+    left: { 0: inLap, ...waving(11, 41), [last]: between.left },
     blink: 29,
   }),
   ends: goesOn('lets_pray'),
@@ -41,30 +42,30 @@ speaks('Tchr_goodmorncopy', {
   mouth: {
     ...voiced(['focusSound', 14], 89),
     0: saying('teacherGoodMorningSound', heard),
-    [lengthOf('teacherGoodMorningSound') - heard]: mouths.smiling(),
+    [lengthOf('teacherGoodMorningSound') - heard]: 'smiling',
   },
   caption: [1, 9, 14, 75, 80],
   gesture: (last) => ({
-    head: {
-      0: between.head,
-      13: { rise: 2.5, nod: -0.4 },
+    poses: {
+      0: between,
+      13: { stretch: 1.025, nod: -0.2 },
       28: toward.rilou,
-      36: { ...toward.rilou, nod: 0.7 },
-      46: { tilt: -5, nod: -0.5, rise: 1 },
+      36: { ...toward.rilou, nod: 0.4 },
+      46: { tilt: -5, nod: -0.3, stretch: 1.01 },
       60: toward.liam,
-      72: { ...toward.liam, nod: 0.8, tilt: 6 },
+      72: { ...toward.liam, nod: 0.5, tilt: 6 },
       [last]: {},
     },
     left: {
-      0: between.hand,
+      0: between.left,
       13: moved(attention, 0, -6),
       32: attention,
       // "think": she taps her temple
       44: [66, -72, 206, 'pointing'],
       48: [70, -70, 198, 'pointing'],
       52: [66, -72, 206, 'pointing'],
-      63: between.hand,
-      76: moved(between.hand, 2, 6, -12),
+      63: between.left,
+      76: moved(between.left, 2, 6, -12),
       [last]: inLap,
     },
     blink: 53,
@@ -73,7 +74,7 @@ speaks('Tchr_goodmorncopy', {
 });
 
 const folding = 9;
-const bowed: Bearing = { look: 'shut', nod: 0.8 };
+const bowed: Bearing = { look: 'shut', nod: 0.5 };
 const murmuring = () => ({ 0: part('lipstulkanew___', ...mouthAt, { scale: 0.75 }) });
 
 /** She folds her hands, and then prays on and on. */
@@ -81,12 +82,12 @@ const praying = loopWithLeadIn(
   'teacherPraying',
   folding + 49,
   folding,
-  sitting(folding + 49, {
-    head: {
+  sitting({
+    poses: {
       0: {},
-      5: { ...bowed, nod: 0.5 },
+      5: { ...bowed, nod: 0.3 },
       [folding]: bowed,
-      [folding + 24]: { ...bowed, nod: 1.1, tilt: -2.5, rise: 1.4 },
+      [folding + 24]: { ...bowed, nod: 0.7, tilt: -2.5, stretch: 1.014 },
       [folding + 48]: bowed,
     },
     mouth: murmuring(),

@@ -1,11 +1,11 @@
 /** The pet lesson: the teacher with rabbit, dog and mouse. */
 import { clip, type Game, type LabelOf, named, part, pictures, type ScriptOf, type SoundId } from '../../../library/index.ts';
 import { scriptedLips, type Words } from '../../cast/teacher/lips.ts';
-import { blinkAt } from '../../cast/teacher/looks.ts';
-import { sitting } from '../../cast/teacher/seated.ts';
+import { onPalm } from '../../cast/teacher/person.ts';
 import type { Callback } from '../../shared/scripts.ts';
 import { asking, carrying, praising, refusing, toward } from './gestures.ts';
 import { loop, moods } from './moods.ts';
+import { sitting } from './seated.ts';
 import { bubble, goesOn, popping, speaksOfToy } from './talking.ts';
 
 pictures({ Rabbit_HAND: ['_191', -53.9, -53.6, { scale: 0.3 }] });
@@ -33,7 +33,7 @@ for (const [name, mood] of [
   ['Tchr_normal_tense_001', moods.tense],
 ] as const) {
   const holdIt: ScriptOf<typeof name> = (self, game) => self.child('anim').goTo(given(game));
-  clip(name, { ...loop(mood, { right: carrying, held: pet() }), scripts: { 0: holdIt, 12: holdIt, 24: holdIt } });
+  clip(name, { ...loop(mood, { right: carrying, ...onPalm(pet()) }), scripts: { 0: holdIt, 12: holdIt, 24: holdIt } });
 }
 
 speaksOfToy('Tchr_sound_newanimalcopy', 58, pet(), asking(toward.liam), ['whichAnimTSound', 9], 19, 'CanUTell');
@@ -70,7 +70,7 @@ clip('Tchr_sound_newanimal', {
   frames: 58,
   layers: [
     popping(named({ msg1: bubble() }).msg1, [0, 9, 49, 57]),
-    sitting(58, { ...asking(toward.rilou, carrying)(57), held: pet(), mouth: scriptedLips(), blink: blinkAt }),
+    sitting({ ...asking(toward.rilou, carrying)(57), ...onPalm(pet()), mouth: scriptedLips() }),
   ],
   scripts: {
     0: choose,

@@ -1,11 +1,11 @@
 /** The teacher says no with empty hands. */
 import { clip } from '../../../library/index.ts';
-import { mouths } from '../../cast/teacher/head.ts';
 import { sayingNo } from '../../cast/teacher/lips.ts';
-import { type Bearing, inLap, moved } from '../../cast/teacher/rig.ts';
-import { sittingQuietly } from '../../cast/teacher/seated.ts';
+import { moved } from '../../cast/teacher/person.ts';
+import { inLap } from '../../cast/teacher/seated.ts';
 import { passes } from '../../shared/scripts.ts';
 import { shaking, toward, wagging, warning } from './gestures.ts';
+import { type Bearing, sittingQuietly } from './seated.ts';
 import { goesOn, speaks } from './talking.ts';
 
 const stern: Bearing = { ...toward.rilou, look: 'stern' };
@@ -19,14 +19,14 @@ speaks('Tchr_Wrongpindra', {
   mouth: sayingNo(14, 92),
   caption: [14, 0, 6, 104, 110],
   gesture: (last) => ({
-    head: {
+    poses: {
       0: {},
-      6: { ...stern, lean: 1, rise: 2.5, nod: -0.3 },
+      6: { ...stern, lean: 1, stretch: 1.025, nod: -0.2 },
       ...shaking(stern, 14, 49),
-      60: { ...stern, lean: -5, nod: 0.9 },
-      80: { ...stern, lean: -4.5, nod: 0.7, tilt: -7 },
+      60: { ...stern, lean: -5, nod: 0.5 },
+      80: { ...stern, lean: -4.5, nod: 0.4, tilt: -7 },
       95: { ...toward.rilou, tilt: -6 },
-      102: { ...toward.rilou, nod: 0.9 },
+      102: { ...toward.rilou, nod: 0.5 },
       [last]: {},
     },
     left: { 0: inLap, 9: finger, ...wagging(finger, 14, 49), 56: finger, 84: moved(finger, 0, 3, -4), 98: inLap },
@@ -45,15 +45,15 @@ speaks('Tchr_Wrongpindra', {
 /** She shakes head and finger: once, or twice and asks who knows if it is Rilou's turn to be asked about the mouse. */
 clip('Tchr_nono', {
   frames: 15,
-  layers: sittingQuietly(15, {
-    head: {
+  layers: sittingQuietly({
+    poses: {
       0: { look: 'stern' },
-      4: { look: 'stern', facing: -1.4, tilt: -4 },
-      10: { look: 'stern', facing: 1.4, tilt: 4 },
+      4: { look: 'stern', turn: -1.4, tilt: -4 },
+      10: { look: 'stern', turn: 1.4, tilt: 4 },
       14: { look: 'stern' },
     },
     left: { 0: halfUp, ...wagging(finger, 4, 10, 3), 14: halfUp },
-    mouth: { 0: mouths.pursed() },
+    mouth: { 0: 'pursed' },
   }),
   scripts: {
     14: (self, game) => {

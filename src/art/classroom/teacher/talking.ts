@@ -10,15 +10,15 @@ import {
   part,
   type ScriptOf,
 } from '../../../library/index.ts';
-import { mouthAt, mouths } from '../../cast/teacher/head.ts';
+import { type Mouth, mouthAt } from '../../cast/teacher/head.ts';
 import { voiced } from '../../cast/teacher/lips.ts';
-import { blinkAt } from '../../cast/teacher/looks.ts';
-import { sitting } from '../../cast/teacher/seated.ts';
+import { onPalm } from '../../cast/teacher/person.ts';
 import { bubbleAt } from '../../shared/bubbles/speech.ts';
 import { type CaptionTiming, caption, type Track } from '../../shared/motions.ts';
 import { type Ending, goingOn, lineScripts } from '../../shared/scripts.ts';
 import type { Cue } from '../../shared/voices.ts';
 import type { Gesture } from './gestures.ts';
+import { type Acting, sitting } from './seated.ts';
 
 /** Her caption while it is small; without a line it is left to a script. */
 export const bubble = (line?: number): Part => bubbleAt('texb_teacher', 58, -92, 0.12, line);
@@ -28,9 +28,9 @@ export const popping = (text: Part, [comes, full, goes, gone]: CaptionTiming): L
   caption(text, [comes, full, goes, gone - 1], { x: 73, y: -101, scale: 0.58 });
 
 /** Her mouth from the first to the last frame of a line that has no recording. */
-export function unvoiced(first: number, last: number): Track<Part> {
+export function unvoiced(first: number, last: number): Track<Mouth | Part> {
   const cycle = last - first < 37 ? 'lipstulkanew___' : 'lipstulkanewcopy2';
-  return { 0: mouths.closed(), [first]: part(cycle, ...mouthAt, { inStep: 3 }), [last + 1]: mouths.smiling() };
+  return { 0: 'closed', [first]: part(cycle, ...mouthAt, { inStep: 3 }), [last + 1]: 'smiling' };
 }
 
 export const goesOn = goingOn<'Mc_teachersitting'>('currentTeacher');
@@ -47,10 +47,11 @@ type Caption = readonly [line: number, ...CaptionTiming];
 interface Line<Name extends ClipName> {
   frames: number;
   gesture: Gesture;
-  held?: Part;
+  /** what she holds */
+  holding?: Partial<Acting>;
   says?: Cue<'teacher'>;
   /** for a line that her clip doesn't sound, or in place of the mouth that `says` gives her */
-  mouth?: Track<Part>;
+  mouth?: Acting['mouth'];
   caption?: Caption;
   /** whatever else is seen, in front of her */
   beside?: Layers;
@@ -63,16 +64,12 @@ const captioned = ([line, ...timing]: Caption): Layer => popping(bubble(line), t
 
 /** Defines the clip of a line. */
 export function speaks<Name extends ClipName>(name: Name, line: Line<Name>): void {
-  const { frames, gesture, held, says, ends } = line;
+  const { frames, gesture, holding, says, ends } = line;
   const last = frames - 1;
   const mouth = line.mouth ?? (says && voiced(says, last));
   clip(name, {
     frames,
-    layers: [
-      line.caption ? captioned(line.caption) : [],
-      line.beside ?? [],
-      sitting(frames, { blink: blinkAt, held, mouth, ...gesture(last) }),
-    ],
+    layers: [line.caption ? captioned(line.caption) : [], line.beside ?? [], sitting({ mouth, ...holding, ...gesture(last) })],
     scripts: { ...line.scripts, ...lineScripts(frames, says, ends) },
   });
 }
@@ -81,11 +78,18 @@ export function speaks<Name extends ClipName>(name: Name, line: Line<Name>): voi
 export function speaksOfToy(
   name: ClipName,
   frames: number,
-  held: Part,
+  toy: Part,
   gesture: Gesture,
   says: Cue<'teacher'>,
   line: number,
   ends: Ending,
 ): void {
-  speaks(name, { frames, held, gesture, says, caption: [line, 0, Math.min(9, says[1]), frames - 9, frames - 1], ends });
+  speaks(name, {
+    frames,
+    holding: onPalm(toy),
+    gesture,
+    says,
+    caption: [line, 0, Math.min(9, says[1]), frames - 9, frames - 1],
+    ends,
+  });
 }

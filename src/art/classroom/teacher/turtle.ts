@@ -1,11 +1,12 @@
 /** The teacher is given Rilou's clay turtle. */
 import { clip, figure, gone, part, still } from '../../../library/index.ts';
 import { scriptedLips } from '../../cast/teacher/lips.ts';
-import { inLap, moved, toyShade } from '../../cast/teacher/rig.ts';
-import { sitting } from '../../cast/teacher/seated.ts';
+import { moved, onPalm, toyShade } from '../../cast/teacher/person.ts';
+import { inLap } from '../../cast/teacher/seated.ts';
 import { finish } from '../../shared/scripts.ts';
 import { atHerHand, carrying, receiving, toward } from './gestures.ts';
 import { loop, moods } from './moods.ts';
+import { sitting } from './seated.ts';
 import { bubble, popping, speaks } from './talking.ts';
 
 const turtle = part('brownclay', -24, -31, { scale: 1.22, flip: true, pose: 10 });
@@ -21,13 +22,13 @@ clip('Tchr_sound', {
   labels: { talkAgain: talkAgain, b1: 7 },
   layers: [
     popping(bubble(2), [0, 6, 53, 59]),
-    sitting(60, {
-      head: {
+    sitting({
+      poses: {
         0: {},
         [talkAgain]: atHerHand,
-        14: { ...toward.rilou, tilt: -6, rise: 1.5 },
-        26: { ...toward.rilou, nod: 0.9 },
-        38: { ...toward.rilou, nod: -0.2, tilt: 4 },
+        14: { ...toward.rilou, tilt: -6, stretch: 1.015 },
+        26: { ...toward.rilou, nod: 0.5 },
+        38: { ...toward.rilou, nod: -0.1, tilt: 4 },
         46: { ...atHerHand, tilt: 5 },
         [talked]: atHerHand,
         59: listening,
@@ -40,8 +41,7 @@ clip('Tchr_sound', {
         [talked]: held,
         59: carrying,
       },
-      held: turtle,
-      shade,
+      ...onPalm(turtle, shade),
       mouth: scriptedLips(),
       blink: 30,
     }),
@@ -62,7 +62,10 @@ clip('Tchr_sound', {
 const [frames, , breath, mouth] = moods.calm;
 clip(
   'Tchr_normalcopy4',
-  loop([frames, listening, { ...listening, rise: breath.rise, tilt: -5 }, mouth], { right: carrying, held: turtle, shade }),
+  loop([frames, listening, { ...listening, stretch: breath.stretch, tilt: -5 }, mouth], {
+    right: carrying,
+    ...onPalm(turtle, shade),
+  }),
 );
 
 const setDown = figure({ clay: turtle.by(carrying[0], carrying[1]), shade: shade.by(carrying[0], carrying[1]) }).smooth({
@@ -83,11 +86,11 @@ speaks('Tchr_soundcopy', {
   caption: [3, 0, 6, 23, 31],
   beside: setDown,
   gesture: (last) => ({
-    head: {
+    poses: {
       0: listening,
-      5: { ...listening, nod: -0.3 },
-      10: { ...listening, nod: 1.1 },
-      19: { ...toward.liam, nod: -0.2, lean: 5 },
+      5: { ...listening, nod: -0.2 },
+      10: { ...listening, nod: 0.7 },
+      19: { ...toward.liam, nod: -0.1, lean: 5 },
       22: toward.liam,
       [last]: {},
     },

@@ -1,16 +1,16 @@
 /** At rest the teacher follows what the children do. */
 import { type ClipName, clip, type Game, type LabelOf, named, part, type ScriptOf } from '../../../library/index.ts';
-import { mouths } from '../../cast/teacher/head.ts';
-import type { Bearing } from '../../cast/teacher/rig.ts';
+import type { Mouth } from '../../cast/teacher/head.ts';
 import { toward } from './gestures.ts';
 import { loop, moods } from './moods.ts';
+import type { Bearing } from './seated.ts';
 
 const [frames, , breath] = moods.calm;
 
 /** She breathes and holds a bearing, or sways from it to another. */
-function holding(name: ClipName, bearing: Bearing, mouth = mouths.closed, swayed: Bearing = {}) {
+function holding(name: ClipName, bearing: Bearing, mouth: Mouth = 'closed', swayed: Bearing = {}) {
   const tilt = (bearing.tilt ?? 0) + breath.tilt;
-  clip(name, loop([frames, bearing, { ...bearing, rise: breath.rise, tilt, ...swayed }, mouth]));
+  clip(name, loop([frames, bearing, { ...bearing, stretch: breath.stretch, tilt, ...swayed }, mouth]));
   return part(name);
 }
 
@@ -18,13 +18,13 @@ clip('teacherWatching', {
   blend: 6,
   pages: [
     ['nobody', holding('teacherAtRest', {})],
-    ['rilou', holding('teacherWatchingRilou', { ...toward.rilou, facing: -1.2, nod: 0.6, tilt: -5 })],
-    ['jas', holding('teacherWatchingJas', { ...toward.jas, facing: -1.3, nod: 0.8 })],
-    ['liam', holding('teacherWatchingLiam', { ...toward.liam, facing: 1.2, nod: 0.6, tilt: 4 })],
-    ['wheel', holding('teacherWatchingWheel', { look: 'down', facing: -0.3, nod: 1.6, lean: -1.5, tilt: -3 })],
+    ['rilou', holding('teacherWatchingRilou', { ...toward.rilou, turn: -1.2, nod: 0.4, tilt: -5 })],
+    ['jas', holding('teacherWatchingJas', { ...toward.jas, turn: -1.3, nod: 0.5 })],
+    ['liam', holding('teacherWatchingLiam', { ...toward.liam, turn: 1.2, nod: 0.4, tilt: 4 })],
+    ['wheel', holding('teacherWatchingWheel', { look: 'down', turn: -0.3, nod: 1, lean: -1.5, tilt: -3 })],
     [
       'cheer',
-      holding('teacherWatchingCheer', { look: 'laughing', lean: -2, tilt: -5 }, mouths.smiling, { lean: 2, tilt: 5, rise: 2 }),
+      holding('teacherWatchingCheer', { look: 'laughing', lean: -2, tilt: -5 }, 'smiling', { lean: 2, tilt: 5, stretch: 1.02 }),
     ],
   ],
   scripts: { 0: (self) => self.stop() },

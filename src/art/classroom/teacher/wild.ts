@@ -1,13 +1,14 @@
 /** The wild lesson: the teacher with lion, tiger and elephant on their sticks. */
 import { figure, gone, part, still } from '../../../library/index.ts';
 import { inFist, type Stick } from '../../cast/teacher/arms.ts';
-import { mouthAt, mouths } from '../../cast/teacher/head.ts';
+import { mouthAt } from '../../cast/teacher/head.ts';
 import { sayingNo } from '../../cast/teacher/lips.ts';
-import { type Bearing, inLap, moved, type Performance } from '../../cast/teacher/rig.ts';
+import { moved } from '../../cast/teacher/person.ts';
+import { inLap } from '../../cast/teacher/seated.ts';
 import type { Track } from '../../shared/motions.ts';
-
 import { askingOfStick, praisingWithStick, prancing, shaking, toward, upright, wagging, warning } from './gestures.ts';
 import { waits } from './moods.ts';
+import { type Acting, type Bearing, withStick } from './seated.ts';
 import { goesOn, speaks } from './talking.ts';
 
 // The animal is heard, and she says "oh".
@@ -19,7 +20,7 @@ for (const [name, stick, question] of [
   speaks(name, {
     frames: 31,
     gesture: prancing(stick),
-    mouth: { 0: mouths.closed(), 10: part('liptchr_1', ...mouthAt, { pose: 2 }), 24: mouths.smiling() },
+    mouth: { 0: 'closed', 10: part('liptchr_1', ...mouthAt, { pose: 2 }), 24: 'smiling' },
     scripts: {
       9: (_, game) => game.playEffect(stick),
     },
@@ -41,19 +42,20 @@ for (const [name, stick, child, voice, text, ends] of [
   });
 }
 
-waits('Tchr_l_normal', 'Tchr_l_tense', { left: upright('lion'), look: 'right' });
-waits('Tchr_T_normalcopy', 'Tchr_T_tense', { left: upright('tiger'), look: 'left' });
-waits('Tchr_e_normalcopy', 'Tchr_e_tensecopy', { left: upright('elephant'), look: 'left' });
+waits('Tchr_l_normal', 'Tchr_l_tense', { ...withStick, left: upright('lion'), look: 'right' });
+waits('Tchr_T_normalcopy', 'Tchr_T_tense', { ...withStick, left: upright('tiger'), look: 'left' });
+waits('Tchr_e_normalcopy', 'Tchr_e_tensecopy', { ...withStick, left: upright('elephant'), look: 'left' });
 
 /** She praises a child and is done with the stick: she opens her hand, and it shrinks away, to come up in its pot. */
 function lettingGo(stick: Stick, to: Bearing, frames: number) {
   const [opens, last] = [frames - 11, frames - 1];
   const [out, y, turn] = upright(stick);
-  const { head, left, right } = praisingWithStick(stick, to)(last);
+  const { poses, left, right } = praisingWithStick(stick, to)(last);
   const until = <Key>(track: Track<Key> = {}) =>
     Object.fromEntries(Object.entries(track).filter(([frame]) => Number(frame) < opens - 2));
-  const performance: Performance = {
-    head: { ...until(head), [opens]: { ...to, lean: 0 }, [last]: { look: to.look } },
+  const acting: Acting = {
+    ...withStick,
+    poses: { ...until(poses), [opens]: { ...to, lean: 0 }, [last]: { look: to.look } },
     left: {
       ...until(left),
       [opens - 1]: upright(stick),
@@ -72,7 +74,7 @@ function lettingGo(stick: Stick, to: Bearing, frames: number) {
       [opens + 9]: gone,
     },
   });
-  return { frames, gesture: () => performance, beside: away };
+  return { frames, gesture: () => acting, beside: away };
 }
 
 const veryGood = { frames: 42, says: ['veryGoodTSound', 12], caption: [29, 4, 8, 33, 37] } as const;
@@ -98,7 +100,8 @@ speaks('Tchr_soundno', {
   mouth: sayingNo(8, 44),
   caption: [11, 4, 8, 44, 48],
   gesture: (last) => ({
-    head: { 0: { look: 'left' }, ...shaking(toRilou, 7, 32), 43: { ...toRilou, tilt: 4 }, [last]: { look: 'left' } },
+    poses: { 0: { look: 'left' }, ...shaking(toRilou, 7, 32), 43: { ...toRilou, tilt: 4 }, [last]: { look: 'left' } },
+    ...withStick,
     left: { 0: upright('tiger') },
     right: { 0: inLap, ...wagging(moved(warning('warning'), -6, 52), 9, 39), [last]: inLap },
   }),

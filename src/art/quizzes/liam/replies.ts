@@ -1,6 +1,6 @@
 /** A wrong answer: Liam takes it lightly, and offers the cards again. */
 import { hanging } from '../../cast/liam/hands.ts';
-import { liam as onHisFeet } from '../../cast/liam/person.ts';
+import { shakingHisHead } from '../../cast/liam/person.ts';
 import { actor } from '../../cast/rig/actor.ts';
 import { both } from '../../cast/rig/pose.ts';
 import { inTurn } from '../../shared/motions.ts';
@@ -16,14 +16,13 @@ reply('Mc_Liamnomalset_1', {
   says: ['noLiamSound', 5],
   layers: [
     captioned('no', [0, 5, 25, 29]),
-    actor({ ...inQuiz, axis: onHisFeet.axis, pieces: onHisFeet.pieces })({
+    actor(shakingHisHead(inQuiz))({
       eyes: { 0: 'kind', 24: 'eager' },
       mouth: { 0: 'sorry', 5: 'speaking', [5 + noLiamSound.length]: 'sorry', 23: 'calm' },
       head: {
-        0: { turn: -1 },
-        ...inTurn(-1, 4, 5, { tilt: 3, turn: 0 }, { tilt: -4, turn: -2 }),
-        25: { tilt: 4, turn: -1 },
-        30: { turn: -1 },
+        ...inTurn(-1, 4, 5, { tilt: 3, turn: 2 }, { tilt: -4, turn: -1.2 }),
+        25: { tilt: 4 },
+        30: {},
       },
       body: { 5: { lean: 0.5, stretch: 0.975 }, 17: { stretch: 0.98 }, 24: { lean: -1, stretch: 1.015 }, 30: {} },
       right: { 6: [44, 32, 58, 'palm'], 19: [44, 32, 58, 'palm'], 28: hanging },

@@ -5,9 +5,8 @@ import { bag, body, chassis, placed, seats, shell, steeringWheel } from '../../c
 import { both } from '../../cast/rig/pose.ts';
 import { rilou } from '../../cast/rilou/at-home.ts';
 import { camera, worn } from '../../cast/rilou/person.ts';
-import { mouths } from '../../cast/teacher/head.ts';
-import { type Bearing, type Hand, moved, rigged } from '../../cast/teacher/rig.ts';
-import { hips } from '../../cast/teacher/seated.ts';
+import { type Hand, inClass, moved, performer } from '../../cast/teacher/person.ts';
+import { hips, seated } from '../../cast/teacher/seated.ts';
 import { bouncing } from './party.ts';
 
 /** Rilou waves both hands in time with the music. */
@@ -25,33 +24,20 @@ clip('partyRilou', {
 });
 
 const raised: Hand = [74, -66, 160, 'open'];
-const waving = (out: number) => ({
-  0: raised,
-  6: moved(raised, out, -16, -out),
-  12: raised,
-  18: moved(raised, -out, -16, out),
-  23: raised,
-});
-const laughing = (side: number): Bearing => ({
-  look: 'laughing',
-  nod: -0.6,
-  tilt: 7 * side,
-  lean: 2 * side,
-  rise: 3 * Math.abs(side),
-});
-const cheering = rigged(
-  24,
-  {
-    head: { 0: laughing(0), 6: laughing(1), 12: laughing(0), 18: laughing(-1), 23: laughing(0) },
-    mouth: { 0: mouths.laughing() },
-    left: waving(-6),
-    right: waving(6),
-  },
-  part('teacherbody', 0, hips),
-);
+const laughing = (side: number, left: Hand, right: Hand) =>
+  ({ look: 'laughing', nod: -0.4, tilt: 7 * side, lean: 2 * side, stretch: 1 + 0.03 * Math.abs(side), left, right }) as const;
+const teacherInSeat = performer(seated(inClass, { body: part('teacherbody', 0, hips) }));
+const [inwards, outwards] = [moved(raised, -6, -16, 6), moved(raised, 6, -16, -6)];
+const still = laughing(0, raised, raised);
 
 /** The teacher has let go of the wheel, and sways with her hands in the air. */
-clip('partyTeacher', { frames: 24, layers: [cheering.front, cheering.layer('body'), cheering.layer('hair')] });
+clip('partyTeacher', {
+  frames: 24,
+  layers: teacherInSeat({
+    poses: { 0: still, 6: laughing(1, inwards, outwards), 12: still, 18: laughing(-1, outwards, inwards), 23: still },
+    mouth: { 0: 'laughing' },
+  }),
+});
 
 const driver = { ...seats.teacher, y: seats.teacher.y + 22, scale: 0.62 };
 

@@ -8,15 +8,15 @@ import { both } from '../../cast/rig/pose.ts';
 import { eyesOf } from '../../cast/rilou/expression.ts';
 import { eyePictures, eyes } from '../../cast/rilou/eyes.ts';
 import type { Pose } from '../../cast/rilou/person.ts';
-import { fringeOf, mouths } from '../../cast/teacher/head.ts';
+import { fringeOf } from '../../cast/teacher/head.ts';
 import { eyesWith } from '../../cast/teacher/looks.ts';
-import type { Hand } from '../../cast/teacher/rig.ts';
-import { legAt, standing } from '../../cast/teacher/standing.ts';
+import type { Hand } from '../../cast/teacher/person.ts';
+import { standing } from '../../cast/teacher/standing.ts';
 import { thereAndBack } from '../../shared/motions.ts';
 import { jas } from '../jas/looks.ts';
 import { onTrip as liamOnTrip } from '../liam/looks.ts';
 import { rilou } from '../rilou/face.ts';
-import { onHerFeet } from '../teacher/parts.ts';
+import { onTrip } from '../teacher/parts.ts';
 
 const kick = thereAndBack(0, 8, 16);
 const leg = (x: number) => part('rilou_leg', x, -84, { scale: 0.724, about: [54, 44], flip: x > 0 });
@@ -106,19 +106,23 @@ const [high, low]: [Hand, Hand] = [
   [96, 26, 46, 'open'],
 ];
 
+const teacher = standing(
+  {
+    ...onTrip,
+    head: { ...onTrip.head, fringe: fringeOf('tulkaface_hair_1') },
+    looks: { ahead: 'maincharactereyekids_1' },
+  },
+  'Symbol35___',
+);
+
 /** The teacher spreads her arms behind her class. */
 clip('danglingTeacher', {
   frames: 29,
-  layers: standing(
-    29,
-    {
-      parts: { ...onHerFeet, head: { ...onHerFeet.head, fringe: fringeOf('tulkaface_hair_1') } },
-      head: sway({ look: 'maincharactereyekids_1', tilt: -4 }, { look: 'maincharactereyekids_1', tilt: 4 }),
-      mouth: { 0: mouths.laughing() },
-      left: sway(high, low),
-      right: sway(low, high),
-      legs: [sway(legAt(38, 8), legAt(24, -2)), sway(legAt(24, 2), legAt(38, -8))],
-    },
-    'Symbol35___',
-  ),
+  layers: teacher({
+    poses: sway(
+      { tilt: -4, left: high, right: low, leftLeg: [8, 0.37], rightLeg: [-2, 0.23] },
+      { tilt: 4, left: low, right: high, leftLeg: [-2, 0.23], rightLeg: [8, 0.37] },
+    ),
+    mouth: { 0: 'laughing' },
+  }),
 });

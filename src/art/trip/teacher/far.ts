@@ -1,12 +1,14 @@
 /** The teacher waits in the far jeep. */
 import { clip, pages, part, pictures, standStill } from '../../../library/index.ts';
 import { driving, eyesAtWheel, tilting } from '../../cast/teacher/driving.ts';
-import { gripping, inSeat, wheel } from './seated.ts';
+import { inSeat, onWheel, wheel } from './seated.ts';
 
 /** The steering wheel. */
 pictures({ fdd: ['sdrerereja', -25.2, -20.1, { scale: 0.208, cached: true }] });
 
-clip('teacherHandsOnWheel', { layers: [gripping('left'), gripping('right'), wheel()] });
+const [out, y, turn] = onWheel;
+const fingers = [part('tulkiplam1', -out, y, { turn }), part('tulkiplam1', out, y, { turn: -turn, flip: true })];
+clip('teacherHandsOnWheel', { layers: [fingers, wheel()] });
 
 /** She looks ahead and sways; the same, worried. */
 clip('teacherincar_', { frames: 25, layers: driving.smooth(tilting) });

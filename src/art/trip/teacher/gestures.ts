@@ -1,21 +1,22 @@
 /** What the teacher does with head and hands in the jeep. Three of her lines have no voice: the gesture has to tell them. */
-import { type Bearing, type Hand, moved, type Performance, type Side } from '../../cast/teacher/rig.ts';
+import type { Side } from '../../cast/rig/pose.ts';
+import { type Hand, moved } from '../../cast/teacher/person.ts';
 import { swinging, type Track } from '../../shared/motions.ts';
-import { onWheel } from './seated.ts';
+import { type Acting, type Bearing, onWheel } from './seated.ts';
 
 /** She turns to somebody or something. Rilou sits at the left, Jas and Liam behind and above them. */
 export const toward = {
-  rilou: { look: 'left', facing: -1.6, nod: 0.3, lean: -5, tilt: -5 },
-  backSeat: { look: 'fsfeer34_LOOKGIRAF', facing: -1.2, nod: -1.3, lean: 5, tilt: 8 },
-  giraffe: { look: 'fsfeer34_LOOKGIRAF', facing: -1.7, nod: -1.3, lean: -2, tilt: 7 },
-  bonnet: { look: 'fsfeer34_JIPMONKEY', facing: -1.6, nod: 0.7, lean: 5, tilt: 3 },
-  children: { look: 'right', facing: 1.7, nod: 0.2, lean: 5, tilt: 1 },
-  tree: { look: 'fsfeer34_LOOKMONKEY', facing: 1.7, nod: -1, lean: 3, tilt: -8, rise: 1 },
-  perch: { look: 'fsfeer_lookelephant_001', facing: 1.8, nod: 0.8, lean: -6, tilt: 4 },
-  pond: { look: 'fsfeer_lookelephant_001', facing: 1.2, nod: 1, lean: 5, tilt: 6 },
+  rilou: { look: 'left', turn: -1.6, nod: 0.2, lean: -5, tilt: -7 },
+  backSeat: { look: 'highLeft', turn: -1.2, nod: -0.8, duck: -2, lean: 5, tilt: 10 },
+  giraffe: { look: 'highLeft', turn: -1.7, nod: -0.8, duck: -2, lean: -2, tilt: 6 },
+  bonnet: { look: 'atBonnet', turn: -1.6, nod: 0.4, lean: 5, tilt: 5 },
+  children: { look: 'right', turn: 1.7, nod: 0.1, lean: 5, tilt: 3 },
+  tree: { look: 'highRight', turn: 1.7, nod: -0.6, duck: -2, lean: 3, tilt: -7, stretch: 1.01 },
+  perch: { look: 'lowRight', turn: 1.8, nod: 0.5, lean: -6, tilt: 2 },
+  pond: { look: 'lowRight', turn: 1.2, nod: 0.6, lean: 5, tilt: 8 },
 } as const satisfies Record<string, Bearing>;
 
-const glad: Bearing = { look: 'laughing', rise: 3, nod: -0.6 };
+const glad: Bearing = { look: 'laughing', stretch: 1.03, nod: -0.4 };
 
 export const pointing: Hand = [116, -42, 78, 'pointing'];
 export const onHerChest: Hand = [22, -18, 235, 'resting'];
@@ -31,16 +32,16 @@ export const cheering: Hand = [86, -104, 162, 'fist'];
 export const lettingGo: Hand = [54, -12, 170, 'opening'];
 
 /** "Hold tight!": her finger goes up, she ducks behind the wheel and shakes with the engine; then her fist flies up. */
-export const settingOff: Performance = {
-  head: {
+export const settingOff: Acting = {
+  poses: {
     0: {},
-    8: { ...toward.rilou, rise: 2 },
-    14: { ...toward.rilou, nod: 0.9 },
-    19: { rise: 3, nod: -0.4 },
-    ...swinging(24, 33, 3, { rise: -8, nod: 0.9, lean: -3, tilt: -3 }, { rise: -5, nod: 0.6, lean: 3, tilt: 3 }),
-    40: { rise: 6, nod: -1, lean: 3, tilt: 7 },
+    8: { ...toward.rilou, stretch: 1.02 },
+    14: { ...toward.rilou, nod: 0.5 },
+    19: { stretch: 1.03, nod: -0.2 },
+    ...swinging(24, 33, 3, { stretch: 0.89, nod: 0.5, lean: -3, tilt: -3 }, { stretch: 0.93, nod: 0.4, lean: 3, tilt: 3 }),
+    40: { stretch: 1.08, nod: -0.6, lean: 3, tilt: 7 },
     47: { ...glad, lean: 2, tilt: 3 },
-    54: { ...glad, rise: 5, lean: 3, tilt: 7 },
+    54: { ...glad, stretch: 1.07, lean: 3, tilt: 7 },
     63: { tilt: -1 },
     69: {},
   },
@@ -65,21 +66,21 @@ export const settingOff: Performance = {
 const overHerEyes: Hand = [58, -113, 254, 'relaxed'];
 
 /** "Here we are": she shades her eyes and searches the land, finds its animals on one side, and points them out. */
-export function arriving(side: Side): Performance {
+export function arriving(side: Side): Acting {
   const way = side === 'left' ? -1 : 1;
-  const there: Bearing = { look: side, facing: 1.7 * way, lean: 6 * way, rise: 4 };
-  const away: Bearing = { look: side === 'left' ? 'right' : 'left', facing: -1.4 * way, lean: -4 * way, rise: 3 };
+  const there: Bearing = { look: side, turn: 1.7 * way, lean: 6 * way, stretch: 1.06 };
+  const away: Bearing = { look: side === 'left' ? 'right' : 'left', turn: -1.4 * way, lean: -4 * way, stretch: 1.03 };
   // at the left she points over the bag, at the right under her caption
   const pointer: Hand = side === 'left' ? [96, -92, 122, 'pointing'] : [104, -44, 86, 'pointing'];
   return {
-    head: {
+    poses: {
       0: {},
-      4: { nod: 0.5, rise: -2 },
+      4: { nod: 0.3, stretch: 0.98 },
       10: away,
       14: away,
       22: there,
-      26: { ...there, lean: 2 * way, rise: -1 },
-      32: { ...there, lean: 8 * way, nod: -0.5, rise: 6 },
+      26: { ...there, lean: 2 * way, stretch: 0.99 },
+      32: { ...there, lean: 8 * way, nod: -0.3, stretch: 1.08 },
       50: there,
       58: { ...glad, tilt: 5 },
       69: {},
@@ -100,7 +101,7 @@ export function arriving(side: Side): Performance {
 }
 
 const atHerCheek: Hand = [40, -44, 202, 'pointing'];
-const pondering: Bearing = { look: 'fsfeer34_LOOKMONKEY', facing: 0.5, nod: -0.8, tilt: -8 };
+const pondering: Bearing = { look: 'highRight', turn: 0.5, nod: -0.5, tilt: -8 };
 const shrugging = (last: number): Track<Hand> => ({
   48: moved(asking, 2, -10, 6),
   54: asking,
@@ -113,18 +114,18 @@ const shrugging = (last: number): Track<Hand> => ({
 });
 
 /** "What do we know now?": she taps her cheek and thinks, then asks each seat, and us, with open hands. */
-export const wondering = (last: number): Performance => ({
-  head: {
+export const wondering = (last: number): Acting => ({
+  poses: {
     0: {},
     10: pondering,
     24: { ...pondering, tilt: -5 },
     37: { ...pondering, tilt: -9 },
-    48: { ...toward.rilou, rise: 3 },
-    58: { ...toward.rilou, nod: 0.8, tilt: -8 },
+    48: { ...toward.rilou, stretch: 1.03 },
+    58: { ...toward.rilou, nod: 0.5, tilt: -8 },
     68: toward.backSeat,
     78: { ...toward.backSeat, tilt: 11 },
-    88: { rise: 3, tilt: -8, nod: 0.4 },
-    [last - 11]: { rise: 1, tilt: -6 },
+    88: { stretch: 1.03, tilt: -8, nod: 0.2 },
+    [last - 11]: { stretch: 1.01, tilt: -6 },
     [last]: {},
   },
   left: { 0: onWheel, 3: lettingGo, ...swinging(10, 38, 4, atHerCheek, moved(atHerCheek, 3, 1, -16)), ...shrugging(last) },
@@ -134,14 +135,14 @@ export const wondering = (last: number): Performance => ({
 const thumbUp: Hand = [92, -58, 176, 'thumbUp'];
 
 /** She leans aside to see Liam behind her, nods, and gives him a thumbs-up. */
-export const approving: Performance = {
-  head: {
+export const approving: Acting = {
+  poses: {
     0: {},
     9: toward.backSeat,
-    17: { ...toward.backSeat, nod: 0.3, rise: -1 },
-    23: { ...toward.backSeat, rise: 2 },
-    30: { ...toward.backSeat, look: 'laughing', nod: 0.2 },
-    39: { ...toward.backSeat, look: 'laughing', nod: -0.8 },
+    17: { ...toward.backSeat, nod: 0.2, stretch: 0.99 },
+    23: { ...toward.backSeat, stretch: 1.02 },
+    30: { ...toward.backSeat, look: 'laughing', nod: 0.1 },
+    39: { ...toward.backSeat, look: 'laughing', nod: -0.5 },
     50: { tilt: -1 },
     55: {},
   },
@@ -170,16 +171,16 @@ const applauding = (chest: Hand): Track<Hand> => ({
 });
 
 /** "Well done! You did it!": she claps for the children, throws her arms wide, and lays her hands on her heart. */
-export const beaming: Performance = {
-  head: {
+export const beaming: Acting = {
+  poses: {
     0: {},
     9: toward.rilou,
-    17: { ...toward.rilou, nod: 0.8 },
+    17: { ...toward.rilou, nod: 0.5 },
     25: toward.backSeat,
-    31: { ...toward.backSeat, rise: -2 },
-    39: { rise: 6, nod: -1 },
+    31: { ...toward.backSeat, stretch: 0.98 },
+    39: { stretch: 1.08, nod: -0.6 },
     48: { ...glad, tilt: -6 },
-    58: { ...glad, nod: 0.2, tilt: 8, lean: 2 },
+    58: { ...glad, nod: 0.1, tilt: 8, lean: 2 },
     70: {},
   },
   left: applauding(onHerChest),

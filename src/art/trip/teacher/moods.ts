@@ -1,41 +1,40 @@
 /** The teacher's loops in the jeep: she waits, claps, and looks at what there is to see. */
 import { type ClipName, clip } from '../../../library/index.ts';
-import { mouths } from '../../cast/teacher/head.ts';
-import { type Bearing, moved, type Performance } from '../../cast/teacher/rig.ts';
+import { moved } from '../../cast/teacher/person.ts';
 import { loopWithLeadIn, timedLoop } from '../../shared/gestures.ts';
 import { inTurn, thereAndBack } from '../../shared/motions.ts';
 import { apart, cheering, lettingGo, onHerChest, pointing, together, toward } from './gestures.ts';
-import { type AtTheWheel, atTheWheel, onWheel } from './seated.ts';
+import { type Acting, atTheWheel, type Bearing, onWheel } from './seated.ts';
 
 const frames = 24;
 const swaying = thereAndBack(0, 12, frames - 1);
 
 /** She breathes in a bearing, and her head sways. */
-export function loop(name: ClipName, bearing: Bearing, more: Omit<AtTheWheel, 'head'> = {}): void {
-  const { tilt = 0, rise = 0 } = bearing;
-  const head = swaying<Bearing, Bearing>(bearing, { ...bearing, tilt: tilt + 2.5, rise: rise + 1.2 });
-  clip(name, { frames: frames, layers: atTheWheel(frames, { head, ...more }) });
+export function loop(name: ClipName, bearing: Bearing, more: Omit<Acting, 'poses'> = {}): void {
+  const { tilt = 0, stretch = 1 } = bearing;
+  const poses = swaying<Bearing, Bearing>(bearing, { ...bearing, tilt: tilt + 2.5, stretch: stretch + 0.012 });
+  clip(name, { frames, layers: atTheWheel({ poses, ...more }) });
 }
 
 /** What she does first plays once; the frames from `settled` to `last` loop. */
 const [settled, last] = [56, 226];
 
 /** She smiles at what she sees, and nods; a child may be crying. A track for her head ends before she has settled. */
-function watching(name: ClipName, bearing: Bearing, more: Partial<AtTheWheel> = {}): ClipName {
-  const { tilt = 0, nod = 0, rise = 0 } = bearing;
-  const nodding = { ...bearing, nod: nod + 0.7, rise: rise - 1 };
-  const layers = atTheWheel(last + 1, {
-    mouth: { 0: mouths.smiling(), 84: mouths.closed(), 150: mouths.smiling() },
+function watching(name: ClipName, bearing: Bearing, more: Partial<Acting> = {}): ClipName {
+  const { tilt = 0, nod = 0, stretch = 1 } = bearing;
+  const nodding = { ...bearing, nod: nod + 0.4, stretch: stretch - 0.01 };
+  const layers = atTheWheel({
+    mouth: { 0: 'smiling', 84: 'closed', 150: 'smiling' },
     ...more,
-    head: {
-      ...(more.head ?? {
+    poses: {
+      ...(more.poses ?? {
         0: bearing,
-        9: { ...bearing, rise: rise + 3 },
+        9: { ...bearing, stretch: stretch + 0.03 },
         26: bearing,
         ...inTurn(26, 3, 7, nodding, bearing),
       }),
       [settled]: bearing,
-      90: { ...bearing, tilt: tilt + 5, rise: rise + 2 },
+      90: { ...bearing, tilt: tilt + 5, stretch: stretch + 0.02 },
       124: { ...bearing, tilt: tilt + 3 },
       154: bearing,
       ...inTurn(154, 4, 7, nodding, bearing),
@@ -56,12 +55,17 @@ timedLoop('teachernormal_00GIRAF', frames, watching('teacherWatchesGiraffe', tow
 timedLoop('teachernormalLOOKMKOMKEYJIP', frames, watching('teacherWatchesBonnet', toward.bonnet));
 watching('teacherWatchesBackSeat', toward.backSeat);
 
-const ducking: Bearing = { ...toward.perch, lean: -13, tilt: -9, rise: -6, nod: 0.2 };
+const ducking: Bearing = { ...toward.perch, lean: -13, tilt: -9, stretch: 0.92, nod: 0.1 };
 
 /** She ducks from the eagle's wing, a hand on her heart; then she is charmed by her neighbour. */
 watching('teacherWatchesEagle', toward.perch, {
-  head: { 0: { ...ducking, lean: -6 }, 6: ducking, 22: { ...ducking, lean: -11, rise: -4 }, 38: { ...toward.perch, rise: 3 } },
-  mouth: { 0: mouths.round(), 32: mouths.laughing(), 50: mouths.smiling() },
+  poses: {
+    0: { ...ducking, lean: -6 },
+    6: ducking,
+    22: { ...ducking, lean: -11, stretch: 0.94 },
+    38: { ...toward.perch, stretch: 1.03 },
+  },
+  mouth: { 0: 'round', 32: 'laughing', 50: 'smiling' },
   right: { 0: onHerChest },
 });
 
@@ -74,48 +78,48 @@ const waving = {
 };
 
 // She waves goodbye, and looks after them.
-const calling = { 0: mouths.smiling(), 8: mouths.laughing(), 44: mouths.smiling() };
+const calling = { 0: 'smiling', 8: 'laughing', 44: 'smiling' } as const;
 watching('teacherWavesToElephants', toward.children, { right: waving, mouth: calling });
 watching('teacherWavesToGiraffe', toward.giraffe, { left: waving, mouth: calling });
 
 /** She looks at us, lays her head on one side, and nods: go on! */
-const encouraging = atTheWheel(97, {
-  head: {
+const encouraging = atTheWheel({
+  poses: {
     0: {},
-    22: { tilt: 5, rise: 2, lean: 1.5 },
-    38: { tilt: 4, rise: 2, lean: 1.5 },
-    ...inTurn(39, 4, 7, { nod: 0.9, rise: -1 }, { nod: -0.3, rise: 2, tilt: -3 }),
+    22: { tilt: 5, stretch: 1.02, lean: 1.5 },
+    38: { tilt: 4, stretch: 1.02, lean: 1.5 },
+    ...inTurn(39, 4, 7, { nod: 0.5, stretch: 0.99 }, { nod: -0.2, stretch: 1.02, tilt: -3 }),
     96: {},
   },
-  mouth: { 0: mouths.closed(), 20: mouths.smiling(), 80: mouths.closed() },
+  mouth: { 0: 'closed', 20: 'smiling', 80: 'closed' },
 });
 timedLoop('teachernormal', frames, loopWithLeadIn('teacherEncourages', 97, 0, encouraging));
 
 /** A short loop, and what she does from its start to its middle and back. */
-function briskly(name: ClipName, frames: number, perform: (beat: ReturnType<typeof thereAndBack>) => Performance): void {
-  clip(name, { frames, layers: atTheWheel(frames, perform(thereAndBack(0, (frames - 1) / 2, frames - 1))) });
+function briskly(name: ClipName, frames: number, perform: (beat: ReturnType<typeof thereAndBack>) => Acting): void {
+  clip(name, { frames, layers: atTheWheel(perform(thereAndBack(0, (frames - 1) / 2, frames - 1))) });
 }
 
 briskly('teacher_tense', 17, (beat) => ({
-  head: beat<Bearing, Bearing>({ look: 'tense', tilt: -4, lean: -1 }, { look: 'tense', tilt: -6, lean: -1, nod: 0.3 }),
-  mouth: { 0: mouths.pursed() },
+  poses: beat<Bearing, Bearing>({ look: 'tense', tilt: -4, lean: -1 }, { look: 'tense', tilt: -6, lean: -1, nod: 0.2 }),
+  mouth: { 0: 'pursed' },
 }));
 
 /** She claps, and bobs in time. */
 function claps(name: ClipName, bearing: Bearing): void {
   const { nod = 0, tilt = 0 } = bearing;
   briskly(name, 11, (beat) => ({
-    head: beat<Bearing, Bearing>(
-      { ...bearing, nod: nod - 0.4, tilt: tilt + 1.5, rise: 4 },
-      { ...bearing, nod: nod + 0.4, tilt: tilt - 1.5, rise: 1 },
+    poses: beat<Bearing, Bearing>(
+      { ...bearing, nod: nod - 0.2, tilt: tilt + 1.5, stretch: 1.06 },
+      { ...bearing, nod: nod + 0.2, tilt: tilt - 1.5, stretch: 1.01 },
     ),
-    mouth: { 0: mouths.laughing() },
+    mouth: { 0: 'laughing' },
     left: beat(apart, together),
     right: beat(apart, together),
   }));
 }
 
-claps('teachernormal_001', { look: 'laughing', nod: -0.4, tilt: 4.5 });
+claps('teachernormal_001', { look: 'laughing', nod: -0.2, tilt: 4.5 });
 claps('teacherClapsForChildren', toward.rilou);
 claps('teacherClapsForElephant', toward.tree);
 claps('teacherClapsForGiraffe', toward.giraffe);
@@ -124,8 +128,11 @@ claps('teacherClapsForGiraffe', toward.giraffe);
 briskly('teacherCheers', 17, (beat) => {
   const fist = beat(moved(cheering, 0, 44, 8), moved(cheering, 6, 2));
   return {
-    head: beat<Bearing, Bearing>({ look: 'laughing', rise: -3, tilt: -3 }, { look: 'laughing', rise: 6, nod: -1, tilt: 4 }),
-    mouth: { 0: mouths.laughing() },
+    poses: beat<Bearing, Bearing>(
+      { look: 'laughing', stretch: 0.97, tilt: -3 },
+      { look: 'laughing', stretch: 1.08, nod: -0.6, tilt: 4 },
+    ),
+    mouth: { 0: 'laughing' },
     left: fist,
     right: fist,
   };

@@ -2,8 +2,6 @@
 import { part, pictures, poses } from '../../../library/index.ts';
 import { hands, plainHands } from '../../cast/teacher/arms.ts';
 import { headOf } from '../../cast/teacher/head.ts';
-import { looks } from '../../cast/teacher/looks.ts';
-import type { RigParts } from '../../cast/teacher/rig.ts';
 
 const closed = { scale: 0.25, cached: true };
 
@@ -19,24 +17,23 @@ poses('rhandpalm', 12, {
   [hands.thumbUp]: part('teacherThumbUp', -17, -7, { scale: 0.285 }),
 });
 
-export const onHerFeet: RigParts = {
+/** The symbols of which she is made on the trip. */
+export const onTrip = {
   head: headOf('tulkaface', 'tulkaface_hair', 'hair01'),
   looks: {
-    ...looks,
     ahead: 'maincharactereyekids',
+    laughing: 'teacherEyesLaughing',
     tense: 'maincharactereye_tense',
     left: 'fsfeer3s',
+    atBonnet: 'fsfeer34_JIPMONKEY',
+    highLeft: 'fsfeer34_LOOKGIRAF',
     right: 'fsfeer34_JASMIN',
+    aiming: 'fsfeer_lookelephant',
+    highRight: 'fsfeer34_LOOKMONKEY',
+    lowRight: 'fsfeer_lookelephant_001',
+    atFrog: 'maincharactereye_lookfrog',
   },
   upperArm: { left: 'tchr_arm2', right: 'tchr_arm' },
   forearm: { left: 'tchr_handcopy2', right: 'tchr_hand' },
   hand: 'rhandpalm',
-};
-
-/** In the jeep she reaches forward, with her elbows low. */
-export const inHerSeat: RigParts = {
-  ...onHerFeet,
-  upperArm: { left: 'tchr_arm2', right: 'tchr_arm2copy' },
-  elbow: [0.55, 1, 0],
-  closest: 58,
-};
+} as const;

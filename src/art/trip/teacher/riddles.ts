@@ -2,9 +2,10 @@
 import { type ClipName, clip, gone, type Keys, type LabelOf, type Part, part, still } from '../../../library/index.ts';
 import { bag } from '../../cast/jeep/assembly.ts';
 import { masksInBag } from '../../cast/props/bag.ts';
-import { mouths } from '../../cast/teacher/head.ts';
+import type { Side } from '../../cast/rig/pose.ts';
+import { outwards } from '../../cast/rig/skeleton.ts';
 import { voiced } from '../../cast/teacher/lips.ts';
-import { type Bearing, type Hand, moved, type Side } from '../../cast/teacher/rig.ts';
+import { type Hand, moved } from '../../cast/teacher/person.ts';
 import { pointIn } from '../../shared/geometry.ts';
 import { swinging, type Track } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
@@ -13,21 +14,19 @@ import { teacherTakes } from '../park/hand-over.ts';
 import { bubble, speaksAt } from './captions.ts';
 import { lettingGo, toward } from './gestures.ts';
 import { loop } from './moods.ts';
-import { type AtTheWheel, atTheWheel, inJeep, onWheel } from './seated.ts';
+import { type Acting, atTheWheel, type Bearing, held, inJeep, onWheel } from './seated.ts';
 import { speaks, speaksAtLength } from './talking.ts';
 
 /** She holds a mask on the side of its stick. */
 interface Mask {
   symbol: ClipName;
   side: Side;
-  /** 1 to the right, −1 to the left */
-  outwards: number;
   inBag: Part;
 }
 
 const masks = {
-  elephant: { symbol: 'elephantmask', side: 'left', outwards: -1, inBag: masksInBag.maskE },
-  giraffe: { symbol: 'giraffe_mask', side: 'right', outwards: 1, inBag: masksInBag.maskG },
+  elephant: { symbol: 'elephantmask', side: 'left', inBag: masksInBag.maskE },
+  giraffe: { symbol: 'giraffe_mask', side: 'right', inBag: masksInBag.maskG },
 } as const satisfies Record<string, Mask>;
 
 /** Her fist with the mask's holes on her eyes, and with it swung clear of her face. It goes with her head. */
@@ -35,38 +34,38 @@ const hiding: Hand = [28, -2, 180, 'fist'];
 const peeking: Hand = [76, -8, 146, 'fist'];
 
 /** The point of the stick that is at her wrist. */
-const grip = ({ outwards }: Mask, down = 52) => [15.1 * outwards, down] as const;
+const grip = ({ side }: Mask, down = 52) => [15.1 * outwards[side], down] as const;
 
-const held = (mask: Mask) => part(mask.symbol, 0, 0, { scale: 1.85, turn: -180, about: grip(mask) });
+const upright = (mask: Mask) => part(mask.symbol, 0, 0, { scale: 1.85, turn: -180, about: grip(mask) });
 
-const behind = (mask: Mask, hand: Track<Hand> = { 0: hiding }, keys?: Keys): Omit<AtTheWheel, 'head'> => ({
-  props: { [mask.side]: [held(mask), keys] },
+const behind = (mask: Mask, hand: Track<Hand> = { 0: hiding }, keys?: Keys): Omit<Acting, 'poses'> => ({
+  things: held(mask.side, upright(mask), keys),
   [mask.side]: hand,
-  follows: { [mask.side]: 'nose' },
+  on: { [mask.side]: 'head' },
 });
 
 /** She takes the mask that comes to her face, pops out with a laugh, and hides for good. It passes her eyes while they are shut. */
 function putsOn(name: ClipName, mask: Mask, asks: LabelOf<'teachercar'>): void {
-  const away = -mask.outwards;
-  const out: Bearing = { lean: 8 * away, tilt: 6 * away, rise: 4, nod: -0.5 };
+  const away = -outwards[mask.side];
+  const out: Bearing = { lean: 8 * away, tilt: 6 * away, stretch: 1.06, nod: -0.3 };
   const hand = { 0: hiding, 12: hiding, 14: moved(peeking, 4, -2, -4), 18: peeking, 27: moved(peeking, 2, 0, -2), 29: hiding };
   clip(name, {
     frames: 32,
-    layers: atTheWheel(32, {
+    layers: atTheWheel({
       ...behind(mask, hand, { 0: gone, [teacherTakes]: still }),
-      head: {
+      poses: {
         0: { look: 'laughing' },
         [teacherTakes - 1]: { look: 'laughing' },
         [teacherTakes]: {},
-        12: { rise: -6, lean: -2 * away },
+        12: { stretch: 0.92, lean: -2 * away },
         15: { ...out, look: 'laughing' },
-        20: { ...out, rise: 2 },
-        23: { ...out, rise: 2 },
+        20: { ...out, stretch: 1.02 },
+        23: { ...out, stretch: 1.02 },
         26: { ...out, look: 'laughing' },
         28: { look: 'laughing', lean: 3 * away },
         31: {},
       },
-      mouth: { 0: mouths.smiling(), 13: mouths.laughing(), 29: mouths.smiling() },
+      mouth: { 0: 'smiling', 13: 'laughing', 29: 'smiling' },
     }),
     scripts: { 31: finish(({ state }) => state.currentTeacher?.goTo(asks)) },
   });
@@ -80,8 +79,8 @@ const riddle = { frames: 73, goes: 55, words: 'whoMISound', ends: 'whoAmI' } as 
 const whoAmI: Hand = [100, -58, 128, 'open'];
 const waiting: Bearing = { tilt: -5 };
 
-const plodding = (side: number): Bearing => ({ lean: 5 * side, tilt: 6 * side, rise: -2, nod: 0.5 });
-const trumpeting: Bearing = { lean: 2, tilt: -10, rise: 5, nod: -1 };
+const plodding = (side: number): Bearing => ({ lean: 5 * side, tilt: 6 * side, stretch: 0.98, nod: 0.3 });
+const trumpeting: Bearing = { lean: 2, tilt: -10, stretch: 1.07, nod: -0.6 };
 
 /** She plods from side to side; her free arm swings like a trunk, and curls up to trumpet. */
 speaks(
@@ -89,7 +88,7 @@ speaks(
   { ...riddle, caption: bubble('texb_teacher3', 0, 112, -130) },
   {
     ...behind(masks.elephant),
-    head: {
+    poses: {
       0: {},
       8: plodding(-1),
       17: plodding(1),
@@ -118,7 +117,7 @@ speaks(
 
 /** Her yellow sleeve and the stick are a giraffe's long neck. */
 const aloft: Hand = [84, -113, 162, 'fist'];
-const atTheMask: Bearing = { look: 'fsfeer34_LOOKMONKEY', facing: 1, nod: -1.2, lean: -2, tilt: -3, rise: 4 };
+const atTheMask: Bearing = { look: 'highRight', turn: 1, nod: -0.7, lean: -2, tilt: -3, stretch: 1.06 };
 
 /** She ducks, and the mask grows up and up to nibble at the treetops; she watches it, munching, and hides again. */
 speaksAtLength('Iamtallestanimal', { ...riddle, caption: bubble('texb_teacher3copy', 0, 114, -46), again: 18 }, [
@@ -133,21 +132,21 @@ speaksAtLength('Iamtallestanimal', { ...riddle, caption: bubble('texb_teacher3co
       93: moved(peeking, 4, -30, 8),
       95: hiding,
     }),
-    head: {
+    poses: {
       0: {},
-      7: { rise: -7, nod: 0.6 },
-      18: { rise: 10, nod: -1, tilt: 4 },
-      28: { rise: 11, nod: -1, tilt: -3 },
-      30: { look: 'laughing', rise: 9, nod: -1, tilt: -3 },
+      7: { stretch: 0.9, nod: 0.4 },
+      18: { stretch: 1.14, nod: -0.6, tilt: 4 },
+      28: { stretch: 1.15, nod: -0.6, tilt: -3 },
+      30: { look: 'laughing', stretch: 1.13, nod: -0.6, tilt: -3 },
       36: atTheMask,
       60: { ...atTheMask, tilt: 0 },
-      70: { lean: -2, tilt: -2, rise: 3 },
-      84: { look: 'laughing', lean: -2, tilt: 0, rise: 3 },
+      70: { lean: -2, tilt: -2, stretch: 1.03 },
+      84: { look: 'laughing', lean: -2, tilt: 0, stretch: 1.03 },
       94: { look: 'laughing' },
-      98: { rise: -3 },
+      98: { stretch: 0.97 },
       [last - 6]: waiting,
     },
-    mouth: { ...voiced(['whoMISound', speaksAt], last), ...swinging(66, 86, 4, mouths.pursed(), mouths.closed()) },
+    mouth: { ...voiced(['whoMISound', speaksAt], last), ...swinging(66, 86, 4, 'pursed', 'closed') },
   }),
 ]);
 
@@ -163,7 +162,7 @@ function putsAway(name: ClipName, mask: Mask, lean: number, afterwards: Bearing,
   const { matrix, scaleX, skewX } = mask.inBag.transform;
   const about = grip(mask, 72);
   const [x, y] = inJeep.point(...onStage(bag(), ...pointIn(matrix, about)));
-  const atFace: Hand = [-mask.outwards * hiding[0], hiding[1], 180, 'fist'];
+  const atFace: Hand = [-outwards[mask.side] * hiding[0], hiding[1], 180, 'fist'];
   const atBag: Hand = [-x, y, 150, 'fist'];
   const inBag = { about, scale: inJeep.size(scaleX * car.transform.scaleX), turn: skewX - atBag[2] };
   const shrinking: Keys = { [off]: still, [off + 2]: { scale: 1.4, turn: inBag.turn - 8 }, [stowed - 1]: inBag, [stowed]: gone };
@@ -171,10 +170,10 @@ function putsAway(name: ClipName, mask: Mask, lean: number, afterwards: Bearing,
   const laughing: Bearing = { look: 'laughing' };
   clip(name, {
     frames: last + 1,
-    layers: atTheWheel(last + 1, {
-      props: changes
-        ? { left: [held(mask), { 0: gone, ...shrinking }], right: [held(mask), { [off]: gone }] }
-        : { left: [held(mask), shrinking] },
+    layers: atTheWheel({
+      things: changes
+        ? { ...held('left', upright(mask), { 0: gone, ...shrinking }), ...held('right', upright(mask), { [off]: gone }) }
+        : held('left', upright(mask), shrinking),
       left: {
         0: atFace,
         [off]: atFace,
@@ -186,8 +185,8 @@ function putsAway(name: ClipName, mask: Mask, lean: number, afterwards: Bearing,
         [last]: onWheel,
       },
       right: changes ? { 0: hiding, [off]: hiding, [off + 5]: onWheel } : undefined,
-      head: { 0: laughing, [off + 2]: laughing, [off + 7]: reaching, [stowed]: reaching, [last]: afterwards },
-      mouth: { 0: mouths.laughing(), [off + 8]: mouths.smiling() },
+      poses: { 0: laughing, [off + 2]: laughing, [off + 7]: reaching, [stowed]: reaching, [last]: afterwards },
+      mouth: { 0: 'laughing', [off + 8]: 'smiling' },
     }),
     scripts: { [stowed]: (_, game) => game.maskInBag(), [last]: finish(({ state }) => state.currentTeacher?.goTo(label)) },
   });

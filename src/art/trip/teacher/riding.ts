@@ -1,9 +1,9 @@
 /** The teacher drives: she steers round the holes in the road, and leans into each turn. */
-import { mouths } from '../../cast/teacher/head.ts';
-import type { Bearing, Hand } from '../../cast/teacher/rig.ts';
+import { moving } from '../../../library/index.ts';
+import type { Hand } from '../../cast/teacher/person.ts';
 import { radians } from '../../shared/geometry.ts';
-import { alongRide, ride, rider } from '../jeep/ride.ts';
-import { atTheWheel, inSeat, onWheel } from './seated.ts';
+import { alongRide, rider } from '../jeep/ride.ts';
+import { atTheWheel, type Bearing, inSeat, onWheel, wheel } from './seated.ts';
 
 /** Degrees that the wheel is turned, clockwise. */
 const steering = { 0: 0, 10: 20, 16: 20, 30: -20, 36: -20, 48: 12, 58: -10, 70: 20, 84: -16 };
@@ -21,11 +21,11 @@ rider(
   'teacherOnTheRoad',
   'teacherSteers',
   inSeat,
-  atTheWheel(ride, {
-    head: alongRide(steering, (by, jolt): Bearing => ({ lean: by / 8, tilt: by / 5, facing: by / 50, nod: 0.8 * jolt - 0.3 })),
-    mouth: { 0: mouths.smiling(), 48: mouths.laughing(), 70: mouths.smiling() },
+  atTheWheel({
+    poses: alongRide(steering, (by, jolt): Bearing => ({ lean: by / 8, tilt: by / 5, turn: by / 50, nod: 0.5 * jolt - 0.2 })),
+    mouth: { 0: 'smiling', 48: 'laughing', 70: 'smiling' },
     left: onRim(-1),
     right: onRim(1),
-    steering: alongRide(steering, (turn) => ({ turn })),
+    pieces: moving({ wheel: wheel() }, { wheel: alongRide(steering, (turn) => ({ turn })) }),
   }),
 );

@@ -5,7 +5,7 @@ import { type Ending, lineScripts } from '../../shared/scripts.ts';
 import { longLine } from '../park/long-line.ts';
 import { belowSign, bubble, captioned, comesAt, speaksAt } from './captions.ts';
 import { approving, arriving, beaming, settingOff, wondering } from './gestures.ts';
-import { type AtTheWheel, atTheWheel } from './seated.ts';
+import { type Acting, atTheWheel } from './seated.ts';
 
 interface Line {
   frames: number;
@@ -19,14 +19,14 @@ interface Line {
 const scriptsOf = ({ frames, words, ends }: Line) =>
   lineScripts(frames, words.endsWith('Sound') ? [words as SoundId, speaksAt] : undefined, ends);
 
-const saying = (frames: number, words: Words, gesture: AtTheWheel) =>
-  atTheWheel(frames, { mouth: voiced([words, speaksAt], frames - 1), ...gesture });
+const saying = (frames: number, words: Words, gesture: Acting) =>
+  atTheWheel({ mouth: voiced([words, speaksAt], frames - 1), ...gesture });
 
 /** Defines the clip of a line. */
 export function speaks<Name extends ClipName>(
   name: Name,
   line: Line,
-  gesture: AtTheWheel,
+  gesture: Acting,
   scripts: Record<number, ScriptOf<Name>> = {},
 ): void {
   const { frames } = line;
@@ -41,7 +41,7 @@ export function speaks<Name extends ClipName>(
 export function speaksAtLength(
   name: 'Iamtallestanimal' | 'Sokidswhathaveyoulearntonanimals',
   line: Line & { again: number },
-  [gestureClip, gesture]: readonly [ClipName, (last: number) => AtTheWheel],
+  [gestureClip, gesture]: readonly [ClipName, (last: number) => Acting],
 ): void {
   longLine(name, {
     frames: line.frames,

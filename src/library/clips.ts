@@ -223,7 +223,6 @@ export interface Clips {
   Boy_armlcopy3: object;
   Boy_eye_teache_rilou: object;
   Boy_eye_teacher: object;
-  Boy_eyen: object;
   Boy_eyen_1: object;
   Boy_eyenbabyelel: object;
   Boy_eyencopy: object;
@@ -1509,20 +1508,10 @@ export interface Clips {
   Symbol56: object;
   Symbol56_1: object;
   Symbol57: object;
-  Symbol57_1: object;
-  Symbol57copy: object;
   Symbol58: object;
-  Symbol58_1: object;
-  Symbol58copy: object;
   Symbol59: object;
-  Symbol59_1: object;
-  Symbol59copy: object;
   Symbol60: object;
-  Symbol60_1: object;
-  Symbol60copy: object;
   Symbol61: object;
-  Symbol61_1: object;
-  Symbol61copy: object;
   Symbol62: object;
   Symbol62_1: object;
   Symbol62_2: { children: { lockMC: 'MC_Lock_Nextcopy'; BtnHome: 'Symbol115_1'; BtnReplay: 'Symbol114_1'; BtnNext: 'Symbol113_1' } };

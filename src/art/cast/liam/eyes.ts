@@ -15,17 +15,14 @@ import {
 } from '../../../library/index.ts';
 import { mapTrack } from '../../shared/motions.ts';
 
-// Both eyes without their eyeballs, open and half shut; a shut lid, an eyeball and a brow. Each is there for the trip, for the
-// class and its quizzes, and for being carried.
-for (const set of ['', 'copy', '_1'] as const) {
-  pictures({
-    [`Symbol57${set}`]: ['liamEyesOpen', -38, -11, { scale: 0.25 }],
-    [`Symbol58${set}`]: ['liamEyesHalfShut', -38, -11, { scale: 0.25 }],
-    [`Symbol59${set}`]: ['_363', 13.4, -10.1, { scale: 0.267, flip: true }],
-    [`Symbol60${set}`]: ['_365', -7, -7, { scale: 0.154 }],
-    [`Symbol61${set}`]: ['_367', -8.9, -2.8, { scale: 0.2 }],
-  });
-}
+pictures({
+  // both eyes without their eyeballs, open and half shut; a shut lid, an eyeball and a brow
+  Symbol57: ['liamEyesOpen', -38, -11, { scale: 0.25 }],
+  Symbol58: ['liamEyesHalfShut', -38, -11, { scale: 0.25 }],
+  Symbol59: ['_363', 13.4, -10.1, { scale: 0.267, flip: true }],
+  Symbol60: ['_365', -7, -7, { scale: 0.154 }],
+  Symbol61: ['_367', -8.9, -2.8, { scale: 0.2 }],
+});
 
 const openOutline =
   'M-35.1 7a10.6 10.8 0 1 0 21.2 0a10.6 10.8 0 1 0 -21.2 0M11.7 6.2a11.9 12.1 0 1 0 23.8 0a11.9 12.1 0 1 0 -23.8 0';
@@ -65,26 +62,26 @@ interface Look {
   brows?: keyof typeof browPlaces;
   /** the clip of the tear on each lid */
   tears?: ClipName;
-  /** the set of parts that they are made of */
-  set?: '' | 'copy' | '_1';
+  /** they blink as in class and in the quizzes, and not as on the trip */
+  inClass?: boolean;
 }
 
 /** A pair of eyes, which blink once a pass. */
 export function eyes(name: ClipName, look: Look = {}): ClipName {
-  const { at: [x, y] = [-22.9, 10.5], glances = {}, tears, set = '' } = look;
-  const [blinks, frames] = set ? [blinksInClass, look.frames ?? 74] : [blinksOnTrip, look.frames ?? 71];
+  const { at: [x, y] = [-22.9, 10.5], glances = {}, tears, inClass } = look;
+  const [blinks, frames] = inClass ? [blinksInClass, look.frames ?? 74] : [blinksOnTrip, look.frames ?? 71];
   const [shuts, opens, isOpen] = [blinks + 1, blinks + 3, blinks + 4];
   const brows = browPlaces[look.brows ?? 'calm'].map(([x, y, placement]) => {
     const dip = (by: number) => ({ y: y + by, jump: true });
     const keys = { [blinks]: dip(1.4), [shuts]: dip(3.4), [opens]: dip(1.4), [isOpen]: dip(0) };
-    return moving({ brow: part(`Symbol61${set}`, x, y, placement) }, { brow: keys });
+    return moving({ brow: part('Symbol61', x, y, placement) }, { brow: keys });
   });
   const looking = (offset: number): Keys => ({
     ...mapTrack(glances, (aside) => ({ x: x + offset + aside, jump: true })),
     [shuts]: gone,
     [opens]: still,
   });
-  const [open, half] = [part(`Symbol57${set}`), part(`Symbol58${set}`)];
+  const [open, half] = [part('Symbol57'), part('Symbol58')];
   clip(name, {
     frames,
     layers: [
@@ -96,8 +93,8 @@ export function eyes(name: ClipName, look: Look = {}): ClipName {
         { 0: maskShape(openOutline), [blinks]: maskShape(halfOutline), [isOpen]: maskShape(openOutline) },
         moving(
           {
-            left: part(`Symbol60${set}`, x - 2, y, { scale: [1.28, 1.5] }),
-            right: part(`Symbol60${set}`, x + 43.2, y, { scale: [1.43, 1.68] }),
+            left: part('Symbol60', x - 2, y, { scale: [1.28, 1.5] }),
+            right: part('Symbol60', x + 43.2, y, { scale: [1.43, 1.68] }),
           },
           { left: looking(-2), right: looking(43.2) },
         ),
@@ -116,7 +113,6 @@ export function eyes(name: ClipName, look: Look = {}): ClipName {
 
 /** A little down. */
 eyes('Boy_eyen_1');
-eyes('Boy_eyen', { set: '_1' });
 /** At us. */
 eyes('Boy_eyenfront_1', { at: [-20.8, 6.6] });
 
@@ -124,20 +120,16 @@ eyes('Boy_eyenfront_1', { at: [-20.8, 6.6] });
 export const roaming = { 24: -1.6, 27: -3, 39: -1.4, 42: -0.4, 56: 0.6, 59: 2.6, 71: 0.6, 74: -0.2 };
 
 /** In class: at us, down at what lies before him, and across at Rilou. */
-eyes('Boy_eyenfront', { set: 'copy', at: [-21, 6.8] });
-eyes('Boy_eyencopy', { set: 'copy', at: [-23.6, 9.6] });
-eyes('Boy_eyenteacher_lookatrilou', { set: 'copy', at: [-25.4, 7] });
-
-/** Ahead with raised brows, and up into the air. */
-eyes('liamPuzzledEyes', { set: 'copy', at: [-23.4, 6], brows: 'raised' });
-eyes('liamThinkingEyes', { set: 'copy', at: [-18.6, 4.6], brows: 'raised' });
+eyes('Boy_eyenfront', { inClass: true, at: [-21, 6.8] });
+eyes('Boy_eyencopy', { inClass: true, at: [-23.6, 9.6] });
+eyes('Boy_eyenteacher_lookatrilou', { inClass: true, at: [-25.4, 7] });
 
 /** Screwed up with laughing: the shut lids, arched the other way. */
 clip('liamLaughingEyes', {
   layers: [
-    part('Symbol61copy', -26.9, -11.5),
-    part('Symbol61copy', 21.5, -13.5, { flip: true }),
-    part('Symbol59copy', -24.5, 12, { scale: [0.95, 1.3], turn: 180 }),
-    part('Symbol59copy', 23.6, 11.5, { scale: [1.06, 1.4], turn: 180 }),
+    part('Symbol61', -26.9, -11.5),
+    part('Symbol61', 21.5, -13.5, { flip: true }),
+    part('Symbol59', -24.5, 12, { scale: [0.95, 1.3], turn: 180 }),
+    part('Symbol59', 23.6, 11.5, { scale: [1.06, 1.4], turn: 180 }),
   ],
 });

@@ -8,7 +8,7 @@ import type { Person } from '../../cast/rig/person.ts';
 import { lipSync } from '../../shared/lip-sync.ts';
 import { type Cue, voices } from '../../shared/voices.ts';
 
-const set = 'copy';
+const inClass = true;
 
 /** A drop gathers under the tear on the lid, and runs down his cheek. */
 clip('liamTear', {
@@ -32,15 +32,15 @@ const onHisFeet = {
   ...liamIndoors,
   eyes: {
     atUs: eyesAt('Boy_eyenfront'),
-    atTeacher: eyesAt(eyes('Boy_eyenteacher', { set, at: [-24.6, 4.8] })),
+    atTeacher: eyesAt(eyes('Boy_eyenteacher', { inClass, at: [-24.6, 4.8] })),
     atRilou: eyesAt('Boy_eyenteacher_lookatrilou'),
-    atJas: eyesAt(eyes('Boy_eyenteacher_lookatjasmin', { set, at: [-25.4, 8.4] })),
+    atJas: eyesAt(eyes('Boy_eyenteacher_lookatjasmin', { inClass, at: [-25.4, 8.4] })),
     down: eyesAt('Boy_eyencopy'),
-    roaming: eyesAt(eyes('Boy_eyew', { set, frames: 84, at: [-21.6, 7.4], glances: roaming })),
-    worried: eyesAt(eyes('Boy_eyetw', { set, frames: 84, at: [-21.6, 7.4], glances: roaming, brows: 'worried' })),
-    sobbing: eyesAt(eyes('Boy_eyeso', { set, at: [-21.6, 8], brows: 'worried', tears: 'liamTear' })),
-    puzzled: eyesAt('liamPuzzledEyes'),
-    thinking: eyesAt('liamThinkingEyes'),
+    roaming: eyesAt(eyes('Boy_eyew', { inClass, frames: 84, at: [-21.6, 7.4], glances: roaming })),
+    worried: eyesAt(eyes('Boy_eyetw', { inClass, frames: 84, at: [-21.6, 7.4], glances: roaming, brows: 'worried' })),
+    sobbing: eyesAt(eyes('Boy_eyeso', { inClass, at: [-21.6, 8], brows: 'worried', tears: 'liamTear' })),
+    puzzled: eyesAt(eyes('liamPuzzledEyes', { inClass, at: [-23.4, 6], brows: 'raised' })),
+    thinking: eyesAt(eyes('liamThinkingEyes', { inClass, at: [-18.6, 4.6], brows: 'raised' })),
     laughing: eyesAt('liamLaughingEyes'),
     halfShut: eyesAt('Boy_eyenfront', blinksInClass),
     shut: eyesAt('Boy_eyenfront', blinksInClass + 1),

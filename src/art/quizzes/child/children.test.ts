@@ -77,7 +77,7 @@ const liam: Child = {
   beams: { correct: 25 },
   joints: (child) => [find(child, '_197', '_221'), ...findAll(child, '_210', '_213', '_215', '_220')],
   jump: 25,
-  brows: ['Symbol61copy', 0],
+  brows: ['Symbol61', 0],
   captionTicks: 20,
 };
 

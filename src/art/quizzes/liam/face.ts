@@ -5,7 +5,7 @@ import { eyesAt, lips, mouthAt, mouths as silent } from '../../cast/liam/head.ts
 import { voices } from '../../shared/voices.ts';
 import { speechClip } from '../child/speech.ts';
 
-const set = 'copy';
+const inClass = true;
 
 /** One eye laughs, and the other stays open. */
 clip('liamWinkingEyes', {
@@ -18,10 +18,10 @@ clip('liamWinkingEyes', {
 export const looks = {
   atPlayer: eyesAt('Boy_eyenfront'),
   // at the player as well: all ears, or with feeling
-  eager: eyesAt(eyes('liamEagerEyes', { set, at: [-21, 6.8], brows: 'high' })),
-  kind: eyesAt(eyes('liamKindEyes', { set, at: [-21, 6.8], brows: 'raised' })),
+  eager: eyesAt(eyes('liamEagerEyes', { inClass, at: [-21, 6.8], brows: 'high' })),
+  kind: eyesAt(eyes('liamKindEyes', { inClass, at: [-21, 6.8], brows: 'raised' })),
   atQuestion: eyesAt('Boy_eyenteacher_lookatrilou'),
-  atCards: eyesAt(eyes('liamSidewaysEyes', { set, at: [-25.6, 5.6], brows: 'high' })),
+  atCards: eyesAt(eyes('liamSidewaysEyes', { inClass, at: [-25.6, 5.6], brows: 'high' })),
   winking: eyesAt('liamWinkingEyes'),
   laughing: eyesAt('liamLaughingEyes'),
 };

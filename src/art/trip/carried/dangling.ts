@@ -1,7 +1,6 @@
 /** The four off their feet: they like it. Each has a pace of their own, so that a group doesn't kick in step. */
 import { type ClipName, clip, figure, part } from '../../../library/index.ts';
 import { eyesAt } from '../../cast/jas/person.ts';
-import { eyesAt as liamsEyes } from '../../cast/liam/head.ts';
 import { onLegs } from '../../cast/liam/person.ts';
 import { actor } from '../../cast/rig/actor.ts';
 import { both } from '../../cast/rig/pose.ts';
@@ -81,15 +80,12 @@ jasDangles('danglingJas', 'jaseye01', 'Symbo988');
 jasDangles('danglingJasWithTeacher', 'jaseye01_1', 'Symbo988_1');
 
 /** Liam flaps his arms and legs like a jumping jack. */
-for (const [name, look] of [
-  ['danglingLiam', 'Boy_eyen_1'],
-  ['danglingLiamWithTeacher', 'Boy_eyen'],
-] as const) {
+for (const name of ['danglingLiam', 'danglingLiamWithTeacher'] as const) {
   const flap = thereAndBack(0, 10, 20);
   clip(name, {
     frames: 21,
     layers: actor(onLegs(liamOnTrip))({
-      eyes: { 0: liamsEyes(look) },
+      eyes: { 0: 'calm' },
       mouth: { 0: 'laughing' },
       head: flap({ tilt: 2, turn: -0.8 }, { tilt: -2, turn: -0.8, nod: -0.4 }),
       body: flap({ leftLeg: [1], rightLeg: [1] }, { stretch: 0.98, hop: 3, leftLeg: [17], rightLeg: [17] }),

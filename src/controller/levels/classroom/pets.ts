@@ -57,6 +57,14 @@ export function petLesson(classroom: Classroom): Lesson<PetCallback> {
     randomSpinHint();
   }
 
+  /** In the second spin Rilou's mind wanders to her book. The teacher's hint is put aside, so the wheel turns on until it is back. */
+  function thinkSpinBook(): void {
+    state.nextAction1 = state.nextActionT;
+    state.nextActionT = '';
+    baby2.goTo('thinkB');
+    showHint(classroom, 'H', 'think_book');
+  }
+
   const spin: ClassAction = {
     press: toy33,
     asked: () => watchCalmly(classroom),
@@ -160,14 +168,9 @@ export function petLesson(classroom: Classroom): Lesson<PetCallback> {
       rilouSaidNo: () => teacherWaits(classroom, { baby: 'look_teacher', ...holdingPet }),
       actionDoneL: () => pose(classroom, { liam: 'look_teacher', teacher: 'say_mouse' }),
 
-      // In the second spin Rilou's mind wanders to her book. The teacher's hint is put aside, so the wheel turns on until it is back.
       lapSpun() {
         state.loopCnt1++;
-        if (state.randomCnt !== 2 || state.loopCnt1 !== 1) return;
-        state.nextAction1 = state.nextActionT;
-        state.nextActionT = '';
-        baby2.goTo('thinkB');
-        showHint(classroom, 'H', 'think_book');
+        if (state.randomCnt === 2 && state.loopCnt1 === 1) thinkSpinBook();
       },
       thinkBDone() {
         room.bubbleH.goTo(0);

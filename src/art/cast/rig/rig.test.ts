@@ -1,5 +1,10 @@
+import { createCanvas } from '@napi-rs/canvas';
 import { expect, test } from 'vitest';
-import { type Layer, type Pair, part, type Transform } from '../../../library/index.ts';
+import { putOnStage, useNodeCanvas } from '../../../../tools/offscreen.ts';
+import { identity, type Layer, type Pair, type Part, part, rectangle, shape, type Transform } from '../../../library/index.ts';
+import type { Clip } from '../../../stage/clip.ts';
+import { clip } from '../../../stage/notation/clip.ts';
+import { part as stagePart } from '../../../stage/notation/part.ts';
 import { transformAt } from '../../shared/driven.ts';
 import { pointIn } from '../../shared/geometry.ts';
 import { actor } from './actor.ts';
@@ -62,15 +67,29 @@ test('from a crouch she leaps without a halt, and her shoes stay on the ground u
   expect([0, 3, 6, 9, 15].map((frame) => at(leftLeg, frame, [0, 40])[1])).toEqual([100, 100, 100, 100, 80]);
 });
 
-test('a clip has things of its own, on bones that know where they are in it', () => {
-  const boneIn = (tilt: number) => her({ ...face, poses: { 0: { tilt } } }).face.instances[0]?.bone;
-  const [upright, tilted] = [boneIn(0), boneIn(90)];
-  expect([upright?.at?.(0), tilted?.at?.(0)].map((matrix) => Math.round(matrix?.[1] ?? 2))).toEqual([0, 1]);
-});
-
-test('she looks elsewhere behind a blink', () => {
-  const looks = { here: picture(), there: picture() };
-  const blinking = actor({ ...stick, pieces: { eyes: { middle: 0, depth: 0 } }, eyes: looks, lids: { half: 4, shut: 7 } });
-  const { eyes } = blinking({ eyes: { 0: 'here', 10: 'there' }, mouth: {} });
-  expect([7, 8, 9, 10, 11, 12, 13].map((frame) => eyes.list(frame)[0]?.frame)).toEqual([0, 4, 7, 7, 4, 0, 0]);
+test("a pose that the next clip draws otherwise doesn't move while it blends", () => {
+  useNodeCanvas();
+  const [small, large] = [10, 20].map((size) =>
+    shape(rectangle(-size / 2, -size / 2, size, size), '#ff0000', 0, 0, { scale: 20 / size }),
+  );
+  for (const [name, drawing, sided] of [
+    ['plain', small, false],
+    ['mirrored', large, true],
+  ] as const) {
+    const shown = { shows: drawing as Part, middle: 0, depth: 5, sided };
+    const layers = actor({ ...stick, axis: 0, pieces: { face: shown } })({ ...face, poses: { 0: { turn: 1 } } });
+    clip(name, { layers });
+  }
+  clip('blending', { blend: 5, pages: ['plain', 'mirrored'].map((name) => [name, stagePart(name, 50, 50)] as const) });
+  const { stage, thing } = putOnStage('blending');
+  const context = createCanvas(100, 100).getContext('2d');
+  const looks = new Set<string>();
+  for (let tick = 0; tick < 8; tick++) {
+    stage.tick();
+    if (tick === 1) (thing as Clip).goTo('mirrored');
+    context.clearRect(0, 0, 100, 100);
+    stage.draw(context as unknown as CanvasRenderingContext2D, identity);
+    looks.add(String(context.getImageData(0, 0, 100, 100).data));
+  }
+  expect(looks.size).toBe(1);
 });

@@ -74,19 +74,19 @@ test("a pose that the next clip draws otherwise doesn't move while it blends", (
   );
   for (const [name, drawing, sided] of [
     ['plain', small, false],
-    ['mirrored', large, true],
+    ['sided', large, true],
   ] as const) {
     const shown = { shows: drawing as Part, middle: 0, depth: 5, sided };
-    const layers = actor({ ...stick, axis: 0, pieces: { face: shown } })({ ...face, poses: { 0: { turn: 1 } } });
+    const layers = actor({ ...stick, axis: 0, pieces: { face: shown } })({ ...face, poses: { 0: { turn: -1 } } });
     clip(name, { layers });
   }
-  clip('blending', { blend: 5, pages: ['plain', 'mirrored'].map((name) => [name, stagePart(name, 50, 50)] as const) });
+  clip('blending', { blend: 5, pages: ['plain', 'sided'].map((name) => [name, stagePart(name, 50, 50)] as const) });
   const { stage, thing } = putOnStage('blending');
   const context = createCanvas(100, 100).getContext('2d');
   const looks = new Set<string>();
   for (let tick = 0; tick < 8; tick++) {
     stage.tick();
-    if (tick === 1) (thing as Clip).goTo('mirrored');
+    if (tick === 1) (thing as Clip).goTo('sided');
     context.clearRect(0, 0, 100, 100);
     stage.draw(context as unknown as CanvasRenderingContext2D, identity);
     looks.add(String(context.getImageData(0, 0, 100, 100).data));

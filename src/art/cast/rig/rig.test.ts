@@ -80,7 +80,11 @@ test("a pose that the next clip draws otherwise doesn't move while it blends", (
     const layers = actor({ ...stick, axis: 0, pieces: { face: shown } })({ ...face, poses: { 0: { turn: -1 } } });
     clip(name, { layers });
   }
-  clip('blending', { blend: 5, pages: ['plain', 'sided'].map((name) => [name, stagePart(name, 50, 50)] as const) });
+  clip('blending', {
+    blend: 5,
+    pages: ['plain', 'sided'].map((name) => [name, stagePart(name, 50, 50)] as const),
+    scripts: { 0: (clip) => clip.stop() },
+  });
   const { stage, thing } = putOnStage('blending');
   const context = createCanvas(100, 100).getContext('2d');
   const looks = new Set<string>();

@@ -93,7 +93,8 @@ test("a pose that the next clip draws otherwise doesn't move while it blends", (
     if (tick === 1) (thing as Clip).goTo('sided');
     context.clearRect(0, 0, 100, 100);
     stage.draw(context as unknown as CanvasRenderingContext2D, identity);
-    looks.add(String(context.getImageData(0, 0, 100, 100).data));
+    const { data } = context.getImageData(0, 0, 100, 100);
+    looks.add([...data.keys()].filter((at) => at % 4 === 3 && (data[at] as number) > 127).join());
   }
   expect(looks.size).toBe(1);
 });

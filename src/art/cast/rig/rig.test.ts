@@ -89,8 +89,8 @@ test("a pose that the next clip draws otherwise doesn't move while it blends", (
   const context = createCanvas(100, 100).getContext('2d');
   const looks = new Set<string>();
   for (let tick = 0; tick < 8; tick++) {
-    stage.tick();
     if (tick === 1) (thing as Clip).goTo('sided');
+    stage.tick();
     context.clearRect(0, 0, 100, 100);
     stage.draw(context as unknown as CanvasRenderingContext2D, identity);
     const { data } = context.getImageData(0, 0, 100, 100);

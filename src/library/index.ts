@@ -50,7 +50,8 @@ if (!import.meta.env?.PROD) {
   useChecks({
     // whoever is hidden is also sent to "blank", whether or not the clip has such a frame
     optionalLabels: ['blank'],
-    symbolAdvice: 'define a clip in src/art/<scene>/<folder>/ and run `npm run names`; list a picture in src/library/pictures.ts',
+    symbolAdvice:
+      'define a clip in src/art/<scene>/<figure>/, or in cast/ or shared/ if several scenes use it; list a picture in src/library/pictures.ts',
   });
 }
 

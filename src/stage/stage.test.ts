@@ -690,13 +690,13 @@ test.each([
 const twice = part('halves');
 
 test.each([
-  ['a label beyond the end', { frames: 2, labels: { late: 2 } }, 'label late stands at frame 2 of 2'],
-  ['a script beyond the end', { frames: 2, scripts: { 5: says('') } }, 'a script stands at frame 5 of 2'],
-  ['a script at an unknown label', { scripts: { late: says('') } }, 'a script stands at frame late of 1'],
+  ['a label beyond the end', { frames: 2, labels: { late: 2 } }, 'label late stands at frame 2, but the last is 1'],
+  ['a script beyond the end', { frames: 2, scripts: { 5: says('') } }, 'a script stands at 5: no label, and the last frame is 1'],
+  ['a script at an unknown label', { scripts: { late: says('') } }, 'a script stands at late: no label, and the last frame is 0'],
   [
     'a key beyond the end',
     { frames: 2, layers: moving({ box: square() }, { box: { 9: rest } }) },
-    'something happens at frame 9 of 2',
+    'something happens at frame 9, but the last is 1',
   ],
   ['two children of one name', { layers: [named({ hit: square() }), named({ hit: square() })] }, 'two children are named hit'],
 ])('refuses %s', (_, text, reason) => {

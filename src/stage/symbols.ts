@@ -8,17 +8,18 @@ const clipSymbols = new Map<string, ClipSymbol>();
 /** Adds a clip to the symbol table, or refuses it by name and reason. */
 export function defineClip(name: string, definition: ClipDefinition): void {
   const { frames, labels, content, scripts } = definition;
-  if (clipDefinitions.has(name)) refuse(name, 'is defined twice');
-  if (pictureSize(name)) refuse(name, 'has the name of a picture');
+  if (clipDefinitions.has(name)) refuse(name, 'two clips have this name');
+  if (pictureSize(name)) refuse(name, 'a picture has this name');
   if (!Number.isInteger(frames) || frames < 1) refuse(name, `cannot have ${frames} frames`);
   const inside = (frame: number) => Number.isInteger(frame) && frame >= 0 && frame < frames;
+  const last = frames - 1;
   for (const [label, frame] of Object.entries(labels)) {
-    if (!inside(frame)) refuse(name, `label ${label} stands at frame ${frame} of ${frames}`);
+    if (!inside(frame)) refuse(name, `label ${label} stands at frame ${frame}, but the last is ${last}`);
   }
   for (const frame of Object.keys(scripts)) {
-    if (!inside(Number(frame))) refuse(name, `a script stands at frame ${frame} of ${frames}`);
+    if (!inside(Number(frame))) refuse(name, `a script stands at ${frame}: no label, and the last frame is ${last}`);
   }
-  if (!(content.lastFrame < frames)) refuse(name, `something happens at frame ${content.lastFrame} of ${frames}`);
+  if (!(content.lastFrame < frames)) refuse(name, `something happens at frame ${content.lastFrame}, but the last is ${last}`);
   const sameName = doubled(content.instances.map((instance) => instance.name).filter(Boolean));
   if (sameName) refuse(name, `two children are named ${sameName}`);
   clipDefinitions.set(name, definition);

@@ -17,6 +17,12 @@ import type { Acting, Bone, HeadPiece, Person, Thing } from './person.ts';
 import type { Hand, Side } from './pose.ts';
 import { type At, outwards, type Skeleton, skeleton } from './skeleton.ts';
 
+/** What a person has under a name. The tools run art that the compiler hasn't seen, so a wrong name is answered here, too. */
+function known<Name extends string, Item>(items: Readonly<Record<Name, Item>>, name: Name): Item {
+  if (!(name in items)) throw new Error(`there is no "${name}" among ${Object.keys(items).join(', ')}`);
+  return items[name];
+}
+
 const together = (...layers: Layers[]): Layer => switching({ 0: layers });
 
 /** Gives each clip things of its own: a thing is on one bone, and two clips may have it on different ones. */
@@ -70,7 +76,7 @@ function onHead(name: string, piece: HeadPiece, shows: Layers, her: Skeleton, { 
 
 /** A hand, which takes on its next shape half way there. */
 function handOf(side: Side, drawing: Layer, track: Track<Hand>, { shapes, hands }: Person, { bones, handSize }: Skeleton): Layer {
-  const still = ([, , , shape = hands[side][3]]: Hand) => shapes[shape] as number;
+  const still = ([, , , shape = hands[side][3]]: Hand) => known(shapes, shape);
   const frames = Object.keys(track).map(Number);
   const changes = frames.map((frame, index) => Math.ceil((frame + (frames[index - 1] ?? 0)) / 2));
   const stills = Object.values(track).map(still);
@@ -87,8 +93,8 @@ function handOf(side: Side, drawing: Layer, track: Track<Hand>, { shapes, hands 
 export function actor<Eyes extends string, Mouth extends string, Shape extends string, Piece extends string>(
   person: Person<Eyes, Mouth, Shape, Piece>,
 ): (acting: Acting<Eyes, Mouth, Shape, Piece>) => Record<Piece, Layer> {
-  const eyesOf = (look: Eyes | Part) => [look instanceof Part ? look : person.eyes[look]].flat();
-  const mouthOf = (mouth: Mouth | Layer) => (typeof mouth === 'string' ? person.mouths[mouth] : mouth);
+  const eyesOf = (look: Eyes | Part) => [look instanceof Part ? look : known(person.eyes, look)].flat();
+  const mouthOf = (mouth: Mouth | Layer) => (typeof mouth === 'string' ? known(person.mouths, mouth) : mouth);
 
   /** Eyes that take turns do so behind a blink, if the stills of her lids are known, or else keep one rhythm of blinks. */
   function looking(track: Track<Eyes | Part>): Record<number, Layers> {

@@ -48,7 +48,7 @@ clip('Mc_zorvasitting', {
     }),
     pages,
     // when she shuffles over to a board, she takes her shadow along
-    shadow.on([0, at.say_sheep], [at.ok1, at.say_tiger], [at.normal_testPaper, at.raise_hand]),
+    shadow.on([0, at.say_sheep], [at.ok1, at.say_tiger], [at.normal_testPaper, at.blank - 1]),
   ],
   scripts: { 0: standStill, 1: standStill },
 });

@@ -17,7 +17,7 @@ clip('Mc_Japnijboystep4', {
     ['sobbing', standing('Mc_Liamsobbing_001')],
     ['blank'],
   ],
-  layers: (at) => [pages, part('shadow000_1', 14, 114, { scale: [0.66, 0.6] }).on([0, at.sobbing])],
+  layers: (at) => [pages, part('shadow000_1', 14, 114, { scale: [0.66, 0.6] }).on([0, at.blank - 1])],
   scripts: { 0: standStill, 1: standStill },
 });
 

@@ -41,8 +41,8 @@ clip('Mc_Liamsit', {
   ],
   layers: (at) => [
     pages,
-    centred('_231', 8.7, 73.5, { scale: [0.49, 0.54], cached: true }).on([0, at.look_spin]),
-    part('shadow000copy', 9.5, 87, { scale: [0.88, 0.9] }).on([0, at.look_spin]),
+    centred('_231', 8.7, 73.5, { scale: [0.49, 0.54], cached: true }).on([0, at.blank - 1]),
+    part('shadow000copy', 9.5, 87, { scale: [0.88, 0.9] }).on([0, at.blank - 1]),
   ],
   scripts: { 0: standStill, 1: standStill },
 });

@@ -87,6 +87,6 @@ clip('mc_mom_step01', {
     ['well_done', part('mom_saywelldonemychild_step1')],
     ['blank'],
   ],
-  layers: (at) => [pages, shadow.on([0, at.normal], [at.lets_go, at.well_done])],
+  layers: (at) => [pages, shadow.on([0, at.normal], [at.lets_go, at.blank - 1])],
   scripts: { 0: standStill, normal: standStill },
 });

@@ -47,6 +47,6 @@ clip('Jasminecopy2', {
     ['look_baby', part('jasLookingAtRilou')],
     ['blank'],
   ],
-  layers: (at) => [pages, part('_7', -45.7, 135, { scale: [0.23, 0.315] }).on([0, at.look_baby])],
+  layers: (at) => [pages, part('_7', -45.7, 135, { scale: [0.23, 0.315] }).on([0, at.blank - 1])],
   scripts: { 0: standStill, 1: standStill },
 });

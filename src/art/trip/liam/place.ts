@@ -54,6 +54,6 @@ clip('Mc_Liam', {
     ['normal_woBinoculars', does('liamWithoutBinoculars')],
     ['look_jas', does('liamLookingAtJas')],
   ],
-  layers: (at) => [pages, part('shadow000', 1, 108, { scale: [0.6, 0.6] }).on([0, at.laugh1])],
+  layers: (at) => [pages, part('shadow000', 1, 108, { scale: [0.6, 0.6] }).on([0, at.blank - 1])],
   scripts: { 0: standStill, 1: standStill },
 });

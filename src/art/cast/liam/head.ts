@@ -2,7 +2,7 @@
 import { type ClipName, clip, part, poses, switching } from '../../../library/index.ts';
 
 export const lips = {
-  calm: part('_198', -11.8, -5.1, { scale: 0.2 }),
+  smiling: part('_198', -11.8, -5.1, { scale: 0.2 }),
   open: part('_200', -12.7, -6, { scale: 0.2 }),
   laughing: part('_204', -14.8, -7.4, { scale: [0.23, 0.21] }),
   sobbing: part('_202', -12.2, -4.3, { scale: [0.26, 0.3] }),
@@ -12,7 +12,7 @@ export const lips = {
 };
 
 poses('Mc_boy1lip', 10, {
-  0: lips.calm,
+  0: lips.smiling,
   2: lips.open,
   3: lips.laughing,
   4: lips.sobbing,
@@ -22,13 +22,13 @@ poses('Mc_boy1lip', 10, {
 });
 
 /** His mouth while he speaks: shut, open, round. */
-clip('Mc_boy1lipsync', { frames: 12, layers: switching({ 0: lips.calm, 4: lips.open, 8: lips.round }) });
+clip('Mc_boy1lipsync', { frames: 12, layers: switching({ 0: lips.smiling, 4: lips.open, 8: lips.round }) });
 
 /** A mouth clip in its place, or a still of it. */
 export const mouthAt = (name: ClipName, pose?: number) => part(name, 2.9, -27.4, { scale: 0.84, pose });
 
 export const mouths = {
-  calm: mouthAt('Mc_boy1lip', 0),
+  smiling: mouthAt('Mc_boy1lip', 0),
   open: mouthAt('Mc_boy1lip', 2),
   laughing: mouthAt('Mc_boy1lip', 3),
   sobbing: mouthAt('Mc_boy1lip', 4),
@@ -38,7 +38,7 @@ export const mouths = {
 };
 
 /** His mouth for each letter of `voices`. */
-export const speech = { '.': 'calm', a: 'open', o: 'round' } as const;
+export const speech = { '.': 'smiling', a: 'open', o: 'round' } as const;
 
 /** A pair of his eyes, in their place. */
 export const eyesAt = (look: ClipName, pose?: number) => part(look, 5.1, -50.3, { scale: [0.808, 0.87], pose });

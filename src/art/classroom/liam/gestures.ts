@@ -52,7 +52,7 @@ loopWithLeadIn(
   6,
   liam({
     eyes: { 0: 'thinking' },
-    mouth: { 0: 'calm' },
+    mouth: { 0: 'smiling' },
     head: slow({ tilt: -4, turn: 0.15, nod: -0.3 }, { tilt: -7, turn: 0.15, nod: -0.3 }),
     left: { 3: [14, 24, -100], ...inTurn(1, 5, 5, [18, 0, -156, 'pointing'], [18.5, 2, -148, 'pointing']) },
     armsDrawnIn: ['right'],

@@ -75,6 +75,6 @@ export type Acting = Parameters<typeof liam>[0];
 
 /** His mouth through a line. */
 export const saying = ([voice, start]: Cue<'liam'>): Acting['mouth'] => ({
-  0: 'calm',
+  0: 'smiling',
   ...lipSync(voices.liam[voice], start, speech),
 });

@@ -9,7 +9,7 @@ const breath = thereAndBack(0, 13, 26);
 /** He breathes, and his head sways. Who looks somewhere turns his face that way, too. */
 const looking = (eyes: Acting['eyes'][number], head: HeadPose = {}): Acting => ({
   eyes: { 0: eyes },
-  mouth: { 0: 'calm' },
+  mouth: { 0: 'smiling' },
   poses: breath(head, { ...head, tilt: 2.2, stretch: 1.01 }),
 });
 const atHisPaper = looking('down', { turn: -0.3, nod: 0.3 });

@@ -76,7 +76,7 @@ function setsDown(name: ClipName, { kind, grip: [across, down], lean, letsGo, en
     frames: 32,
     layers: leaning({
       eyes: { 0: 'atRilou', [lowers + 2]: 'down' },
-      mouth: { 0: 'calm', 3: 'open', [lowers + 3]: 'calm' },
+      mouth: { 0: 'smiling', 3: 'open', [lowers + 3]: 'smiling' },
       poses: {
         [liftEnds]: { lean: 3, tilt: 1, turn: -0.4 },
         [lowers]: { lean: 3, tilt: 3, turn: -0.4 },

@@ -38,7 +38,7 @@ speechClip(
   'liamSpeech',
   voices.liamInQuiz,
   {
-    '.': lips.calm,
+    '.': lips.smiling,
     h: lips.open.at(-10.8, -4, { scale: [0.17, 0.115] }),
     e: lips.open.at(-14, -4.8, { scale: [0.22, 0.15] }),
     a: lips.open.at(-12.7, -6, { scale: [0.2, 0.225] }),

@@ -12,7 +12,7 @@ const watching = { lean: -2, tilt: -2, turn: -0.9 };
 
 const { leftHand, leftForearm, rightHand, rightForearm, ...inFront } = liam({
   eyes: { 0: 'atPlayer', 4: 'atCards', 183: 'eager', 223: 'atCards' },
-  mouth: { 0: 'calm' },
+  mouth: { 0: 'smiling' },
   poses: {
     ...inTurn(-16, 7, 28, watching, { lean: -2.6, stretch: 1.016, tilt: -5, turn: -0.9 }),
     191: { tilt: 5, turn: 0.4 },

@@ -8,7 +8,7 @@ import { praise } from '../child/lines.ts';
 import { type Acting, captioned, inQuiz, liam } from './figure.ts';
 
 /** When the word is said, he beams. */
-const mouth: Acting['mouth'] = { 0: 'speaking', 30: 'laughing', 53: 'open', 55: 'calm' };
+const mouth: Acting['mouth'] = { 0: 'speaking', 30: 'laughing', 53: 'open', 55: 'smiling' };
 
 const fistOnHip: Track<Hand> = { 9: onHip, 48: onHip, 57: hanging };
 

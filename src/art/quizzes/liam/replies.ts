@@ -18,7 +18,7 @@ reply('Mc_Liamnomalset_1', {
     captioned('no', [0, 5, 25, 29]),
     actor(shakingHisHead(inQuiz))({
       eyes: { 0: 'kind', 24: 'eager' },
-      mouth: { 0: 'sorry', 5: 'speaking', [5 + noLiamSound.length]: 'sorry', 23: 'calm' },
+      mouth: { 0: 'sorry', 5: 'speaking', [5 + noLiamSound.length]: 'sorry', 23: 'smiling' },
       head: {
         ...inTurn(-1, 4, 5, { tilt: 3, turn: 2 }, { tilt: -4, turn: -1.2 }),
         25: { tilt: 4 },
@@ -46,7 +46,7 @@ reply('Mc_Liamwrong_01', {
     captioned('wrong', [0, 10, 35, 39]),
     liam({
       eyes: { 0: 'atCards', 11: 'kind', 29: 'eager' },
-      mouth: { 0: 'sorry', 12: 'speaking', [12 + wrongLSound.length]: 'sorry', 34: 'calm' },
+      mouth: { 0: 'sorry', 12: 'speaking', [12 + wrongLSound.length]: 'sorry', 34: 'smiling' },
       head: {
         6: { tilt: -3, turn: -0.7 },
         13: { turn: 0.4, nod: -0.3 },

@@ -54,7 +54,7 @@ clip('Mc_Liamapple', {
   layers: liam({
     on: both('ground'),
     eyes: { 0: 'low', 9: 'across' },
-    mouth: { 0: 'calm', 10: 'open', [taken]: 'laughing', 45: 'calm' },
+    mouth: { 0: 'smiling', 10: 'open', [taken]: 'laughing', 45: 'smiling' },
     head: {
       0: { tilt: -4, turn: -1.5, nod: 0.8 },
       6: { tilt: -6, turn: -1.5, nod: 1 },
@@ -105,7 +105,7 @@ clip('Mc_Liam_throw_banana', {
     liam({
       on: both('ground'),
       eyes: { 0: 'calm', 14: 'aside' },
-      mouth: { 0: 'calm', 13: 'open' },
+      mouth: { 0: 'smiling', 13: 'open' },
       head: { 0: { turn: -1.5 }, 8: { tilt: 6, turn: -1.8 }, 15: { tilt: -4, turn: -2, nod: 0.3 }, 28: { turn: -1 } },
       body: { 8: { lean: 2 }, 11: { lean: 2 }, 15: { lean: -5 }, 28: {} },
       left: {
@@ -130,7 +130,7 @@ clip('Mc_with_binocular', {
   layers: liam({
     on: both('ground'),
     eyes: { 0: 'down', 4: 'thrilled' },
-    mouth: { 0: 'calm', 9: 'startled' },
+    mouth: { 0: 'smiling', 9: 'startled' },
     head: { 0: { turn: -1, nod: 1 }, 7: { turn: -1.4 } },
     body: { 2: { stretch: 0.98 }, 7: { stretch: 1.01 }, 14: { lean: -4, stretch: 1.015 } },
     left: { 0: gripping(26, 34), 2: gripping(27, 34), 7: gripping(47, -33), 9: gripping(49, -31), 14: gripping(58, -33) },

@@ -36,6 +36,6 @@ export type Acting = Parameters<typeof liam>[0];
 
 /** His mouth from the start of a clip and through a line, whether it is heard or not. */
 export const speaking = (timing: string, start: number): Acting['mouth'] => ({
-  0: 'calm',
+  0: 'smiling',
   ...lipSync(timing, start, speech),
 });

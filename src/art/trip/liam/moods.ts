@@ -20,7 +20,7 @@ function gazes(
   const head = (aside: number, down = 0): HeadPose => ({ tilt: tilt + aside, turn, nod: nod + down });
   const layers = liam({
     eyes: { 0: eyes },
-    mouth: { 0: 'calm' },
+    mouth: { 0: 'smiling' },
     head: {
       0: head(0),
       7: head(2, -0.2),
@@ -50,7 +50,7 @@ function gazes(
   timedLoop(name, 27, loopWithLeadIn(gesture, last + 1, settled, layers));
 }
 
-const delight: Acting['mouth'] = { 8: 'laughing', [settled]: 'calm' };
+const delight: Acting['mouth'] = { 8: 'laughing', [settled]: 'smiling' };
 const thrilled: Partial<Acting> = { mouth: { 0: 'open', ...delight } };
 const ready = both({ 0: onBinoculars });
 const akimbo = both({ 0: onHip });
@@ -97,7 +97,7 @@ const atUs: HeadPose = { turn: -0.8 };
 /** He looks at us, across at Jas, and out into the park. */
 gazes(['Mc_Liamnomalcopy2', 'liamTakesInThePark'], 'atUs', atUs, {
   eyes: { 0: 'atUs', 108: 'aside', 176: 'atUs' },
-  mouth: { 0: 'calm' },
+  mouth: { 0: 'smiling' },
   head: {
     0: atUs,
     [settled]: atUs,
@@ -131,7 +131,7 @@ clip('Mc_Liamwatchcopy', {
   frames: 30,
   layers: liam({
     eyes: { 0: 'roaming' },
-    mouth: { 0: 'calm' },
+    mouth: { 0: 'smiling' },
     head: sideToSide({ tilt: -3, turn: -1.6, nod: 0.2 }, { tilt: -1, turn: -0.6, nod: 0.2 }),
     body: sideToSide({ lean: -3, stretch: 1.03 }, { lean: -0.5, stretch: 1.015 }),
     left: sideToSide([45, -49, -124, 'shading', 1.4], [43, -50, -120, 'shading', 1.4]),

@@ -177,7 +177,7 @@ longLine('Mc_Therearedifferentkindsofanimals', {
         mouth: {
           ...speaking('aaa..aa..ooo..aa..ooo..aa.......oooooooo..aaa.aaa..aaaaa..oo..aa.aa.ooo', 16),
           88: 'open',
-          98: 'calm',
+          98: 'smiling',
         },
         head: {
           0: { turn: -1 },

@@ -157,7 +157,8 @@ export function actor<Eyes extends string, Mouth extends string, Shape extends s
       // what a hand holds goes along with it into the next pose
       if (how.on.endsWith('Hand') && how.on in layers)
         for (const held of carried.instances) held.bone = { name: how.on, leads: false };
-      else bone(thing, carried);
+      // between both hands it is measured otherwise than anywhere else
+      else bone(how.on === 'hands' ? `held ${thing}` : thing, carried);
     }
     return layers as Record<Piece, Layer>;
   };

@@ -75,7 +75,7 @@ once(
       4: { ...luring(0, 0), lean: -5, hop: 36, stretch: 0.95, right: [112, 56, 156] },
       [released.frame]: {
         ...tossing,
-        right: [...wristAt('right', tossing, releaseX - 18, releaseY + 76), raised, 'spread'],
+        right: [...wristAt('right', tossing, releaseX - 18, releaseY + 76), raised],
       },
       12: { ...luring(0.5, -1), right: [116, -8, 130, 'spread'] },
       [headed.frame]: { ...turned.up, hop: 10, right: [100, 50, 130, 'spread'] },

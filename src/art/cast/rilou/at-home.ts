@@ -5,7 +5,7 @@ import type { Hand as AnyHand, Pose as AnyPose } from '../rig/pose.ts';
 import { eyesOf, lips } from './expression.ts';
 import { hand, limbs, rilou as onTrip } from './person.ts';
 
-const shapes = { ...onTrip.shapes, pinching: 15, aboutToSnap: 17, snapping: 18 };
+const shapes = { ...onTrip.shapes, holding: 1, pinching: 15, aboutToSnap: 17, snapping: 18 };
 export type Hand = AnyHand<keyof typeof shapes>;
 export type Pose = AnyPose<keyof typeof shapes>;
 

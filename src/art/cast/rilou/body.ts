@@ -16,11 +16,12 @@ poses('handwww', 7, {
 });
 
 /**
- * Her hand, wrist at the top: 0 at rest, 2 at the cheek, 3 cupped, 5 and 11 clapping, 13 speaking, 14 one finger out,
+ * Her hand, wrist at the top: 0 at rest, 1 holding, 2 at the cheek, 3 cupped, 5 and 11 clapping, 13 speaking, 14 one finger out,
  * 15 pinching, 16 with a banana, 17 and 18 snapping, 19 spread.
  */
 poses('c_finger', 20, {
   0: part('_26', 16, -12.3, { scale: 0.354, skew: [16, -164] }),
+  1: part('_26', -3.6, -12.3, { scale: 0.354, turn: -16 }),
   2: part('_438', -15.2, -15.9, { scale: 0.3 }),
   3: part('_63', -16.4, -14.1, { scale: 0.3 }),
   5: part('_51', -15.4, -21.4, { scale: 0.3 }),

@@ -17,7 +17,8 @@ export const seated = figure(
   {
     mouth: part('catlip', -33.4, 12.1, { scale: [1.137, 1.17], skew: [-1.3, 178.7], pose: 0 }),
     eyes: part('mirseleye_cat', -31.8, -18.9, { scale: 1.167, turn: 5.8 }),
-    face: bone('vivoHead', part('catface', -30, -32.6, { scale: 1.167, turn: 5.8, about: [-0.1, -0.1] })),
+    // not the head of her standing clips: her collar doesn't travel, so it would come off
+    face: bone('vivoSeatedHead', part('catface', -30, -32.6, { scale: 1.167, turn: 5.8, about: [-0.1, -0.1] })),
     body: part('Symbol30', -11.1, 84.7),
     tail: part('cattealstancopy', 0.3, 66.6, { scale: 1.323, turn: 15.2, pose: 0 }),
   },

@@ -33,7 +33,7 @@ clip('baby34sitting_normalcopy5', {
       35: { lean: 3, stretch: 1.04, tilt: 9, ...withStick(102, 34, 20) },
       40: withStick(88, 74, 24),
     },
-    things: { stick: { shows: shrinking, on: 'leftHand', behind: 'leftHand' } },
+    things: { stick: { shows: shrinking, on: 'leftHand', behind: 'leftHand', waits: true } },
     eyes: { 0: 'aside', 30: 'laughing' },
     mouth: { 0: 'smiling', 8: 'overjoyed' },
   }),

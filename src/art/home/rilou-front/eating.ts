@@ -114,11 +114,11 @@ const bitten: readonly Pair[] = [
   [-34, 14],
 ];
 /** Her hand, from the cookie's middle, and how it is turned while the cookie is upright. */
-const [atCookie, upright] = [[-28, 44], -170] as const;
+const [atCookie, upright] = [[-38, 45], -170] as const;
 /** It holds a point of the cookie somewhere. */
 function holding(point: Pair, at: Pair, turn = 0): Hand {
   const [x, y] = pointIn(matrixAbout(point, at, [turn, turn]), atCookie);
-  return [-x, y, upright + turn];
+  return [-x, y, upright + turn, 'holding'];
 }
 
 /** After so many bites. */

@@ -106,11 +106,24 @@ const pointing = (further: number): Pose => ({
   right: [84 - 3 * further, 77 - 5 * further, 62 + 8 * further, 'open'],
 });
 
+/** Her arm straight between pointing and hanging: bent, it would turn its elbow over there. */
+const halfWay: Pose = { tilt: 2, right: [76, 87, 45, 'open'] };
+
 /** She looks at the cookies on the table behind her, and points at them. */
 clip('Babystnd34looksatcookies', {
   frames: 43,
   layers: rilou({
-    poses: { 0: rubbing(0, 0), 7: { stretch: 0.97 }, 14: pointing(0), 20: pointing(1), 26: pointing(0), 36: pointing(0), 42: {} },
+    poses: {
+      0: rubbing(0, 0),
+      7: { stretch: 0.97 },
+      10: halfWay,
+      14: pointing(0),
+      20: pointing(1),
+      26: pointing(0),
+      36: pointing(0),
+      39: halfWay,
+      42: {},
+    },
     eyes: { 0: 'ahead', 7: 'atCookies', 29: 'atCookies', 40: 'ahead' },
     mouth: { 0: 'smiling' },
     inFront: ['rightHand', 'rightForearm'],

@@ -1506,14 +1506,12 @@ export interface Clips {
   Symbol55: object;
   Symbol55_1: object;
   Symbol56: object;
-  Symbol56_1: object;
   Symbol57: object;
   Symbol58: object;
   Symbol59: object;
   Symbol60: object;
   Symbol61: object;
   Symbol62: object;
-  Symbol62_1: object;
   Symbol62_2: { children: { lockMC: 'MC_Lock_Nextcopy'; BtnHome: 'Symbol115_1'; BtnReplay: 'Symbol114_1'; BtnNext: 'Symbol113_1' } };
   Symbol63: object;
   Symbol64: object;
@@ -1646,8 +1644,8 @@ export interface Clips {
   Tchr_normal: { children: { watching: 'teacherWatching' } };
   Tchr_normal_newanimal: { children: { anim: 'newanimal' } };
   Tchr_normal_PRAYER: object;
-  Tchr_normal_tense_01: object;
   Tchr_normal_tense_001: { children: { anim: 'newanimal' } };
+  Tchr_normal_tense_01: object;
   Tchr_normalcopy2: object;
   Tchr_normalcopy3: object;
   Tchr_normalcopy4: object;

@@ -24,6 +24,9 @@ export const raisedArms = {
   rightForearm: part('Boy_handl'),
 };
 
+/** Hands that he holds up before his chest hide his cuffs. */
+export const handsInFront = ['leftHand', 'rightHand'] as const;
+
 const edgeOn = part('_207', -14, -21, { scale: 0.27 });
 
 const drawings = {

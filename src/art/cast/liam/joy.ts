@@ -1,7 +1,7 @@
 /** How Liam laughs and claps, seated or standing: loops of 13 frames. */
 import { inTurn, thereAndBack } from '../../shared/motions.ts';
 import { both } from '../rig/pose.ts';
-import { raisedArms } from './hands.ts';
+import { handsInFront, raisedArms } from './hands.ts';
 
 export const quick = thereAndBack(0, 6, 12);
 
@@ -35,5 +35,6 @@ export const clapping = {
     12: [49, 2, 142, 'open', 1.15],
   }),
   elbows: 0.15,
+  inFront: handsInFront,
   pieces: raisedArms,
 };

@@ -33,10 +33,11 @@ export const liam = {
   axis: 8,
   arms: { left: arm, right: arm },
   pieces: {
-    rightHand: hand(),
-    leftHand: hand(),
+    // his hands come out of his cuffs
     rightForearm: part('Boy_handl_1'),
+    rightHand: hand(),
     leftForearm: part('Boy_hand_1'),
+    leftHand: hand(),
     hair: { shows: onNeck('cdfdf'), middle: 10.6, depth: 1.5 },
     eyes: { middle: 4.7, depth: 3.5, sided: true },
     nose: { shows: onNeck('fdee'), middle: 3.5, depth: 5 },

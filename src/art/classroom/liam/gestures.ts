@@ -1,6 +1,6 @@
 /** Liam laughs, claps and cheers, puts up his hand, thinks and prays. */
 import { clip, part, switching } from '../../../library/index.ts';
-import { raisedArms } from '../../cast/liam/hands.ts';
+import { handsInFront, raisedArms } from '../../cast/liam/hands.ts';
 import { mouthAt } from '../../cast/liam/head.ts';
 import { clapping, holdingBelly, quick } from '../../cast/liam/joy.ts';
 import { both } from '../../cast/rig/pose.ts';
@@ -91,6 +91,7 @@ loopWithLeadIn(
       5: [6, 19, 184, 'edgeOn'],
       ...slow([0, 18, 180, 'praying'], [0, 17, 180, 'praying']),
     }),
+    inFront: handsInFront,
     pieces: raisedArms,
   }),
 );

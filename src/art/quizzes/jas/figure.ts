@@ -1,13 +1,9 @@
 /** How Jas acts in the quizzes. Her clips are seen mirrored: the cards lie on her left, towards −x. */
-import { clip, type Layer, part, pictures } from '../../../library/index.ts';
+import type { Layer } from '../../../library/index.ts';
 import { down, indoors, limb, slidingHair, slidingHead } from '../../cast/jas/person.ts';
 import { actor } from '../../cast/rig/actor.ts';
 import { captionsFrom } from '../child/caption.ts';
 import { looks, mouths } from './face.ts';
-
-/** Her body in one piece, for clapping. */
-pictures({ Symbol56_1: ['_379', 50.6, -168.3, { scale: 0.3, flip: true }] });
-clip('Symbol62_1', { layers: part('Symbol56_1', -0.1, -83.3, { scale: 0.99, about: [-0.1, -84.2] }) });
 
 /** Her layers, front to back. */
 export const jas = actor({

@@ -36,22 +36,22 @@ const clapping: Track<Hand> = {
   10: [49, 18, 146],
 };
 
-const { skirt, leftLeg, rightLeg, ...clapper } = jas({
-  eyes: { 0: 'atPlayer' },
-  mouth: { 0: 'laughing' },
-  head: beat({ tilt: 6, turn: 0.8, nod: -0.25 }, { tilt: 3, turn: 0.8, nod: 0.1 }),
-  body: beat({ hop: 4 }, { hop: 0 }),
-  ...both(clapping),
-  pieces: {
-    body: part('Symbol62_1', -4.7, 150.1),
-    rightUpperArm: limb('juhandcopy_1'),
-    leftUpperArm: limb('jhand01_1'),
-    rightForearm: limb('Symbol127_1'),
-    leftForearm: limb('Symbol127_1'),
-    rightHand: part('Symbol126_1'),
-    leftHand: part('Symbol126copy_1'),
-  },
-});
-
 /** She claps before her chest, and bounces as her hands meet. */
-clip('J_clapp_01', { frames: 11, layers: clapper });
+clip('J_clapp_01', {
+  frames: 11,
+  layers: jas({
+    eyes: { 0: 'atPlayer' },
+    mouth: { 0: 'laughing' },
+    head: beat({ tilt: 6, turn: 0.8, nod: -0.25 }, { tilt: 3, turn: 0.8, nod: 0.1 }),
+    body: beat({ hop: 4 }, { hop: 0 }),
+    ...both(clapping),
+    pieces: {
+      rightUpperArm: limb('juhandcopy_1'),
+      leftUpperArm: limb('jhand01_1'),
+      rightForearm: limb('Symbol127_1'),
+      leftForearm: limb('Symbol127_1'),
+      rightHand: part('Symbol126_1'),
+      leftHand: part('Symbol126copy_1'),
+    },
+  }),
+});

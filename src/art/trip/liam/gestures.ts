@@ -136,7 +136,7 @@ clip('Mc_with_binocular', {
     left: { 0: gripping(26, 34), 2: gripping(27, 34), 7: gripping(47, -33), 9: gripping(49, -31), 14: gripping(58, -33) },
     right: { 0: gripping(26, 34), 2: gripping(27, 34), 7: gripping(43, -33), 9: gripping(41, -31), 14: gripping(36, -33) },
     things: {
-      binoculars: { shows: centred('liamRaisedBinoculars', 0, -20, { scale: 0.33 }), on: 'hands', behind: 'leftForearm' },
+      binoculars: { shows: centred('liamRaisedBinoculars', 0, -20, { scale: 0.33 }), on: 'hands', behind: 'leftHand' },
     },
   }),
   scripts: { 14: finish('liamCleopard') },

@@ -1,6 +1,6 @@
 /** What Liam says on the trip, and how his hands say it too. */
 import { type ClipName, clip, type Layer } from '../../../library/index.ts';
-import { type Hand, hanging, onHip } from '../../cast/liam/hands.ts';
+import { type Hand, handsInFront, hanging, onHip } from '../../cast/liam/hands.ts';
 import type { HeadPose } from '../../cast/rig/pose.ts';
 import { type CaptionTiming, inTurn } from '../../shared/motions.ts';
 import { type Ending, lineScripts } from '../../shared/scripts.ts';
@@ -156,6 +156,7 @@ function waves(
       49: [34, 20, 160],
     },
     right: { 0: onHip },
+    inFront: handsInFront,
   });
 }
 

@@ -29,7 +29,10 @@ const masks = {
   giraffe: { symbol: 'giraffe_mask', side: 'right', inBag: masksInBag.maskG },
 } as const satisfies Record<string, Mask>;
 
-/** Her fist with the mask's holes on her eyes, and with it swung clear of her face. It goes with her head. */
+/**
+ * Her fist with the mask's holes on her eyes, and with it swung clear of her face. It goes with her head, so behind it she
+ * doesn't nod: her eyes would leave the holes.
+ */
 const hiding: Hand = [28, -2, 180, 'fist'];
 const peeking: Hand = [76, -8, 146, 'fist'];
 
@@ -79,8 +82,8 @@ const riddle = { frames: 73, goes: 55, words: 'whoMISound', ends: 'whoAmI' } as 
 const whoAmI: Hand = [100, -58, 128, 'open'];
 const waiting: Bearing = { tilt: -5 };
 
-const plodding = (side: number): Bearing => ({ lean: 5 * side, tilt: 6 * side, stretch: 0.98, nod: 0.3 });
-const trumpeting: Bearing = { lean: 2, tilt: -10, stretch: 1.07, nod: -0.6 };
+const plodding = (side: number): Bearing => ({ lean: 5 * side, tilt: 6 * side, stretch: 0.98 });
+const trumpeting: Bearing = { lean: 2, tilt: -10, stretch: 1.07 };
 
 /** She plods from side to side; her free arm swings like a trunk, and curls up to trumpet. */
 speaks(
@@ -134,9 +137,9 @@ speaksAtLength('Iamtallestanimal', { ...riddle, caption: bubble('texb_teacher3co
     }),
     poses: {
       0: {},
-      7: { stretch: 0.9, nod: 0.4 },
-      18: { stretch: 1.14, nod: -0.6, tilt: 4 },
-      28: { stretch: 1.15, nod: -0.6, tilt: -3 },
+      7: { stretch: 0.9 },
+      18: { stretch: 1.14, tilt: 4 },
+      28: { stretch: 1.15, tilt: -3 },
       30: { look: 'laughing', stretch: 1.13, nod: -0.6, tilt: -3 },
       36: atTheMask,
       60: { ...atTheMask, tilt: 0 },

@@ -1644,8 +1644,8 @@ export interface Clips {
   Tchr_normal: { children: { watching: 'teacherWatching' } };
   Tchr_normal_newanimal: { children: { anim: 'newanimal' } };
   Tchr_normal_PRAYER: object;
-  Tchr_normal_tense_01: object;
   Tchr_normal_tense_001: { children: { anim: 'newanimal' } };
+  Tchr_normal_tense_01: object;
   Tchr_normalcopy2: object;
   Tchr_normalcopy3: object;
   Tchr_normalcopy4: object;

@@ -31,7 +31,8 @@ function rowOf(name: string): string {
 
 useNodeCanvas();
 await importArt();
-const rows = clipNames().sort(compare).map(rowOf);
+// sorted twice, as to the second one "01" and "001" are the same
+const rows = clipNames().sort().sort(compare).map(rowOf);
 writeFileSync(
   'src/library/clips.ts',
   `/** Each clip's labels and named children. \`npm run names\` writes this from the art: don't edit it. */\nexport interface Clips {\n${rows.join('\n')}\n}\n`,

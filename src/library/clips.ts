@@ -450,8 +450,8 @@ export interface Clips {
   ererr: object;
   ert: object;
   Eyebkink001: object;
-  Eyebkink001_1: object;
   Eyebkink001_01: object;
+  Eyebkink001_1: object;
   Eyebkink001_wellcome01: object;
   Eyebkink001copy: object;
   Eyebkink001tcher: object;
@@ -470,8 +470,8 @@ export interface Clips {
   Eyebkinkwatchtense_1: object;
   EyebkinkWinking: object;
   Eyeblink002: object;
-  Eyeblink002_1: object;
   Eyeblink002_01: object;
+  Eyeblink002_1: object;
   Eyeblink002copy: object;
   Eyeblink002tcher: object;
   Eyeblink002welcome: object;
@@ -1624,8 +1624,8 @@ export interface Clips {
   tchr_arm: object;
   tchr_arm_1: object;
   tchr_arm2: object;
-  tchr_arm2_1: object;
   tchr_arm2_001: object;
+  tchr_arm2_1: object;
   tchr_arm2copy: object;
   tchr_arm2copy_1: object;
   Tchr_beginclass: object;

@@ -94,7 +94,7 @@ export interface Rules {
 
 export type LevelNumber = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9;
 
-/** The name of a scene's folders in art/, names/ and levels/. */
+/** The name of a scene wherever it has a folder or file of its own. */
 export type Scene = 'home' | 'classroom' | 'quizzes' | 'trip';
 
 interface Row {

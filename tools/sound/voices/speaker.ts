@@ -1,93 +1,110 @@
-import { concatenated, cut, fade, readWav, resampled, type Sound, secondsOf, trimmed } from '../workshop/index.ts';
-import { outputOf } from '../workshop/programs.ts';
+import { audiblePart, cut, fade, mix, type Sound } from '../workshop/index.ts';
+import { atRate } from '../workshop/resample.ts';
+import { modelRate, type Plan, pitchesPerSecond, pronounce, stepsPerSecond } from './model/model.ts';
 
-const model = '/usr/share/festival/voices/us/cmu_us_slt_arctic_hts/hts/cmu_us_slt_arctic_hts.htsvoice';
-/** The recorded speaker's sample rate, and the middle of her voice. */
-const [modelRate, modelHertz] = [32000, 172];
-
-/** `size`: how much smaller the mouth is than hers; `hertz`: the middle of the voice; `melody`: how much more it rises and falls. */
+/**
+ * `style`: whose voice of the model's; `size`: how much smaller the mouth is; `hertz`: the middle of the voice;
+ * `melody`: how much more it rises and falls than the model's; `speed`: 1 is the model's own.
+ */
 export const voices = {
-  rilou: { size: 1.24, hertz: 300, speed: 0.86, melody: 1.5 },
-  jas: { size: 1.18, hertz: 252, speed: 0.92, melody: 1.4 },
-  liam: { size: 1.12, hertz: 225, speed: 0.9, melody: 1.2 },
-  teacher: { size: 1.04, hertz: 205, speed: 0.92, melody: 1.5 },
-  mom: { size: 0.96, hertz: 174, speed: 0.88, melody: 1.3 },
+  rilou: { style: 'af_heart', size: 1.13, hertz: 300, melody: 1.1, speed: 0.95 },
+  jas: { style: 'af_bella*0.5+bf_emma*0.5/af_heart', size: 1.08, hertz: 255, melody: 0.95, speed: 0.93 },
+  liam: { style: 'am_michael/af_heart', size: 1.3, hertz: 265, melody: 1.15, speed: 0.97 },
+  teacher: { style: 'af_heart', size: 1, hertz: 215, melody: 1.1, speed: 0.92 },
+  mom: { style: 'af_sarah*0.7+af_heart*0.3/af_heart', size: 0.98, hertz: 195, melody: 1, speed: 0.9 },
 };
 export type Voice = keyof typeof voices;
-type Manner = (typeof voices)[Voice];
 
-/** At the end of a line, a "b", "g" or "p" would hardly be heard. So these words go on with an "uh", which is cut off. */
-const withUh = {
-  pig: 'p ih 1, g ax',
-  sheep: 'sh iy iy 1, p ax',
-  superb: 's uw, p er 1, b ax',
-};
-const endsWithUh = new RegExp(`\\b(${Object.keys(withUh).join('|')})\\W*$`, 'i');
+/** `ends`: by how many semitones the last sound rises, as in a question; `row`: how long a text the model is made to believe in. */
+export type Manner = (typeof voices)[Voice] & { ends?: number; row?: number };
 
-function withoutUh(sound: Sound): Sound {
-  const whole = trimmed(sound);
-  return fade(cut(whole, 0, secondsOf(whole) - 0.18), 0, 0.02);
-}
+/** `heard` tells when each phoneme is, in seconds from the start of the sound. */
+export type Spoken = { sound: Sound; heard: { phoneme: string; from: number; to: number }[] };
 
-/** Words that would be said wrongly or unclearly: their syllables, the stressed one with a 1. */
-const words = {
-  rilou: 'r iy 1, l uw',
-  jas: 'jh ae s 1',
-  vivo: 'v v iy 1, v v ow',
-  hurray: 'hh uh 1, w ax, r ey 1',
-  kennel: 'k eh n 1, ax l',
-  awesome: 'ao 1, s ih m',
-  uh: 'ah 1',
-  woof: 'w uh f 1',
-  lives: 'l ih v z 1',
-  desert: 'd eh 1, z er t',
-  theres: 'dh eh r z 1',
-  hippo: 'hh ih p 1, ow 1',
-  leopard: 'l eh p 1, er d',
-  giraffe: 'jh ax, r ae f 1',
-  wag: 'w eh g 1',
-  purr: 'p er r 1',
-  mmm: 'm m m 1',
-  nyah: 'n y aa 1',
-  ...withUh,
-};
-const entries = Object.entries(words).flatMap(([word, sounds]) => {
-  const syllables = sounds.split(', ').map((syllable) => `((${syllable.replace(' 1', '')}) ${syllable.endsWith('1') ? 1 : 0})`);
-  return ['nil', 'n', 'v', 'j'].map((kind) => `(lex.add.entry '("${word}" ${kind} (${syllables.join(' ')})))`);
-});
+const vowels = 'AIOQWYaeiouæɑɔəɚɛɜɪʊʌᵊᵻɐ';
+const semitones = (number: number) => 2 ** (number / 12);
 
-/** Festival's set-up: the words above, and a pause at each comma and nowhere else. */
-const reader = `
-(voice_cmu_us_slt_arctic_hts)
-(Parameter.set 'Phrase_Method 'cart_tree)
-(set! phrase_cart_tree
-  '((R:Token.n.name is 0) ((R:Token.parent.punc is ",") ((B)) ((n.name is 0) ((BB)) ((NB)))) ((NB))))
-${entries.join('\n')}`;
+/**
+ * Says phonemes in a character's voice, in one breath; each `|` ends a part. What stands in square brackets is kept, and the
+ * rest only helps to say it: a word alone is clearer with another after it. `^` stresses the word that it stands before, and
+ * `ː` makes the phoneme before it half as long again.
+ */
+export async function say(voice: Voice, text: string, manner: Partial<Manner> = {}): Promise<Spoken[]> {
+  const { style, size, hertz, melody: range, speed, ends = 0, row } = { ...voices[voice], ...manner };
+  const phonemes: string[] = [];
+  const speeds: number[] = [];
+  const isStressed: boolean[] = [];
+  const cuts: number[] = [];
+  let [stress, first, last] = [false, 0, Number.POSITIVE_INFINITY];
+  for (const sign of text.replace(/ ?\| ?/g, '|')) {
+    if (sign === '^') stress = true;
+    else if (sign === ' ' || sign === '|') stress = false;
+    if (sign === '[') first = phonemes.length;
+    else if (sign === ']') last = phonemes.length;
+    else if (sign === '|') cuts.push(phonemes.length);
+    else if (sign === 'ː') speeds[speeds.length - 1] /= 1.5;
+    if ('[]^ː'.includes(sign)) continue;
+    phonemes.push(sign === '|' ? ' ' : sign);
+    // Who speaks slowly draws out the vowels; a stretched stop or silence would sound like one more syllable.
+    const pace = (vowels.includes(sign) ? speed : Math.max(speed, 0.95)) / size;
+    speeds.push(stress && vowels.includes(sign) ? pace / 1.12 : pace);
+    isStressed.push(stress);
+  }
+  last = Math.min(last, phonemes.length);
 
-/** Festival reads the sentence, hts_engine speaks it. There is a short pause at both ends. */
-async function sentence(words: string, { size, hertz, speed, melody }: Manner): Promise<Sound> {
-  const script = `${reader}\n(hts_dump_feats (utt.synth (Utterance Text "${words}")) hts_feats_list sounds)`;
-  const sounds = await outputOf('festival', ({ from, to }) => ['-b', `(set! sounds "${to}")`, from], Buffer.from(script));
-  // A higher sample rate raises a voice's resonances, as a smaller mouth does, and leaves pitch and pace alone. The lower ones
-  // shouldn't rise as far, so the curve by which the model spreads them (0.45) follows.
-  const frame = Math.round((size * modelRate) / 200);
-  const options = {
-    s: frame * 200,
-    p: frame,
-    a: 0.45 + 0.15 * (size - 1),
-    r: speed,
-    fm: 12 * Math.log2(hertz / modelHertz),
-    jf: melody ** 2,
-    jm: 0.7,
+  const tuned = ({ lengths, melody }: Plan): Float32Array => {
+    const isVoiced = (pitch: number) => pitch > 70;
+    const starts = startsOf(lengths).map((start) => start * pitchesPerSecond);
+    const middle = median(melody.slice(Math.floor(starts[first + 1]), Math.ceil(starts[last + 1])).filter(isVoiced));
+    const lift = new Float32Array(melody.length);
+    isStressed.forEach((stressed, i) => {
+      if (stressed) lift.fill(2.5, Math.round(starts[i + 1]), Math.round(starts[i + 2]));
+    });
+    const smooth = smoothed(lift, 5);
+    const end = melody.slice(0, starts[last + 1]).reduce((latest, pitch, i) => (isVoiced(pitch) ? i : latest), 0);
+    return melody.map((pitch, i) => {
+      if (!isVoiced(pitch)) return pitch;
+      const rise = ends * Math.max(0, Math.min(1, 1 - (end - i) / (0.3 * pitchesPerSecond)));
+      return (hertz / size) * (pitch / middle) ** range * semitones(smooth[i] + rise);
+    });
   };
-  const flags = Object.entries(options).flatMap(([name, value]) => [`-${name}`, `${value}`]);
-  const wav = await outputOf('hts_engine', ({ from, to }) => ['-m', model, ...flags, '-ow', to, from], sounds);
-  const spoken = resampled(readWav(wav), 1);
-  return endsWithUh.test(words) ? withoutUh(spoken) : spoken;
+
+  const { samples, lengths } = await pronounce(phonemes, { style, row, speeds }, tuned);
+  // Played as if recorded at a higher rate, a voice is that of a smaller person.
+  const whole = atRate({ rate: modelRate * size, channels: [samples] }, 44100);
+  /** when each phoneme starts: a little before its time */
+  const starts = startsOf(lengths).map((start) => (start - 0.06) / size);
+  return [first, ...cuts].map((from, i) => {
+    const to = cuts[i] ?? last;
+    // a cut is in the middle of the pause before it
+    const begins = i ? (starts[from] + starts[from + 1]) / 2 : starts[from + 1] - 0.05;
+    const ending = cuts[i] ? (starts[to] + starts[to + 1]) / 2 : starts[to + 1] + 0.01;
+    const part = cut(whole, Math.max(0, begins), ending);
+    const [audible, silent] = audiblePart(part);
+    return {
+      sound: fade(cut(part, audible, silent), 0.002, 0.03),
+      heard: phonemes.slice(from, to).map((phoneme, j) => ({
+        phoneme,
+        from: starts[from + j + 1] - begins - audible,
+        to: starts[from + j + 2] - begins - audible,
+      })),
+    };
+  });
 }
 
-/** Says one or more sentences in a character's voice. At the same speed, all voices take the same time for the same words. */
-export async function say(voice: Voice, words: string, manner: Partial<Manner> = {}): Promise<Sound> {
-  const sentences = words.replaceAll('’', "'").split(/(?<=[.!?]) /);
-  return concatenated(...(await Promise.all(sentences.map((one) => sentence(one, { ...voices[voice], ...manner })))));
-}
+const startsOf = (lengths: number[]): number[] => {
+  const starts = [0];
+  for (const length of lengths) starts.push((starts.at(-1) ?? 0) + length / stepsPerSecond);
+  return starts;
+};
+
+const median = (numbers: Float32Array): number => numbers.slice().sort()[numbers.length >> 1] ?? 200;
+
+const smoothed = (numbers: Float32Array, reach: number): Float32Array =>
+  numbers.map((_, i) => {
+    const around = numbers.subarray(Math.max(0, i - reach), i + reach + 1);
+    return around.reduce((sum, number) => sum + number, 0) / around.length;
+  });
+
+/** Parts of a line, each at its time. */
+export const placed = (parts: Sound[], at: number[]): Sound => mix(...parts.map((sound, i) => ({ sound, at: at[i] })));

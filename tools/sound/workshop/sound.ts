@@ -99,14 +99,20 @@ export function cut(sound: Sound, from: number, to: number): Sound {
   });
 }
 
-/** Cuts the silence off both ends; `quiet` is what counts as silence, relative to the peak. */
-export function trimmed(sound: Sound, { quiet = 0.01, head = 0.003, tail = 0.03 } = {}): Sound {
+type Quiet = { /** what counts as silence, relative to the peak */ quiet?: number; head?: number; tail?: number };
+
+/** From when to when a sound can be heard, in seconds, with a little before and after. */
+export function audiblePart(sound: Sound, { quiet = 0.01, head = 0.003, tail = 0.03 }: Quiet = {}): [from: number, to: number] {
   const loud = quiet * Math.max(1e-9, ...sound.channels.map((c) => c.reduce((most, s) => Math.max(most, Math.abs(s)), 0)));
   const first = Math.min(...sound.channels.map((c) => c.findIndex((s) => Math.abs(s) >= loud)).filter((i) => i >= 0));
   const last = Math.max(...sound.channels.map((c) => c.reduce((latest, s, i) => (Math.abs(s) >= loud ? i : latest), -1)));
-  if (!Number.isFinite(first)) return sound;
-  const from = Math.max(0, first / sound.rate - head);
-  return fade(cut(sound, from, Math.min(secondsOf(sound), last / sound.rate + tail)), Math.min(head, 0.002), tail);
+  if (!Number.isFinite(first)) return [0, secondsOf(sound)];
+  return [Math.max(0, first / sound.rate - head), Math.min(secondsOf(sound), last / sound.rate + tail)];
+}
+
+/** Cuts the silence off both ends. */
+export function trimmed(sound: Sound, { quiet, head = 0.003, tail = 0.03 }: Quiet = {}): Sound {
+  return fade(cut(sound, ...audiblePart(sound, { quiet, head, tail })), Math.min(head, 0.002), tail);
 }
 
 /** Played faster or slower (cubic interpolation): pitch and tempo change together. 2 is an octave up. */

@@ -11,8 +11,20 @@ const table = (file: string) =>
     .filter(Boolean)
     .map((row) => row.split('\t'));
 
+/** What is said in one breath, as the speaker takes it; each part of it starts at its second of the line. */
+export type Take = { phonemes: string; at: number[]; manner: { speed?: number; melody?: number; ends?: number; row?: number } };
+
+const takes = table('voices/takes.tsv').map(([id, at, phonemes, ...manner]) => ({
+  id,
+  phonemes,
+  at: at.split(' ').map(Number),
+  manner: Object.fromEntries(
+    ['speed', 'melody', 'ends', 'row'].flatMap((name, i) => (manner[i] ? [[name, Number(manner[i])]] : [])),
+  ),
+}));
+
 /** What is said with words. `seconds` is the longest that the line may last. */
-export type Line = { id: SoundId; speaker: string; words: string; tone: string; seconds: number };
+export type Line = { id: SoundId; speaker: string; words: string; tone: string; seconds: number; takes: Take[] };
 
 export const lines: Line[] = table('voices/lines.tsv').map(([id, speaker, words, tone, seconds]) => ({
   id: id as SoundId,
@@ -20,6 +32,7 @@ export const lines: Line[] = table('voices/lines.tsv').map(([id, speaker, words,
   words,
   tone,
   seconds: Number(seconds),
+  takes: takes.filter((take) => take.id === id),
 }));
 
 export type Kind = 'speech' | 'voice' | 'music' | 'effect' | 'animal call';

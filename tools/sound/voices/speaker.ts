@@ -1,4 +1,4 @@
-import { audiblePart, cut, fade, mix, type Sound } from '../workshop/index.ts';
+import { audiblePart, type Curve, cut, fade, interpolator, mix, type Sound } from '../workshop/index.ts';
 import { atRate } from '../workshop/resample.ts';
 import { modelRate, type Plan, pitchesPerSecond, pronounce, stepsPerSecond } from './model/model.ts';
 
@@ -16,7 +16,12 @@ export const voices = {
 export type Voice = keyof typeof voices;
 
 /** `ends`: by how many semitones the last sound rises, as in a question; `row`: how long a text the model is made to believe in. */
-export type Manner = (typeof voices)[Voice] & { ends?: number; row?: number };
+export type Manner = (typeof voices)[Voice] & {
+  ends?: number;
+  row?: number;
+  /** its pitch in hertz over the seconds, instead of a speaking voice's */
+  tune?: Curve;
+};
 
 /** `heard` tells when each phoneme is, in seconds from the start of the sound. */
 export type Spoken = { sound: Sound; heard: { phoneme: string; from: number; to: number }[] };
@@ -30,7 +35,7 @@ const semitones = (number: number) => 2 ** (number / 12);
  * `ː` makes the phoneme before it half as long again.
  */
 export async function say(voice: Voice, text: string, manner: Partial<Manner> = {}): Promise<Spoken[]> {
-  const { style, size, hertz, melody: range, speed, ends = 0, row } = { ...voices[voice], ...manner };
+  const { style, size, hertz, melody: range, speed, ends = 0, row, tune } = { ...voices[voice], ...manner };
   const phonemes: string[] = [];
   const speeds: number[] = [];
   const isStressed: boolean[] = [];
@@ -62,7 +67,9 @@ export async function say(voice: Voice, text: string, manner: Partial<Manner> = 
     });
     const smooth = smoothed(lift, 5);
     const end = melody.slice(0, starts[last + 1]).reduce((latest, pitch, i) => (isVoiced(pitch) ? i : latest), 0);
+    const sung = tune && interpolator(tune);
     return melody.map((pitch, i) => {
+      if (sung && pitch > 10) return sung((i - starts[first + 1]) / pitchesPerSecond / size) / size;
       if (!isVoiced(pitch)) return pitch;
       const rise = ends * Math.max(0, Math.min(1, 1 - (end - i) / (0.3 * pitchesPerSecond)));
       return (hertz / size) * (pitch / middle) ** range * semitones(smooth[i] + rise);

@@ -13,19 +13,18 @@ import {
   seededRandom,
   spread,
   tone,
-  trimmed,
   vowel,
   withGain,
 } from '../workshop/index.ts';
 import { onMelody } from '../workshop/melody.ts';
 import { say, type Voice, voices } from './speaker.ts';
 
-/** Sounds that can be held: the word that has them, from which to which part of it, and the vowel of their breath. */
+/** Sounds that can be held: how they are spoken, and the vowel of their breath. */
 const heldSounds = {
-  ah: ['Ah', 0.2, 0.75, 'ah'],
-  ee: ['Hee', 0.45, 0.85, 'ee'],
-  oh: ['Oh', 0.15, 0.6, 'oh'],
-  hm: ['Mmm', 0.5, 0.85, 'oo'],
+  ah: ['hˈɑː', 'ah'],
+  ee: ['hˈiː', 'ee'],
+  oh: ['ˈOː', 'oh'],
+  hm: ['hˈmː', 'oo'],
 } as const;
 export type Held = keyof typeof heldSounds;
 
@@ -39,9 +38,10 @@ function unsteady(pitch: Curve, depth: number, seed: number): (seconds: number) 
 
 /** One sound held on a melody in hertz. It comes softly and dies away. */
 export async function sung(voice: Voice, held: Held, seconds: number, pitch: Curve, tremble = 0.008, seed = 1): Promise<Sound> {
-  const [word, from, to] = heldSounds[held];
-  const spoken = trimmed(await say(voice, word));
-  const part = cut(spoken, from * secondsOf(spoken), to * secondsOf(spoken));
+  const at = interpolator(pitch);
+  const [{ sound, heard }] = await say(voice, `${heldSounds[held][0]}.`, { hertz: Math.min(at(seconds / 2), 1.4 * voices[voice].hertz), melody: 0.3 });
+  const { from, to } = heard[2];
+  const part = cut(sound, from + 0.2 * (to - from), to - 0.2 * (to - from));
   const steady = onMelody(part, unsteady(pitch, tremble, seed), seconds / secondsOf(part));
   const note = fade(withGain(steady, spread(seconds, 0.8, 1, 0.9, 0.6)), 0.03, Math.min(0.1, seconds * 0.4));
   return mix(note, { sound: breathed(voice, held, seconds, spread(seconds, 0.05, 0.03, 0)), volume: peakOf(note) });
@@ -52,7 +52,7 @@ export const muffled = (air: Sound) => filtered(air, 'lowpass', 3200);
 
 /** Air let out through the mouth. */
 export const breathed = (voice: Voice, held: Held, seconds: number, volume: Curve, seed = 1) =>
-  withGain(muffled(vowel(noise(seconds, 1, 'pink', seed), heldSounds[held][3], voices[voice].size)), volume);
+  withGain(muffled(vowel(noise(seconds, 1, 'pink', seed), heldSounds[held][1], voices[voice].size)), volume);
 
 /** One ha of a laugh: it starts on a puff of air, jumps up and falls, and no two alike. */
 export async function laughed(voice: Voice, held: Held, seconds: number, pitch: number, seed: number): Promise<Sound> {

@@ -1,9 +1,15 @@
-/** From a row of `voices` to the keyframes of a mouth. */
-import { type ClipName, clip, type Layers, type Pair, switching } from '../../library/index.ts';
+/** From a row of `lips` to the keyframes of a mouth. */
+import { type ClipName, clip, type Layers, switching } from '../../library/index.ts';
+import { lips } from './lips.ts';
 import type { Track } from './motions.ts';
 import { finish, type Script } from './scripts.ts';
 
-/** A key for each tick of a voice that starts at a frame, and the shut one after it. `shapes` has the mouth's key for each letter. */
+export type Recording = keyof typeof lips;
+
+/** A recording, and the frame of a clip at which it starts. */
+export type Cue = readonly [recording: Recording, start: number];
+
+/** A key for each tick of a line that starts at a frame, and the shut one after it. `shapes` has the mouth's key for each letter. */
 export function lipSync<Key>(timing: string, start: number, shapes: Readonly<Record<string, Key>>): Track<Key> {
   return Object.fromEntries(
     [...timing, '.'].map((letter, tick) => {
@@ -14,9 +20,12 @@ export function lipSync<Key>(timing: string, start: number, shapes: Readonly<Rec
   );
 }
 
-/** For a mouth with shapes of its own: each frame at which it opens, with the frame at which it is shut again. */
-export const phrases = (timing: string, start = 0): Pair[] =>
-  Array.from(timing.matchAll(/[^.]+/g), ({ 0: open, index }) => [start + index, start + index + open.length]);
+/** The shapes of a mouth that can only open and be round. */
+export const openOrRound = { h: 'open', e: 'open', a: 'open', o: 'round' } as const;
+
+/** The rows of some recordings. */
+export const rowsOf = <Line extends Recording>(...lines: readonly Line[]) =>
+  Object.fromEntries(lines.map((line) => [line, lips[line]])) as Record<Line, string>;
 
 /**
  * A mouth for a clip whose script chooses the line: `before` on frame 0, then all lines in a row, each from a label of its name

@@ -1,13 +1,32 @@
 /** The teacher's mouth while her voice is heard. */
 import { named, type Part, part } from '../../../library/index.ts';
-import { linesInARow, lipSync } from '../../shared/lip-sync.ts';
+import { linesInARow, lipSync, type Recording, rowsOf } from '../../shared/lip-sync.ts';
 import type { Track } from '../../shared/motions.ts';
-import { voices } from '../../shared/voices.ts';
 import { type Mouth, mouthAt, mouths } from './head.ts';
 
 /** Her recordings, and lines that have none. */
 const lines = {
-  ...voices.teacher,
+  ...rowsOf(
+    'teacherGoodMorningSound',
+    'focusSound',
+    'teacherThankuSound',
+    'teacherGoodSound',
+    'okKidsSound',
+    'petTSound',
+    'wildTSound',
+    'farmTSound',
+    'whichAnimTSound',
+    'watZDisSound',
+    'yesTSound',
+    'brilliantTSound',
+    'noTSound',
+    'rightTeacherSound',
+    'veryGoodTSound',
+    'correctTSound',
+    'mouseTSound',
+    'whoMISound',
+    'welldoneSound',
+  ),
   whoKnows: 'ooooo.haaoooh..heeh.heehhoh..eeeehh',
   holdTight: 'hoooh.aaaeh...hh.ha.aaahee..eeheeeh',
   hereWeAre: 'heeeh.oee.aaah.eeh.aaheehah..haaaah',
@@ -15,6 +34,9 @@ const lines = {
 };
 
 export type Words = keyof typeof lines;
+
+/** A recording of hers, and the frame of a clip at which it starts. */
+export type Cue = readonly [voice: Extract<Words, Recording>, start: number];
 
 const lips = part('liptchr_1');
 const shape = (pose: number) => lips.at(0, 0, { pose });

@@ -1,13 +1,13 @@
 /** Liam laughs, claps and cheers, puts up his hand, thinks and prays. */
-import { clip, part, switching } from '../../../library/index.ts';
+import { clip, type Part, part, switching } from '../../../library/index.ts';
 import { handsInFront, raisedArms } from '../../cast/liam/hands.ts';
 import { mouthAt } from '../../cast/liam/head.ts';
 import { clapping, holdingBelly, quick } from '../../cast/liam/joy.ts';
 import { both } from '../../cast/rig/pose.ts';
 import { loopWithLeadIn, playedOnce } from '../../shared/gestures.ts';
-import { phrases } from '../../shared/lip-sync.ts';
+import { lipSync } from '../../shared/lip-sync.ts';
+import { lips } from '../../shared/lips.ts';
 import { inTurn, thereAndBack } from '../../shared/motions.ts';
-import { voices } from '../../shared/voices.ts';
 import { liam, seated } from './looks.ts';
 
 clip('Mc_Liamlaughcopy2', { frames: 13, layers: liam(holdingBelly) });
@@ -60,21 +60,12 @@ loopWithLeadIn(
   }),
 );
 
-const silent = part('Mc_boy1lipsync', 0, 0, { pose: 0 });
-
+const [smiling, open, round] = [0, 2, 8].map((pose) => part('Mc_boy1lip', 0, 0, { pose })) as [Part, Part, Part];
 /** His mouth says the prayer once. */
 playedOnce(
   'liamPrayingMouth',
-  186,
-  switching({
-    0: silent,
-    ...Object.fromEntries(
-      phrases(voices.liam.prayerSound).flatMap(([from, until]) => [
-        [from, part('Mc_boy1lipsync', 0, 0, { inStep: 4 })],
-        [until, silent],
-      ]),
-    ),
-  }),
+  lips.prayerSound.length + 1,
+  switching(lipSync(lips.prayerSound, 0, { '.': smiling, h: open, e: open, a: open, o: round })),
 );
 
 /** He sits up straight, shuts his eyes and lays his palms together. */

@@ -3,7 +3,7 @@ import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
 import { boxOf, find, findAll } from '../../../../tools/player/seen.ts';
 import type { Clip } from '../../../stage/clip.ts';
 import type { Box } from '../../../stage/transform.ts';
-import { voices } from '../../shared/voices.ts';
+import { lips } from '../../shared/lips.ts';
 
 beforeAll(() => loadScene('quizzes'));
 
@@ -16,9 +16,8 @@ interface Child {
   clip: string;
   lines: string[];
   labels: string[];
-  timings: Record<string, string>;
   /** a label, what is said there, from which tick, and the question if it is in the second quiz */
-  says: [label: string, voice: string, start: number, quest?: string][];
+  says: [label: string, voice: keyof typeof lips, start: number, quest?: string][];
   speaks(child: Clip): boolean;
   /** by label, the tick from which `speaks` may take a laugh for a word */
   beams?: Record<string, number>;
@@ -42,7 +41,6 @@ const rilou: Child = {
   clip: 'riloutest_petoddmanout_step2',
   lines: [...lines, 'common'],
   labels: [...labels, 'common', 'thumbs_up', 'normal'],
-  timings: voices.rilouInQuiz,
   says: [
     ['ask_quest', 'oddInPetSound', 11],
     ['ask_quest', 'quest5RilouSound', 11, 'quest5'],
@@ -63,7 +61,6 @@ const liam: Child = {
   clip: 'test_li',
   lines: lines,
   labels: [...labels, 'normal'],
-  timings: voices.liamInQuiz,
   says: [
     ['ask_quest', 'oddInFarmSound', 11],
     ['ask_quest', 'quest3LiamSound', 11, 'quest3'],
@@ -86,7 +83,6 @@ const jas: Child = {
   clip: 'Jasmine_test_exp',
   lines: lines,
   labels: [...labels, 'normal'],
-  timings: voices.jasInQuiz,
   says: [
     ['ask_quest', 'oddInWildSound', 22],
     ['ask_quest', 'quest3JasSound', 22, 'quest3'],
@@ -121,7 +117,7 @@ function watch<Seen>({ clip }: Child, label: string, see: (child: Clip) => Seen,
 describe.each([rilou, liam, jas])('$name', (child) => {
   test.each(child.says)('at %s the lips say all of %s from tick %i, and nothing else', (...[label, voice, start, quest]) => {
     const { seen, notes } = watch(child, label, child.speaks, quest);
-    const heard = '.'.repeat(start) + child.timings[voice]?.replace(/\w/g, 'x');
+    const heard = '.'.repeat(start) + lips[voice].replace(/\w/g, 'x');
     const ticks = child.beams?.[label] ?? longestLine;
     expect(notes).toContain(`${start} ${voice}`);
     expect(

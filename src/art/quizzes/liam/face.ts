@@ -2,7 +2,6 @@
 import { clip, masked, maskShape, named, part, rectangle, shape } from '../../../library/index.ts';
 import { eyes } from '../../cast/liam/eyes.ts';
 import { eyesAt, lips, mouthAt, mouths as silent } from '../../cast/liam/head.ts';
-import { voices } from '../../shared/voices.ts';
 import { speechClip } from '../child/speech.ts';
 
 const inClass = true;
@@ -36,7 +35,20 @@ const sorry = {
 
 speechClip(
   'liamSpeech',
-  voices.liamInQuiz,
+  [
+    'oddInFarmSound',
+    'productLiamSound',
+    'quest1LiamSound',
+    'quest2LiamSound',
+    'quest3LiamSound',
+    'quest4LiamSound',
+    'quest5LiamSound',
+    'superbLSound',
+    'correctLSound',
+    'awesomeLSound',
+    'noLiamSound',
+    'wrongLSound',
+  ],
   {
     '.': lips.smiling,
     h: lips.open.at(-10.8, -4, { scale: [0.17, 0.115] }),

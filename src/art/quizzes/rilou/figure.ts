@@ -3,7 +3,8 @@ import { type Layer, part, pictures } from '../../../library/index.ts';
 import { actor } from '../../cast/rig/actor.ts';
 import type { Pose as AnyPose } from '../../cast/rig/pose.ts';
 import { rilou as onHerFeet } from '../../cast/rilou-side/person.ts';
-import { type Cue, voices } from '../../shared/voices.ts';
+import type { Cue } from '../../shared/lip-sync.ts';
+import { lips } from '../../shared/lips.ts';
 import { captionsFrom } from '../child/caption.ts';
 import { looks, speaking } from './face.ts';
 
@@ -28,7 +29,7 @@ export type Pose = AnyPose<keyof typeof onHerFeet.shapes>;
 
 interface Saying extends Acting {
   frames: number;
-  says: Cue<'rilouInQuiz'>;
+  says: Cue;
   caption: Layer;
   her?: typeof rilou | typeof onLooseLegs;
 }
@@ -36,7 +37,7 @@ interface Saying extends Acting {
 /** A short line: one gesture from rest to rest, one word, and its caption. */
 export function speaks({ frames, says, caption, her = rilou, poses, mouth, ...acting }: Saying) {
   const [voice, starts] = says;
-  const ends = starts + voices.rilouInQuiz[voice].length;
+  const ends = starts + lips[voice].length;
   const acts = her({
     ...acting,
     poses: { ...poses, [frames - 1]: {} },

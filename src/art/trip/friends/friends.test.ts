@@ -3,7 +3,7 @@ import { parkedJeep } from '../../../../tests/parked-jeep.ts';
 import { loadScene } from '../../../../tests/play-alone.ts';
 import { boxOf, find, findAll } from '../../../../tools/player/seen.ts';
 import type { Clip } from '../../../stage/clip.ts';
-import { voices } from '../../shared/voices.ts';
+import { lips } from '../../shared/lips.ts';
 import { liamsApple } from '../park/hand-over.ts';
 
 beforeAll(() => loadScene('trip'));
@@ -65,8 +65,8 @@ test("Jas's mouth moves while she says goodbye to the elephant", () => {
   const { figure, send, wait } = friend('jas1');
   send('bye_elephant');
   const open: number[] = [];
-  for (let frame = 0; frame < 50; frame++, wait(1)) if (findAll(figure, '_134').length > 0) open.push(frame);
-  expect([open[0], open.at(-1)]).toEqual([9, 7 + voices.jas.byeJasSound.length]);
+  for (let frame = 0; frame < 50; frame++, wait(1)) if (findAll(figure, '_134', '_135').length > 0) open.push(frame);
+  expect(open).toEqual(Array.from(lips.byeJasSound.matchAll(/\w/g), ({ index }) => 8 + index));
 });
 
 test('Liam holds the apple where the elephant takes it, until she has it', () => {

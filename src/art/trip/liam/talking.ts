@@ -2,9 +2,10 @@
 import { type ClipName, clip, type Layer } from '../../../library/index.ts';
 import { type Hand, handsInFront, hanging, onHip } from '../../cast/liam/hands.ts';
 import type { HeadPose } from '../../cast/rig/pose.ts';
+import type { Cue } from '../../shared/lip-sync.ts';
+import { lips } from '../../shared/lips.ts';
 import { type CaptionTiming, inTurn } from '../../shared/motions.ts';
 import { type Ending, lineScripts } from '../../shared/scripts.ts';
-import { type Cue, voices } from '../../shared/voices.ts';
 import { captionAt, sharedLines } from '../friends/captions.ts';
 import { onStage, riders } from '../jeep/layout.ts';
 import { longLine } from '../park/long-line.ts';
@@ -18,13 +19,13 @@ const overhead = (line: readonly [ClipName, number], timing: CaptionTiming) =>
 function says(
   name: ClipName,
   frames: number,
-  [voice, start]: Cue<'liam'>,
+  [voice, start]: Cue,
   text: Layer,
   ending: Ending,
   acting: Omit<Acting, 'mouth'>,
 ): void {
   // His last word may ring on after the clip has ended.
-  const timing = voices.liam[voice].slice(0, frames - 1 - start);
+  const timing = lips[voice].slice(0, frames - 1 - start);
   clip(name, {
     frames,
     layers: [text, liam({ ...acting, mouth: { ...speaking(timing, start), [start + timing.length]: 'open' } })],

@@ -1,6 +1,6 @@
 /** The teacher's mouth while her voice is heard. */
 import { named, type Part, part } from '../../../library/index.ts';
-import { linesInARow, lipSync, type Recording, rowsOf } from '../../shared/lip-sync.ts';
+import { linesInARow, lipSync, type Recording, rowsOf, withLine } from '../../shared/lip-sync.ts';
 import type { Track } from '../../shared/motions.ts';
 import { type Mouth, mouthAt, mouths } from './head.ts';
 
@@ -56,21 +56,18 @@ const starts = linesInARow('teacherSpeech', lines, {
 /** Her mouth as the child `lips`, for a clip whose script chooses the line. */
 export const scriptedLips = (): Track<Part> => ({ 0: named({ lips: part('teacherSpeech', ...mouthAt) }).lips });
 
-export const lengthOf = (voice: Words): number => lines[voice].length;
-
-/** Her mouth in step with a recording, from a tick of it. */
-export const saying = (voice: Words, from = 0): Part => part('teacherSpeech', ...mouthAt, { inStep: starts[voice] + from });
-
-/** Her mouth for a "no, no" that starts at a frame: she smiles only when it has sunk in. */
-export const sayingNo = (at: number, kindAgain: number): Track<Mouth | Part> => ({
-  0: 'pursed',
-  [at]: saying('noTSound'),
-  [at + lengthOf('noTSound')]: 'pursed',
-  [kindAgain]: 'closed',
+/** Her mouth through a line that starts at a frame, and after it. */
+const saying = <After>(voice: Words, at: number, after: After): Track<Part | After> => ({
+  [at]: part('teacherSpeech', ...mouthAt, { inStep: starts[voice] }),
+  [at + lines[voice].length]: after,
 });
 
+/** Her mouth for a "no, no" that starts at a frame: she smiles only when it has sunk in. */
+export const sayingNo = (at: number, kindAgain: number): Track<Mouth | Part> =>
+  withLine({ 0: 'pursed', [kindAgain]: 'closed' } as const, saying('noTSound', at, 'pursed'));
+
 /** Her mouth for a line that starts at a frame; she smiles after it. */
-export function voiced([voice, at]: readonly [words: Words, start: number], last: number): Track<Mouth | Part> {
-  const end = at + lengthOf(voice);
-  return { 0: 'closed', [at]: saying(voice), ...(end < last && { [end]: 'smiling' }) };
-}
+export const voiced = ([voice, at]: readonly [words: Words, start: number]): Track<Mouth | Part> => ({
+  0: 'closed',
+  ...saying(voice, at, 'smiling'),
+});

@@ -69,7 +69,7 @@ export const speaking = (timing: string, start = 0) =>
 
 const [h, e, a, o] = [0, 1, 2, 3].map((pose) => mouthAt('rilouSmallVoice', pose)) as [Part, Part, Part, Part];
 /** The same for what she doesn't like to say. */
-export const sayingSadly = (timing: string, start: number, shut: 'sad' | 'pouting') =>
+export const speakingSadly = (timing: string, start = 0, shut: 'sad' | 'pouting' = 'sad') =>
   lipSync(timing, start, { '.': shut, h, e, a, o });
 
 /** One of her clips, as it stands in the clip that the room places. */

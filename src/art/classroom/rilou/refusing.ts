@@ -3,7 +3,7 @@ import { blushing } from '../../cast/rilou-side/person.ts';
 import { playedOnce, timedLoop } from '../../shared/gestures.ts';
 import { lips } from '../../shared/lips.ts';
 import { passes } from '../../shared/scripts.ts';
-import { type Pose, rilou, sayingSadly } from './figure.ts';
+import { type Pose, rilou, speakingSadly } from './figure.ts';
 import { bubble, readable } from './talking.ts';
 
 /** She shrugs and shakes her head, twice. The game plays her voice. */
@@ -23,7 +23,7 @@ timedLoop(
     rilou({
       poses: { 0: {}, 5: shrug(1), 12: shrug(-1), 19: shrug(1), 26: shrug(-1), 32: shrug(0.5), 39: {} },
       eyes: { 0: 'atTeacher' },
-      mouth: sayingSadly(lips.rilouNoSound, 0, 'pouting'),
+      mouth: speakingSadly(lips.rilouNoSound, 0, 'pouting'),
       things: blushing,
     }),
   ]),

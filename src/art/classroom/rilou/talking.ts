@@ -1,7 +1,8 @@
 /** What Rilou says in class. Each clip is shown once, and tells when it is over. */
 import { type ClipName, clip, figure, gone, type Layer, part, shape, switching } from '../../../library/index.ts';
 import { bubbleAt } from '../../shared/bubbles/speech.ts';
-import type { Cue } from '../../shared/lip-sync.ts';
+import { playedOnce } from '../../shared/gestures.ts';
+import { type Cue, withLine } from '../../shared/lip-sync.ts';
 import { lips } from '../../shared/lips.ts';
 import { type CaptionTiming, caption, mapTrack } from '../../shared/motions.ts';
 import { type Ending, finish, lineScripts } from '../../shared/scripts.ts';
@@ -15,8 +16,8 @@ import {
   mouths,
   type Pose,
   rilou,
-  sayingSadly,
   speaking,
+  speakingSadly,
   withPaper,
   withTurtle,
 } from './figure.ts';
@@ -49,12 +50,16 @@ interface Line extends Omit<Acting, 'eyes' | 'mouth'> {
   /** a short answer comes at once */
   short?: boolean;
   eyes?: Acting['eyes'];
-  /** her mouth before and after the line */
+  /** her mouth before and after the line, and through it */
   mouth?: Acting['mouth'];
+  speaks?: (timing: string, start: number) => Acting['mouth'];
   ends: Ending;
 }
 
-function speaks(name: ClipName, { frames, says, line, short, poses, mouth, ends, ...acting }: Line): void {
+function speaks(
+  name: ClipName,
+  { frames, says, line, short, poses, mouth = { 0: 'smiling' }, speaks = speaking, ends, ...acting }: Line,
+): void {
   const last = frames - 1;
   const [voice, starts] = says;
   const timing = lips[voice];
@@ -68,7 +73,7 @@ function speaks(name: ClipName, { frames, says, line, short, poses, mouth, ends,
         eyes: { 0: 'ahead', 6: 'aside' },
         ...acting,
         poses: { 0: {}, [last]: {}, ...poses },
-        mouth: { 0: 'smiling', ...speaking(timing, starts), ...mouth },
+        mouth: withLine(mouth, speaks(timing, starts)),
       }),
     ],
     scripts: lineScripts(frames, says, ends),
@@ -212,7 +217,8 @@ speaks('baby34sitting_parrotcopy', {
   says: ['rilouSorrySound', 15],
   line: 12,
   eyes: { 0: 'ashamed', 6: 'shut', 15: 'ashamed', 45: 'atTeacher' },
-  mouth: { 0: 'sad', ...sayingSadly(lips.rilouSorrySound, 15, 'sad'), 45: 'smiling' },
+  mouth: { 0: 'sad', 45: 'smiling' },
+  speaks: speakingSadly,
   things: heldBook({ 0: { y: 60 }, 5: { y: 84, scale: 0.3, ease: -1 }, 6: gone }),
   poses: {
     0: caught(),
@@ -254,10 +260,11 @@ const showing = (up: number): Pose => ({
 
 const chatters = 15;
 /** Her mouth keeps time with her voice while the clip that shows it goes round. */
-clip('rilouChatteringLips', {
-  frames: 87,
-  layers: switching(mapTrack({ 0: 'smiling', ...speaking(lips.talkSound, chatters) } as const, (name) => mouths[name])),
-});
+playedOnce(
+  'rilouChatteringLips',
+  chatters + lips.talkSound.length + 1,
+  switching(mapTrack({ 0: 'smiling', ...speaking(lips.talkSound, chatters) } as const, (name) => mouths[name])),
+);
 
 /** She holds her clay turtle out to the teacher and chatters; the middle plays twice. */
 clip('baby34sitting_Seeteacher', {

@@ -23,7 +23,7 @@ for (const [name, text] of [
   speaks(name, {
     frames: 80,
     gesture: announcing,
-    mouth: voiced(['focusSound', 0], 79),
+    mouth: voiced(['focusSound', 0]),
     caption: [text, 0, 5, 73, 78],
     ends: 'letsStratClass',
   });

@@ -1,7 +1,7 @@
 /** The teacher greets the class, and prays with it. */
 import { part } from '../../../library/index.ts';
 import { mouthAt } from '../../cast/teacher/head.ts';
-import { lengthOf, saying, voiced } from '../../cast/teacher/lips.ts';
+import { voiced } from '../../cast/teacher/lips.ts';
 import { type Hand, moved } from '../../cast/teacher/person.ts';
 import { inLap } from '../../cast/teacher/seated.ts';
 import { loopWithLeadIn, timedLoop } from '../../shared/gestures.ts';
@@ -9,14 +9,12 @@ import { toward, waving } from './gestures.ts';
 import { type Bearing, sitting } from './seated.ts';
 import { goesOn, speaks } from './talking.ts';
 
-/** The greeting runs on into the next line: so do her pose and, for a few ticks, her voice. */
+/** The greeting runs on into the next line, and so does her pose. */
 const between: Bearing & { left: Hand } = { ...toward.liam, nod: 0.4, left: [76, -32, 150, 'open'] };
-const [greeting, greetsAt] = [48, 14];
-const heard = greeting - 1 - greetsAt;
 
 speaks('Tchr_goodmorn', {
-  frames: greeting,
-  says: ['teacherGoodMorningSound', greetsAt],
+  frames: 48,
+  says: ['teacherGoodMorningSound', 14],
   caption: [0, 9, 14, 40, 45],
   gesture: (last) => ({
     poses: {
@@ -39,11 +37,7 @@ const folded: Hand = [7, 8, 0, 'praying'];
 speaks('Tchr_goodmorncopy', {
   frames: 90,
   says: ['focusSound', 14],
-  mouth: {
-    ...voiced(['focusSound', 14], 89),
-    0: saying('teacherGoodMorningSound', heard),
-    [lengthOf('teacherGoodMorningSound') - heard]: 'smiling',
-  },
+  mouth: { ...voiced(['focusSound', 14]), 0: 'smiling' },
   caption: [1, 9, 14, 75, 80],
   gesture: (last) => ({
     poses: {

@@ -65,7 +65,7 @@ const captioned = ([line, ...timing]: Caption): Layer => popping(bubble(line), t
 export function speaks<Name extends ClipName>(name: Name, line: Line<Name>): void {
   const { frames, gesture, holding, says, ends } = line;
   const last = frames - 1;
-  const mouth = line.mouth ?? (says && voiced(says, last));
+  const mouth = line.mouth ?? (says && voiced(says));
   clip(name, {
     frames,
     layers: [line.caption ? captioned(line.caption) : [], line.beside ?? [], sitting({ mouth, ...holding, ...gesture(last) })],

@@ -93,7 +93,7 @@ test('her mouth speaks all of her long thanks and no longer, also when she thank
       wait(1);
       return frameOf(figure, 'liptchr_1') ? [tick + 1] : [];
     }).flat();
-    expect([open[0], open.at(-1)]).toEqual([6, 4 + lips.teacherThankuSound.length]);
+    expect(open).toEqual(Array.from(lips.teacherThankuSound.matchAll(/\w/g), ({ index }) => 6 + index));
     figure.goTo('normal');
     figure.goTo('Dturtle');
     wait(1);

@@ -19,8 +19,6 @@ interface Child {
   /** a label, what is said there, from which tick, and the question if it is in the second quiz */
   says: [label: string, voice: keyof typeof lips, start: number, quest?: string][];
   speaks(child: Clip): boolean;
-  /** by label, the tick from which `speaks` may take a laugh for a word */
-  beams?: Record<string, number>;
   /** face and elbows */
   joints(child: Clip): ReturnType<typeof findAll>;
   /** more than a joint goes in a tick, and less than an elbow that flips to the other side */
@@ -70,8 +68,7 @@ const liam: Child = {
     ['no', 'noLiamSound', 5],
     ['wrong', 'wrongLSound', 12],
   ],
-  speaks: (child) => findAll(child, '_198', 'liamSorryMouth').length === 0,
-  beams: { correct: 25 },
+  speaks: lipsOpen('liamSpeech', '_198', 'liamSorryMouth'),
   joints: (child) => [find(child, '_197', '_221'), ...findAll(child, '_210', '_213', '_215', '_220')],
   jump: 25,
   brows: ['Symbol61', 0],
@@ -118,14 +115,8 @@ describe.each([rilou, liam, jas])('$name', (child) => {
   test.each(child.says)('at %s the lips say all of %s from tick %i, and nothing else', (...[label, voice, start, quest]) => {
     const { seen, notes } = watch(child, label, child.speaks, quest);
     const heard = '.'.repeat(start) + lips[voice].replace(/\w/g, 'x');
-    const ticks = child.beams?.[label] ?? longestLine;
     expect(notes).toContain(`${start} ${voice}`);
-    expect(
-      seen
-        .slice(0, ticks)
-        .map((open) => (open ? 'x' : '.'))
-        .join(''),
-    ).toBe(heard.padEnd(ticks, '.'));
+    expect(seen.map((open) => (open ? 'x' : '.')).join('')).toBe(heard.padEnd(longestLine, '.'));
   });
 
   test.each(child.labels)('at %s neither face nor elbows jump, also where a pass ends', (label) => {
@@ -170,7 +161,7 @@ test.each([
     label,
     (one) => (child.speaks(one) ? 'x' : '') + (findAll(one, ...smiles).length > 0 ? ')' : '-'),
   );
-  expect(seen.join('')).toMatch(/^[-x]+-{5}\)+$/);
+  expect(seen.join('')).toMatch(/^[-x]+\)+$/);
 });
 
 test("Rilou's hands meet and part in every round of her clapping", () => {

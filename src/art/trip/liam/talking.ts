@@ -24,8 +24,7 @@ function says(
   ending: Ending,
   acting: Omit<Acting, 'mouth'>,
 ): void {
-  // His last word may ring on after the clip has ended.
-  const timing = lips[voice].slice(0, frames - 1 - start);
+  const timing = lips[voice];
   clip(name, {
     frames,
     layers: [text, liam({ ...acting, mouth: { ...speaking(timing, start), [start + timing.length]: 'open' } })],

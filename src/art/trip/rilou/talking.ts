@@ -4,6 +4,7 @@ import { both } from '../../cast/rig/pose.ts';
 import { hangingCamera } from '../../cast/rilou/camera.ts';
 import { blink, saying } from '../../cast/rilou/expression.ts';
 import { camera, type Hand, type Pose, worn } from '../../cast/rilou/person.ts';
+import { withLine } from '../../shared/lip-sync.ts';
 import { lips } from '../../shared/lips.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { finish, lineScripts } from '../../shared/scripts.ts';
@@ -50,7 +51,7 @@ clip('Baby_saygiraffe', {
         75: {},
       },
       eyes: { 0: 'across', 42: 'squeezed', 62: 'ahead' },
-      mouth: { 0: 'smiling', ...saying(lips.giraffeHSound, 14), 38: 'eager', 68: 'smiling' },
+      mouth: withLine({ 0: 'smiling', 38: 'eager', 68: 'smiling' }, saying(lips.giraffeHSound, 14)),
     }),
   ],
   scripts: lineScripts(76, ['giraffeHSound', 14], 'babyAnimalName'),
@@ -87,7 +88,7 @@ clip('Baby_say_isawhippo', {
         80: {},
       },
       eyes: { 0: 'ahead', ...blink(22, 'ahead'), 52: 'squeezed', 72: 'ahead' },
-      mouth: { 0: 'smiling', ...saying(lips.hippoHSound, 14), 57: 'laughing', 72: 'eager', 76: 'smiling' },
+      mouth: withLine({ 0: 'smiling', 57: 'laughing', 72: 'eager', 76: 'smiling' }, saying(lips.hippoHSound, 14)),
     }),
   ],
   scripts: lineScripts(81, ['hippoHSound', 14], 'babySaidHippo'),

@@ -149,7 +149,7 @@ speaksAtLength('Iamtallestanimal', { ...riddle, caption: bubble('texb_teacher3co
       98: { stretch: 0.97 },
       [last - 6]: waiting,
     },
-    mouth: { ...voiced(['whoMISound', speaksAt], last), ...swinging(66, 86, 4, 'pursed', 'closed') },
+    mouth: { ...voiced(['whoMISound', speaksAt]), ...swinging(66, 86, 4, 'pursed', 'closed') },
   }),
 ]);
 

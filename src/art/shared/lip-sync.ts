@@ -1,5 +1,6 @@
 /** From a row of `lips` to the keyframes of a mouth. */
 import { type ClipName, clip, type Layers, switching } from '../../library/index.ts';
+import { playedOnce } from './gestures.ts';
 import { lips } from './lips.ts';
 import type { Track } from './motions.ts';
 import { finish, type Script } from './scripts.ts';
@@ -32,7 +33,12 @@ export function withLine<Key, Shape>(mouth: Track<Key>, line: Track<Shape>): Tra
 }
 
 /** The shapes of a mouth that can only open and be round. */
-export const openOrRound = { h: 'open', e: 'open', a: 'open', o: 'round' } as const;
+export const openOrRound = <const Shape>(open: Shape, round: Shape) => ({ h: open, e: open, a: open, o: round });
+
+/** Defines a mouth that says a line by itself, once. */
+export function saidOnce(name: ClipName, timing: string, shapes: Readonly<Record<string, Layers>>): void {
+  playedOnce(name, timing.length + 1, switching(lipSync(timing, 0, shapes)));
+}
 
 /** The rows of some recordings. */
 export const rowsOf = <Line extends Recording>(...lines: readonly Line[]) =>

@@ -39,7 +39,7 @@ export const mouths = {
 };
 
 /** His mouth for each letter of `lips`. */
-export const speech = { '.': 'smiling', ...openOrRound } as const;
+export const speech = { '.': 'smiling', ...openOrRound('open', 'round') } as const;
 
 /** A pair of his eyes, in their place. */
 export const eyesAt = (look: ClipName, pose?: number) => part(look, 5.1, -50.3, { scale: [0.808, 0.87], pose });

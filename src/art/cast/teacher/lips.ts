@@ -40,7 +40,8 @@ export type Cue = readonly [voice: Extract<Words, Recording>, start: number];
 
 const lips = part('liptchr_1');
 const shape = (pose: number) => lips.at(0, 0, { pose });
-const shapes = { '.': shape(0), e: shape(1), o: shape(2), h: shape(3), a: shape(4) };
+/** Her mouth for each letter. */
+export const shapes = { '.': shape(0), e: shape(1), o: shape(2), h: shape(3), a: shape(4) };
 /** She says "no, no" with round lips, and no smile in between. */
 const [small, round] = [0.85, 1.2].map((scale) => lips.at(0, 0, { pose: 2, scale })) as [Part, Part];
 const earnestShapes = { '.': mouths.pursed.by(-mouthAt[0], -mouthAt[1]), e: small, h: small, o: round, a: round };

@@ -1,11 +1,11 @@
 /** Liam laughs, claps and cheers, puts up his hand, thinks and prays. */
-import { clip, type Part, part, switching } from '../../../library/index.ts';
+import { clip, part } from '../../../library/index.ts';
 import { handsInFront, raisedArms } from '../../cast/liam/hands.ts';
 import { mouthAt } from '../../cast/liam/head.ts';
 import { clapping, holdingBelly, quick } from '../../cast/liam/joy.ts';
 import { both } from '../../cast/rig/pose.ts';
-import { loopWithLeadIn, playedOnce } from '../../shared/gestures.ts';
-import { lipSync } from '../../shared/lip-sync.ts';
+import { loopWithLeadIn } from '../../shared/gestures.ts';
+import { openOrRound, saidOnce } from '../../shared/lip-sync.ts';
 import { lips } from '../../shared/lips.ts';
 import { inTurn, thereAndBack } from '../../shared/motions.ts';
 import { liam, seated } from './looks.ts';
@@ -60,13 +60,9 @@ loopWithLeadIn(
   }),
 );
 
-const [smiling, open, round] = [0, 2, 8].map((pose) => part('Mc_boy1lip', 0, 0, { pose })) as [Part, Part, Part];
-/** His mouth says the prayer once. */
-playedOnce(
-  'liamPrayingMouth',
-  lips.prayerSound.length + 1,
-  switching(lipSync(lips.prayerSound, 0, { '.': smiling, h: open, e: open, a: open, o: round })),
-);
+const lip = (pose: number) => part('Mc_boy1lipsync', 0, 0, { pose });
+/** His mouth says the prayer with the class. */
+saidOnce('liamPrayingMouth', lips.prayerSound, { '.': lip(0), ...openOrRound(lip(4), lip(8)) });
 
 /** He sits up straight, shuts his eyes and lays his palms together. */
 loopWithLeadIn(

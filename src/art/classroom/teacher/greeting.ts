@@ -1,10 +1,12 @@
 /** The teacher greets the class, and prays with it. */
 import { part } from '../../../library/index.ts';
 import { mouthAt } from '../../cast/teacher/head.ts';
-import { voiced } from '../../cast/teacher/lips.ts';
+import { shapes, voiced } from '../../cast/teacher/lips.ts';
 import { type Hand, moved } from '../../cast/teacher/person.ts';
 import { inLap } from '../../cast/teacher/seated.ts';
 import { loopWithLeadIn, timedLoop } from '../../shared/gestures.ts';
+import { saidOnce } from '../../shared/lip-sync.ts';
+import { lips } from '../../shared/lips.ts';
 import { toward, waving } from './gestures.ts';
 import { type Bearing, sitting } from './seated.ts';
 import { goesOn, speaks } from './talking.ts';
@@ -69,7 +71,7 @@ speaks('Tchr_goodmorncopy', {
 
 const folding = 9;
 const bowed: Bearing = { look: 'shut', nod: 0.5 };
-const murmuring = () => ({ 0: part('lipstulkanew___', ...mouthAt, { scale: 0.75 }) });
+saidOnce('teacherPrayingMouth', lips.prayerSound, shapes);
 
 /** She folds her hands, and then prays on and on. */
 const praying = loopWithLeadIn(
@@ -84,7 +86,7 @@ const praying = loopWithLeadIn(
       [folding + 24]: { ...bowed, nod: 0.7, tilt: -2.5, stretch: 1.014 },
       [folding + 48]: bowed,
     },
-    mouth: murmuring(),
+    mouth: { 0: part('teacherPrayingMouth', ...mouthAt, { scale: 0.75 }) },
     left: { 0: inLap, 5: [10, 18, -150, 'resting'], 6: [8, 14, -160, 'none'], [folding]: [7, 8, -170, 'none'] },
     right: { 0: inLap, 5: [10, 18, -150, 'resting'], 6: moved(folded, 0, 6), [folding]: folded },
   }),

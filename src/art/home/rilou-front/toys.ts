@@ -18,7 +18,10 @@ import {
 } from '../../../library/index.ts';
 import { both } from '../../cast/rig/pose.ts';
 import { type Hand, hanging, type Pose, rilou } from '../../cast/rilou/at-home.ts';
+import { saying } from '../../cast/rilou/expression.ts';
 import { riders } from '../../cast/toys/train.ts';
+import { withLine } from '../../shared/lip-sync.ts';
+import { lips } from '../../shared/lips.ts';
 import { caption, inTurn, type Track } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
 import { stops } from '../toys/train.ts';
@@ -167,7 +170,7 @@ toys.forEach(({ name, animal, half: [halfWidth, halfHeight], text, voice, times,
     right: { 0: hanging, [said]: hanging, ...loading(1) },
     on: both('ground'),
     eyes: { 0: 'downLeft', [shut]: 'shut', [comes]: 'ahead', [said]: 'downLeft' },
-    mouth: { 0: 'smiling', [speaks]: 'speaking', [said]: 'smiling', [said + 23]: 'laughing', [end - 2]: 'eager' },
+    mouth: withLine({ 0: 'smiling', [said + 23]: 'laughing', [end - 2]: 'eager' }, saying(lips[voice], speaks)),
   });
   const { toy } = figure({ toy: rider.at(taken.x, taken.y, { ...sized(large * 0.9), turn: -10 }) }).smooth({
     toy: {

@@ -99,4 +99,5 @@ export const jas = actor({
 export type Acting = Parameters<typeof jas>[0];
 
 /** Her mouth through a line, whether it is heard or not. */
-export const speaking = (timing: string, start: number) => lipSync(timing, start, { '.': 'smiling', ...openOrRound } as const);
+export const speaking = (timing: string, start: number) =>
+  lipSync(timing, start, { '.': 'smiling', ...openOrRound('open', 'round') } as const);

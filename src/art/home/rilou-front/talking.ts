@@ -67,7 +67,7 @@ clip('Babysay_habitatname_step1', {
 /** She thanks mom. */
 clip('Babysay_thankyoumom_step1', {
   frames: 47,
-  layers: [caption(line(13), [9, 14, 39, 43]), telling('upLeft', [6, 14, 39, 46], 'thankuSound')],
+  layers: [caption(line(13), [9, 14, 42, 45]), telling('upLeft', [6, 14, 39, 46], 'thankuSound')],
   scripts: {
     14: (_, game) => game.playSound('thankuSound'),
     46: finish('thankuMom'),

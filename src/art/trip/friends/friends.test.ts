@@ -28,7 +28,7 @@ test.each([
   ['jas1', 'bye_elephant', '8 byeJasSound', '49 jas look_elephant'],
   ['jas1', 'bye_giraffe', '8 byeJasSound', '49 jas look_giraffe'],
   ['liam1', 'say_elephant', '24 elephantLSound', '73 liamAnimalName'],
-  ['liam1', 'saw_leopard', '24 leopardLSound', '73 liamSaidLeopard'],
+  ['liam1', 'saw_leopard', '19 leopardLSound', '73 liamSaidLeopard'],
   ['liam1', 'diff_kinds', '104 diffKindsOfAnimals'],
   ['liam1', 'bye_elephant', '9 byeLiamSound', '49 liam look_elephant'],
   ['liam1', 'bye_giraffe', '8 byeLiamSound', '49 liam look_giraffe'],

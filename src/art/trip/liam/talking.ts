@@ -88,7 +88,7 @@ const paw = (out: number, y: number, turn: number): Hand => [out, y, turn, 'spre
 const [reaching, drawnIn] = [paw(48, 0, 140), paw(30, 20, 172)];
 
 /** He points to where he saw it, and prowls on the spot with his hands for paws. */
-says('Mc_Liamsay_isawleopard', 74, ['leopardLSound', 24], overhead(['texb_liam', 1], [19, 24, 66, 71]), 'liamSaidLeopard', {
+says('Mc_Liamsay_isawleopard', 74, ['leopardLSound', 19], overhead(['texb_liam', 1], [14, 19, 66, 71]), 'liamSaidLeopard', {
   eyes: { 0: 'across', 20: 'low', 46: 'thrilled' },
   head: {
     0: { tilt: 2, turn: -1.6 },

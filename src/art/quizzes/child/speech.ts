@@ -13,11 +13,11 @@ export function speechClip<Voice extends Recording>(
   name: ClipName,
   voices: readonly Voice[],
   shapes: Shapes,
-  moods: Partial<Record<NoInfer<Voice>, Partial<Shapes>>> = {},
+  moods: Partial<Record<NoInfer<Voice>, Shapes>> = {},
 ): void {
   linesInARow(name, rowsOf(...voices), {
     before: shapes['.'],
-    saying: (row, start, voice) => lipSync(row, start, { ...shapes, ...moods[voice] }),
+    saying: (row, start, voice) => lipSync(row, start, moods[voice] ?? shapes),
   });
 }
 

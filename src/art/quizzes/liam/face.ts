@@ -30,7 +30,9 @@ clip('liamSorryMouth', { layers: shape('M-5.5 2Q0-1.2 5.5 1.6', { stroke: { colo
 const sorry = {
   '.': part('liamSorryMouth'),
   h: lips.round.at(-4.8, -3, { scale: [0.3, 0.18] }),
+  e: lips.round.at(-8, -3.8, { scale: [0.5, 0.2] }),
   a: lips.round.at(-8, -5.4, { scale: [0.5, 0.3] }),
+  o: lips.round,
 };
 
 speechClip(

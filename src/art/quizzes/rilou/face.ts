@@ -26,6 +26,9 @@ const mouth = (name: keyof typeof mouthStills) => part('leaps34_1', 0, 0, { pose
 const sorry = {
   '.': mouth('pouting'),
   h: centred('rilou_round_mouth', 2.5, 2, { scale: 0.2 }),
+  e: centred('rilou_round_mouth', 2.5, 2, { scale: [0.36, 0.2] }),
+  a: centred('rilou_round_mouth', 2.5, 3.5, { scale: [0.38, 0.32] }),
+  o: mouth('round'),
 };
 
 speechClip(

@@ -78,7 +78,7 @@ export interface Clips {
   Babyclayanicopy8: object;
   Babyclayanicopy9: object;
   Babycookieseat: { children: { cookie: 'cookiescopy' } };
-  Babycookiesfish: object;
+  Babycookiesfish: { children: { lips: 'rilouNamesThings' } };
   BabycookiesTurtle: object;
   BABYElephant: object;
   BABYelephanteyescopy: object;
@@ -104,7 +104,6 @@ export interface Clips {
   Babymouth_funy: object;
   Babymouth01: object;
   Babymouth01_1: object;
-  Babymouth01lipsyn: object;
   Babynormal: object;
   Babynormal_checklepord: { labels: 'playA' | 'b1'; children: { gesture: 'rilouPleads' } };
   Babynormal_finger_twoclap_animation_step1: object;
@@ -135,7 +134,7 @@ export interface Clips {
   Babynormalhorse: object;
   BabynormalLion: object;
   Babynormalturtle: object;
-  Babysay_habitatname_step1: { children: { msg1: 'texbrilou1copy' } };
+  Babysay_habitatname_step1: { children: { msg1: 'texbrilou1copy'; lips: 'rilouNamesThings' } };
   Babysay_thankyoumom_step1: object;
   Babysobbing: object;
   Babysobbing_001: object;
@@ -1256,6 +1255,7 @@ export interface Clips {
   rilouLaughingEyes: object;
   rilouLeapsForJoy: object;
   rilouLuresMonkey: object;
+  rilouNamesThings: { labels: 'rilouElephantSound' | 'rilouFishSound' | 'rilouDuckSound' | 'nestSound' | 'stableSound' | 'coopSound' | 'denSound' | 'shedSound' | 'kennelSound' };
   rilouOnTheRoad: object;
   rilouPleads: object;
   rilouPonders: object;
@@ -1766,6 +1766,7 @@ export interface Clips {
   teacherOffersFrog: object;
   teacherOnTheRoad: object;
   teacherPraying: object;
+  teacherPrayingMouth: object;
   teacherPutsElephantMaskAway: object;
   teacherPutsGiraffeMaskAway: object;
   TeacherRightEye1: object;

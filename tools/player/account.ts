@@ -21,13 +21,13 @@ function shown(clip: Clip): string {
 }
 
 /**
- * Every named clip under this one, by its path. Places to press aren't seen. Further in, what only comes and goes with its
+ * Every named clip under this one, by its path. Places to press aren't seen, and lips say what is heard. Further in, what only comes and goes with its
  * parent's frames is told of when it has labels of its own, or when code hides it.
  */
 function look(parent: Clip, path: string, before: ReadonlyMap<string, string>, seen: Map<string, string>): void {
   for (const thing of parent.onShow) {
     const name = thing.instanceName;
-    if (!(thing instanceof Clip) || !name || /^(hit|bigHand$)/.test(name) || linkNames.has(name)) continue;
+    if (!(thing instanceof Clip) || !name || /^(hit|bigHand$|lips$)/.test(name) || linkNames.has(name)) continue;
     const what = thing.visible ? shown(thing) : hidden;
     if (path && what === 'shown' && !before.has(path + name)) continue;
     seen.set(path + name, what);

@@ -48,7 +48,6 @@ testFirstFrames('cast', [
   ],
   [-54.1, -23.8, 102, 46.8, 'Rilou4st4tense'],
   [-54.1, -23.8, 102, 50.6, 'Rilou5crysobing'],
-  [-29.4, -12.6, 58.6, 25, 'Babymouth01lipsyn'],
 
   // rilou-side
   [-13, -9.7, 31, 23, 'leaps34_1'],

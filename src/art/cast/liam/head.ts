@@ -1,5 +1,6 @@
 /** Liam's head, turned a little to the left: his face, his mouths, and where they rest. */
 import { type ClipName, clip, part, poses, switching } from '../../../library/index.ts';
+import { openOrRound } from '../../shared/lip-sync.ts';
 
 export const lips = {
   smiling: part('_198', -11.8, -5.1, { scale: 0.2 }),
@@ -37,8 +38,8 @@ export const mouths = {
   round: mouthAt('Mc_boy1lip', 8),
 };
 
-/** His mouth for each letter of `voices`. */
-export const speech = { '.': 'smiling', a: 'open', o: 'round' } as const;
+/** His mouth for each letter of `lips`. */
+export const speech = { '.': 'smiling', ...openOrRound('open', 'round') } as const;
 
 /** A pair of his eyes, in their place. */
 export const eyesAt = (look: ClipName, pose?: number) => part(look, 5.1, -50.3, { scale: [0.808, 0.87], pose });

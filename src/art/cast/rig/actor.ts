@@ -124,7 +124,8 @@ export function actor<Eyes extends string, Mouth extends string, Shape extends s
     const own = copying();
     const features: Record<string, Layer> = {
       eyes: switching(mapTrack(looking(acting.eyes), own)),
-      mouth: switching(mapTrack(acting.mouth, (mouth) => own(mouthOf(mouth)))),
+      // a line may be longer than its clip
+      mouth: { ...switching(mapTrack(acting.mouth, (mouth) => own(mouthOf(mouth)))), lastFrame: 0 },
     };
     const redrawn: Readonly<Record<string, Layer | undefined>> = acting.pieces ?? {};
 

@@ -1,14 +1,15 @@
 /** Rilou's mouths, eyes, hands and forearms as she sits in class and stands in her quizzes, turned to the viewer's left. */
-import { clip, part, pictures, poses, shape } from '../../../library/index.ts';
+import { centred, clip, part, pictures, poses, shape } from '../../../library/index.ts';
 import { eye, far, type Look, near, restingMouth } from './features.ts';
 
-/** Her mouths: 0 at rest, 1 laughing, 3 unhappy, 4 half open, 5 overjoyed, 9 a little open, 13 pouting. */
+/** Her mouths: 0 at rest, 1 laughing, 3 unhappy, 4 half open, 5 overjoyed, 8 round, 9 a little open, 13 pouting. */
 poses('leaps34_1', 14, {
   0: restingMouth,
   1: part('_16', -21.9, -12.4, { scale: 0.3 }),
   3: part('_17', -10.9, -4.8, { scale: 0.2 }),
   4: part('_41', -10, -7.5, { scale: [0.3, 0.321], skew: [6.3, 4.3] }),
   5: part('_16', -24.1, -14.1, { scale: [0.341, 0.305] }),
+  8: centred('rilou_round_mouth', 2.5, 3.5, { scale: 0.3 }),
   9: part('_16', -19.5, -11.3, { scale: [0.278, 0.232], skew: [0.9, 2.4] }),
   13: part('_116', -2.3, -3.4, { scale: 0.2 }),
 });

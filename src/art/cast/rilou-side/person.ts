@@ -31,7 +31,7 @@ export const mouthAt = (name: ClipName, pose?: number, size = 1): Part =>
   part(name, -29, -6.5, { scale: [1.336 * size, 1.173 * size], flip: true, pose });
 
 /** The stills of her mouth. */
-export const mouthStills = { smiling: 0, laughing: 1, sad: 3, halfOpen: 4, overjoyed: 5, eager: 9, pouting: 13 };
+export const mouthStills = { smiling: 0, laughing: 1, sad: 3, halfOpen: 4, overjoyed: 5, round: 8, eager: 9, pouting: 13 };
 const still = (name: keyof typeof mouthStills) => mouthAt('leaps34_1', mouthStills[name]);
 
 const bones = { upper: 41, fore: 41, elbow: [1, 1, 0.5] } as const;
@@ -76,6 +76,7 @@ export const rilou = {
     sad: still('sad'),
     halfOpen: still('halfOpen'),
     overjoyed: still('overjoyed'),
+    round: still('round'),
     eager: still('eager'),
     pouting: still('pouting'),
   },

@@ -44,7 +44,6 @@ export const rilou = actor({
   },
   mouths: {
     ...onTrip.mouths,
-    speaking: part('Babymouth01lipsyn', -1.6, -4.6, { inStep: 0 }),
     trembling: figure({ mouth: onTrip.mouths.unhappy }).smooth({
       mouth: { 9: { y: -5.9, scale: [1, 0.84] }, 18: rest },
     }),

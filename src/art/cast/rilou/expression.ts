@@ -42,14 +42,6 @@ export const mouths = {
   round: lips(8, 1, 0.95, -3),
 };
 
-const shapes = { '.': 'smiling', h: 'parted', e: 'eager', a: 'wide', o: 'round' } as const;
-/** The sounds that her mouth goes through while she babbles. */
-const babble = 'haaeeooh';
-
-/** Her mouth for a row of `voices` that starts at a frame. */
+/** Her mouth for a row of `lips` that starts at a frame. */
 export const saying = (timing: string, start: number) =>
-  lipSync(
-    timing.replace(/x/g, (_, tick: number) => babble.charAt(tick % babble.length)),
-    start,
-    shapes,
-  );
+  lipSync(timing, start, { '.': 'smiling', h: 'parted', e: 'eager', a: 'wide', o: 'round' } as const);

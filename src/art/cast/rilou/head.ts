@@ -1,5 +1,5 @@
 /** Rilou's head from the front, and her mouths. */
-import { clip, moving, part, poses, shape } from '../../../library/index.ts';
+import { clip, part, poses, shape } from '../../../library/index.ts';
 
 /** Her two buns, where they sit on her head. */
 clip('rilouBuns', {
@@ -26,21 +26,4 @@ poses('Babymouth01_1', 16, {
   3: part('_56', -28.2, -12.5, { scale: 0.3 }),
   7: part('_47', -42.2, -18.1, { scale: 0.3 }),
   8: part('_41_1', -21.2, -8.3, { scale: [0.449, 0.485], skew: [-9, -14.4] }),
-});
-
-/** Her mouth while she speaks. */
-clip('Babymouth01lipsyn', {
-  frames: 21,
-  layers: moving(
-    { mouth: part('Babymouth01_1', -0.3, 0.3, { scale: 0.966, pose: 1 }) },
-    {
-      mouth: {
-        4: { pose: 3, jump: true },
-        8: { pose: 8, scale: [1.1, 0.87], jump: true },
-        12: { pose: 1, scale: 0.97, jump: true },
-        16: { pose: 8, jump: true },
-        20: { pose: 1, jump: true },
-      },
-    },
-  ),
 });

@@ -1,13 +1,32 @@
 /** The teacher's mouth while her voice is heard. */
 import { named, type Part, part } from '../../../library/index.ts';
-import { linesInARow, lipSync } from '../../shared/lip-sync.ts';
+import { linesInARow, lipSync, type Recording, rowsOf, withLine } from '../../shared/lip-sync.ts';
 import type { Track } from '../../shared/motions.ts';
-import { voices } from '../../shared/voices.ts';
 import { type Mouth, mouthAt, mouths } from './head.ts';
 
 /** Her recordings, and lines that have none. */
 const lines = {
-  ...voices.teacher,
+  ...rowsOf(
+    'teacherGoodMorningSound',
+    'focusSound',
+    'teacherThankuSound',
+    'teacherGoodSound',
+    'okKidsSound',
+    'petTSound',
+    'wildTSound',
+    'farmTSound',
+    'whichAnimTSound',
+    'watZDisSound',
+    'yesTSound',
+    'brilliantTSound',
+    'noTSound',
+    'rightTeacherSound',
+    'veryGoodTSound',
+    'correctTSound',
+    'mouseTSound',
+    'whoMISound',
+    'welldoneSound',
+  ),
   whoKnows: 'ooooo.haaoooh..heeh.heehhoh..eeeehh',
   holdTight: 'hoooh.aaaeh...hh.ha.aaahee..eeheeeh',
   hereWeAre: 'heeeh.oee.aaah.eeh.aaheehah..haaaah',
@@ -16,9 +35,13 @@ const lines = {
 
 export type Words = keyof typeof lines;
 
+/** A recording of hers, and the frame of a clip at which it starts. */
+export type Cue = readonly [voice: Extract<Words, Recording>, start: number];
+
 const lips = part('liptchr_1');
 const shape = (pose: number) => lips.at(0, 0, { pose });
-const shapes = { '.': shape(0), e: shape(1), o: shape(2), h: shape(3), a: shape(4) };
+/** Her mouth for each letter. */
+export const shapes = { '.': shape(0), e: shape(1), o: shape(2), h: shape(3), a: shape(4) };
 /** She says "no, no" with round lips, and no smile in between. */
 const [small, round] = [0.85, 1.2].map((scale) => lips.at(0, 0, { pose: 2, scale })) as [Part, Part];
 const earnestShapes = { '.': mouths.pursed.by(-mouthAt[0], -mouthAt[1]), e: small, h: small, o: round, a: round };
@@ -34,21 +57,18 @@ const starts = linesInARow('teacherSpeech', lines, {
 /** Her mouth as the child `lips`, for a clip whose script chooses the line. */
 export const scriptedLips = (): Track<Part> => ({ 0: named({ lips: part('teacherSpeech', ...mouthAt) }).lips });
 
-export const lengthOf = (voice: Words): number => lines[voice].length;
-
-/** Her mouth in step with a recording, from a tick of it. */
-export const saying = (voice: Words, from = 0): Part => part('teacherSpeech', ...mouthAt, { inStep: starts[voice] + from });
-
-/** Her mouth for a "no, no" that starts at a frame: she smiles only when it has sunk in. */
-export const sayingNo = (at: number, kindAgain: number): Track<Mouth | Part> => ({
-  0: 'pursed',
-  [at]: saying('noTSound'),
-  [at + lengthOf('noTSound')]: 'pursed',
-  [kindAgain]: 'closed',
+/** Her mouth through a line that starts at a frame, and after it. */
+const saying = <After>(voice: Words, at: number, after: After): Track<Part | After> => ({
+  [at]: part('teacherSpeech', ...mouthAt, { inStep: starts[voice] }),
+  [at + lines[voice].length]: after,
 });
 
+/** Her mouth for a "no, no" that starts at a frame: she smiles only when it has sunk in. */
+export const sayingNo = (at: number, kindAgain: number): Track<Mouth | Part> =>
+  withLine({ 0: 'pursed', [kindAgain]: 'closed' } as const, saying('noTSound', at, 'pursed'));
+
 /** Her mouth for a line that starts at a frame; she smiles after it. */
-export function voiced([voice, at]: readonly [words: Words, start: number], last: number): Track<Mouth | Part> {
-  const end = at + lengthOf(voice);
-  return { 0: 'closed', [at]: saying(voice), ...(end < last && { [end]: 'smiling' }) };
-}
+export const voiced = ([voice, at]: readonly [words: Words, start: number]): Track<Mouth | Part> => ({
+  0: 'closed',
+  ...saying(voice, at, 'smiling'),
+});

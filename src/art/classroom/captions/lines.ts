@@ -4,6 +4,10 @@
  */
 import { clip, poses, switching } from '../../../library/index.ts';
 import { speech } from '../../shared/bubbles/speech.ts';
+import type { Cue } from '../../shared/lip-sync.ts';
+
+/** The children's greeting, which starts at the same frame of each one's clip. */
+export const greeting: Cue = ['kidsGoodMorningSound', 14];
 
 const says = speech('textbox_1', 38);
 const oneLine = (text: string, width: number) => says(text, width, 0.84);

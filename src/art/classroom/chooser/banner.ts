@@ -43,20 +43,20 @@ const open = 1 / 0.795;
 
 for (const [pose, name] of (['fsdf', 'fsdfwild', 'fsdfwildcopy'] as const).entries()) {
   clip(name, {
-    frames: 45,
+    frames: 52,
     layers: figure({ title: part('dfw', 21, -245, { pose, scale: 0.3 * open, alpha: 0 }) }).smooth({
       title: {
         2: { scale: 0.6 * open, alpha: 1 },
         6: { scale: 1.04 * open },
         10: { scale: 0.98 * open },
         14: { scale: open },
-        39: still,
-        44: { scale: 0.9 * open, alpha: 0 },
+        46: still,
+        51: { scale: 0.9 * open, alpha: 0 },
       },
     }),
     scripts: {
       0: (self) => self.stop(),
-      44: finish('msgGone'),
+      51: finish('msgGone'),
     },
   });
 }

@@ -29,6 +29,6 @@ test.each([1, 2, 3])('the banner of lesson %i waits to be started, and tells onc
   begin();
   banner.child(`m${lesson}`).playFrom(1);
   wait(120);
-  expect(notes).toEqual(['42 msgGone']);
+  expect(notes).toEqual(['49 msgGone']);
   expect(banner.currentLabel).toBe(`toy${lesson}`);
 });

@@ -3,10 +3,8 @@ import { clip, moving, part, shape, still, switching } from '../../../library/in
 import { eyes, irises, shut } from '../../cast/jas/eyes.ts';
 import { mouthStills } from '../../cast/jas/head.ts';
 import { eyesAt, mouthAt } from '../../cast/jas/person.ts';
-import { playedOnce } from '../../shared/gestures.ts';
-import { lipSync } from '../../shared/lip-sync.ts';
-import { mapTrack } from '../../shared/motions.ts';
-import { type Cue, voices } from '../../shared/voices.ts';
+import { type Cue, lipSync, openOrRound, saidOnce } from '../../shared/lip-sync.ts';
+import { lips } from '../../shared/lips.ts';
 
 /** Up at the teacher. */
 eyes('jaseye01_left_1', irises([-2.8, -1.8]));
@@ -86,10 +84,9 @@ export const mouths = {
 };
 
 /** Her mouth while a line is heard. */
-export const saying = ([voice, start]: Cue<'jas'>) =>
-  lipSync(voices.jas[voice], start, { '.': 'shut', a: 'open', o: 'round' } as const);
+export const saying = ([voice, start]: Cue) =>
+  lipSync(lips[voice], start, { '.': 'shut', ...openOrRound('open', 'round') } as const);
 
-const lips = part('j_lip_diloge_1', 0, 0, { scale: 0.78 });
-const prayer = mapTrack(saying(['prayerSound', 0]), (mouth) => lips.by(0, 0, { pose: mouthStills[mouth] }));
-/** Her lips say the prayer with the class, once. */
-playedOnce('jasPrayingMouth', 188, switching(prayer));
+const lip = (shape: keyof typeof mouthStills) => part('j_lip_diloge_1', 0, 0, { scale: 0.78, pose: mouthStills[shape] });
+/** Her lips say the prayer with the class. */
+saidOnce('jasPrayingMouth', lips.prayerSound, { '.': lip('shut'), ...openOrRound(lip('open'), lip('round')) });

@@ -2,14 +2,14 @@
 import { clip, part, stepOf } from '../../../library/index.ts';
 import { looseNose } from '../../cast/jas/head.ts';
 import { jas } from '../../cast/jas/person.ts';
+import type { Cue } from '../../shared/lip-sync.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { lineScripts } from '../../shared/scripts.ts';
-import type { Cue } from '../../shared/voices.ts';
 import { inLap, seated } from './figure.ts';
 import { saying } from './looks.ts';
 import { captioned } from './talking.ts';
 
-const no: Cue<'jas'> = ['jasNoSound', 6];
+const no: Cue = ['jasNoSound', 6];
 
 /** She shakes her head and wags a finger. */
 clip('zorvaino', {

@@ -1,9 +1,10 @@
 /** Jas says a line. */
 import { type ClipName, clip } from '../../../library/index.ts';
 import { bubbleAt } from '../../shared/bubbles/speech.ts';
+import type { Cue } from '../../shared/lip-sync.ts';
 import { type CaptionTiming, caption, inTurn } from '../../shared/motions.ts';
 import { type Ending, lineScripts } from '../../shared/scripts.ts';
-import { type Cue, greetingStarts } from '../../shared/voices.ts';
+import { greeting } from '../captions/lines.ts';
 import { type Acting, inLap, seated } from './figure.ts';
 import { saying } from './looks.ts';
 
@@ -45,7 +46,7 @@ interface Line {
   /** its frame of the caption clip */
   line: number;
   gesture: Gesture;
-  says: Cue<'jas'>;
+  says: Cue;
   /** none in the chorus, which Rilou's clip starts and ends */
   ends?: Ending;
   /** smaller, where the usual size would reach the edge of the stage */
@@ -87,5 +88,5 @@ speaks('zorvanormalsittinggoodmor', {
   line: 0,
   captionScale: 0.49,
   gesture: waving,
-  says: ['kidsGoodMorningSound', greetingStarts],
+  says: greeting,
 });

@@ -1,13 +1,13 @@
 /** Liam laughs, claps and cheers, puts up his hand, thinks and prays. */
-import { clip, part, switching } from '../../../library/index.ts';
+import { clip, part } from '../../../library/index.ts';
 import { handsInFront, raisedArms } from '../../cast/liam/hands.ts';
 import { mouthAt } from '../../cast/liam/head.ts';
 import { clapping, holdingBelly, quick } from '../../cast/liam/joy.ts';
 import { both } from '../../cast/rig/pose.ts';
-import { loopWithLeadIn, playedOnce } from '../../shared/gestures.ts';
-import { phrases } from '../../shared/lip-sync.ts';
+import { loopWithLeadIn } from '../../shared/gestures.ts';
+import { openOrRound, saidOnce } from '../../shared/lip-sync.ts';
+import { lips } from '../../shared/lips.ts';
 import { inTurn, thereAndBack } from '../../shared/motions.ts';
-import { voices } from '../../shared/voices.ts';
 import { liam, seated } from './looks.ts';
 
 clip('Mc_Liamlaughcopy2', { frames: 13, layers: liam(holdingBelly) });
@@ -60,22 +60,9 @@ loopWithLeadIn(
   }),
 );
 
-const silent = part('Mc_boy1lipsync', 0, 0, { pose: 0 });
-
-/** His mouth says the prayer once. */
-playedOnce(
-  'liamPrayingMouth',
-  186,
-  switching({
-    0: silent,
-    ...Object.fromEntries(
-      phrases(voices.liam.prayerSound).flatMap(([from, until]) => [
-        [from, part('Mc_boy1lipsync', 0, 0, { inStep: 4 })],
-        [until, silent],
-      ]),
-    ),
-  }),
-);
+const lip = (pose: number) => part('Mc_boy1lipsync', 0, 0, { pose });
+/** His mouth says the prayer with the class. */
+saidOnce('liamPrayingMouth', lips.prayerSound, { '.': lip(0), ...openOrRound(lip(4), lip(8)) });
 
 /** He sits up straight, shuts his eyes and lays his palms together. */
 loopWithLeadIn(

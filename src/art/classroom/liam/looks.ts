@@ -5,8 +5,8 @@ import { eyesAt, speech } from '../../cast/liam/head.ts';
 import { liamIndoors } from '../../cast/liam/person.ts';
 import { actor } from '../../cast/rig/actor.ts';
 import type { Person } from '../../cast/rig/person.ts';
-import { lipSync } from '../../shared/lip-sync.ts';
-import { type Cue, voices } from '../../shared/voices.ts';
+import { type Cue, lipSync } from '../../shared/lip-sync.ts';
+import { lips } from '../../shared/lips.ts';
 
 const inClass = true;
 
@@ -74,7 +74,7 @@ export const liamAtTheDoor = actor(onHisFeet);
 export type Acting = Parameters<typeof liam>[0];
 
 /** His mouth through a line. */
-export const saying = ([voice, start]: Cue<'liam'>): Acting['mouth'] => ({
+export const saying = ([voice, start]: Cue): Acting['mouth'] => ({
   0: 'smiling',
-  ...lipSync(voices.liam[voice], start, speech),
+  ...lipSync(lips[voice], start, speech),
 });

@@ -1,15 +1,16 @@
 /** Liam greets the teacher and answers her. */
 import { type ClipName, clip } from '../../../library/index.ts';
+import type { Cue } from '../../shared/lip-sync.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { finish, lineScripts } from '../../shared/scripts.ts';
-import { type Cue, greetingStarts } from '../../shared/voices.ts';
+import { greeting } from '../captions/lines.ts';
 import { captioned } from './figure.ts';
 import { type Acting, liam, onKnee, saying } from './looks.ts';
 
 const atHer = { turn: -0.3, nod: -0.3 };
 
 /** Through a clip whose last frame is `end` he looks up at her, and leans towards her on the word. */
-function speaking(end: number, line: number, says: Cue<'liam'>, gesture: Partial<Acting>) {
+function speaking(end: number, line: number, says: Cue, gesture: Partial<Acting>) {
   return [
     captioned(line, [1, 7, end - 7, end - 1]),
     liam({
@@ -30,7 +31,7 @@ function speaking(end: number, line: number, says: Cue<'liam'>, gesture: Partial
 /** He waves good morning; Rilou's clip starts the three voices. */
 clip('Mc_Liamsaygoodmor', {
   frames: 73,
-  layers: speaking(72, 0, ['kidsGoodMorningSound', greetingStarts], {
+  layers: speaking(72, 0, greeting, {
     left: {
       4: [50, 14, 110, 'open'],
       ...inTurn(3, 10, 6, [52, -12, 168, 'open'], [59, -7, 136, 'open']),

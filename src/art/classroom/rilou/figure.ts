@@ -32,7 +32,6 @@ const onTheRug = {
   hands: { left: [62, 104, 26, 'resting'], right: [20, 110, -66, 'resting'] },
   pieces: { ...inFront, body: part('Symbol21_1'), ...behind },
   eyes: { ...onHerFeet.eyes, ...looks },
-  mouths: { ...onHerFeet.mouths, whimpering: mouthAt('rilouSmallVoice') },
 } satisfies Person;
 
 /** Her layers, front to back. */
@@ -64,13 +63,14 @@ export type Pose = AnyPose<keyof typeof onTheRug.shapes>;
 /** For what her left hand does before her body. */
 export const acrossHer = ['rightHand', 'rightForearm', 'leftHand', 'leftForearm'] as const;
 
-/** Her mouth through a line: its sounds aren't known, so it opens anew every half a second. */
+/** Her mouth for a row of `lips` that starts at a frame. */
 export const speaking = (timing: string, start = 0) =>
-  lipSync(
-    timing.replace(/x+/g, ({ length }) => ''.padEnd(length, 'aaaeeeehhh..')),
-    start,
-    { '.': 'smiling', a: 'laughing', e: 'halfOpen', h: 'eager' } as const,
-  );
+  lipSync(timing, start, { '.': 'smiling', h: 'halfOpen', e: 'eager', a: 'laughing', o: 'round' } as const);
+
+const [h, e, a, o] = [0, 1, 2, 3].map((pose) => mouthAt('rilouSmallVoice', pose)) as [Part, Part, Part, Part];
+/** The same for what she doesn't like to say. */
+export const speakingSadly = (timing: string, start = 0, shut: 'sad' | 'pouting' = 'sad') =>
+  lipSync(timing, start, { '.': shut, h, e, a, o });
 
 /** One of her clips, as it stands in the clip that the room places. */
 export const does = (name: ClipName) => part(name, -8, -20, { scale: 0.575 });

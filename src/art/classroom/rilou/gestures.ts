@@ -2,9 +2,9 @@
 import { type ClipName, clip, type Pair, part } from '../../../library/index.ts';
 import { floatingHearts } from '../../cast/rilou/hearts.ts';
 import { loopWithLeadIn, playedOnce, timedLoop } from '../../shared/gestures.ts';
+import { lips } from '../../shared/lips.ts';
 import { again, mapTrack, type Track } from '../../shared/motions.ts';
 import { passes } from '../../shared/scripts.ts';
-import { voices } from '../../shared/voices.ts';
 import { acrossHer, handUp, type Pose, pondering, rilou, speaking } from './figure.ts';
 
 /** What she thinks about is told by the label at which she stands, and so are the passes that it takes her. */
@@ -62,7 +62,7 @@ timedLoop(
     rilou({
       poses: { 0: {}, ...again([8, 56, 104, 152], { 0: praying(0), 24: praying(1) }), 200: praying(0), 226: praying(1), 237: {} },
       eyes: { 0: 'ahead', 5: 'shut', 229: 'ahead' },
-      mouth: speaking(voices.rilou.prayerSound),
+      mouth: speaking(lips.prayerSound),
       inFront: acrossHer,
     }),
   ),

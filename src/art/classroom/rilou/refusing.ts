@@ -1,10 +1,9 @@
 /** "No": Rilou doesn't know. */
 import { blushing } from '../../cast/rilou-side/person.ts';
 import { playedOnce, timedLoop } from '../../shared/gestures.ts';
-import { lipSync } from '../../shared/lip-sync.ts';
+import { lips } from '../../shared/lips.ts';
 import { passes } from '../../shared/scripts.ts';
-import { voices } from '../../shared/voices.ts';
-import { type Pose, rilou } from './figure.ts';
+import { type Pose, rilou, speakingSadly } from './figure.ts';
 import { bubble, readable } from './talking.ts';
 
 /** She shrugs and shakes her head, twice. The game plays her voice. */
@@ -24,7 +23,7 @@ timedLoop(
     rilou({
       poses: { 0: {}, 5: shrug(1), 12: shrug(-1), 19: shrug(1), 26: shrug(-1), 32: shrug(0.5), 39: {} },
       eyes: { 0: 'atTeacher' },
-      mouth: lipSync(voices.rilou.rilouNoSound, 0, { '.': 'pouting', x: 'whimpering' } as const),
+      mouth: speakingSadly(lips.rilouNoSound, 0, 'pouting'),
       things: blushing,
     }),
   ]),

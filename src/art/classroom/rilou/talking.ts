@@ -1,10 +1,12 @@
 /** What Rilou says in class. Each clip is shown once, and tells when it is over. */
 import { type ClipName, clip, figure, gone, type Layer, part, shape, switching } from '../../../library/index.ts';
 import { bubbleAt } from '../../shared/bubbles/speech.ts';
-import { lipSync } from '../../shared/lip-sync.ts';
+import { playedOnce } from '../../shared/gestures.ts';
+import { type Cue, withLine } from '../../shared/lip-sync.ts';
+import { lips } from '../../shared/lips.ts';
 import { type CaptionTiming, caption, mapTrack } from '../../shared/motions.ts';
 import { type Ending, finish, lineScripts } from '../../shared/scripts.ts';
-import { type Cue, greetingStarts, voices } from '../../shared/voices.ts';
+import { greeting } from '../captions/lines.ts';
 import {
   type Acting,
   caught,
@@ -15,11 +17,12 @@ import {
   type Pose,
   rilou,
   speaking,
+  speakingSadly,
   withPaper,
   withTurtle,
 } from './figure.ts';
 
-/** Her mouth for what she doesn't like to say: its corners hang. */
+/** Her mouth for what she doesn't like to say: its corners hang. Half open, "ee", "ah", "oh". */
 const sadMouth = figure(
   {
     tongue: shape('M-5.5 6c2-4.5 9-4.5 11 0q-5.5-1-11 0Z', '#FF7C8E', 2, 2),
@@ -28,8 +31,10 @@ const sadMouth = figure(
   { tongue: 'mouth' },
 );
 clip('rilouSmallVoice', {
-  frames: 14,
-  layers: sadMouth.smooth({ mouth: { 4: { scale: [0.9, 0.6] }, 6: { scale: [1, 1.15] }, 13: { scale: [0.85, 0.55] } } }),
+  frames: 4,
+  layers: sadMouth.smooth({
+    mouth: { 0: { scale: [0.85, 0.55] }, 1: { scale: [1, 0.75] }, 2: { scale: [1, 1.15] }, 3: { scale: [0.65, 0.95] } },
+  }),
 });
 
 /** A line in its bubble above her head, and the size at which it is read. */
@@ -39,21 +44,25 @@ const captioned = (line: number, timing: CaptionTiming): Layer => caption(bubble
 
 interface Line extends Omit<Acting, 'eyes' | 'mouth'> {
   frames: number;
-  says: Cue<'rilou'>;
+  says: Cue;
   /** its frame of the caption clip */
   line: number;
   /** a short answer comes at once */
   short?: boolean;
   eyes?: Acting['eyes'];
-  /** her mouth before and after the line */
+  /** her mouth before and after the line, and through it */
   mouth?: Acting['mouth'];
+  speaks?: (timing: string, start: number) => Acting['mouth'];
   ends: Ending;
 }
 
-function speaks(name: ClipName, { frames, says, line, short, poses, mouth, ends, ...acting }: Line): void {
+function speaks(
+  name: ClipName,
+  { frames, says, line, short, poses, mouth = { 0: 'smiling' }, speaks = speaking, ends, ...acting }: Line,
+): void {
   const last = frames - 1;
   const [voice, starts] = says;
-  const timing = voices.rilou[voice];
+  const timing = lips[voice];
   // the caption stays as long as she is heard, and at least long enough to be read
   const goes = Math.min(last - 5, Math.max(last - 12, starts + timing.length));
   clip(name, {
@@ -64,7 +73,7 @@ function speaks(name: ClipName, { frames, says, line, short, poses, mouth, ends,
         eyes: { 0: 'ahead', 6: 'aside' },
         ...acting,
         poses: { 0: {}, [last]: {}, ...poses },
-        mouth: { 0: 'smiling', ...speaking(timing, starts), ...mouth },
+        mouth: withLine(mouth, speaks(timing, starts)),
       }),
     ],
     scripts: lineScripts(frames, says, ends),
@@ -89,7 +98,7 @@ const waving = (out: number): Pose => ({
 
 speaks('baby34sitting_goodmorning', {
   frames: 73,
-  says: ['kidsGoodMorningSound', greetingStarts],
+  says: greeting,
   line: 0,
   eyes: { 0: 'ahead', 8: 'aside' },
   poses: {
@@ -208,7 +217,8 @@ speaks('baby34sitting_parrotcopy', {
   says: ['rilouSorrySound', 15],
   line: 12,
   eyes: { 0: 'ashamed', 6: 'shut', 15: 'ashamed', 45: 'atTeacher' },
-  mouth: { 0: 'sad', ...lipSync(voices.rilou.rilouSorrySound, 15, { '.': 'sad', x: 'whimpering' } as const), 45: 'smiling' },
+  mouth: { 0: 'sad', 45: 'smiling' },
+  speaks: speakingSadly,
   things: heldBook({ 0: { y: 60 }, 5: { y: 84, scale: 0.3, ease: -1 }, 6: gone }),
   poses: {
     0: caught(),
@@ -250,10 +260,11 @@ const showing = (up: number): Pose => ({
 
 const chatters = 15;
 /** Her mouth keeps time with her voice while the clip that shows it goes round. */
-clip('rilouChatteringLips', {
-  frames: 87,
-  layers: switching(mapTrack({ 0: 'smiling', ...speaking(voices.rilou.talkSound, chatters) } as const, (name) => mouths[name])),
-});
+playedOnce(
+  'rilouChatteringLips',
+  chatters + lips.talkSound.length + 1,
+  switching(mapTrack({ 0: 'smiling', ...speaking(lips.talkSound, chatters) } as const, (name) => mouths[name])),
+);
 
 /** She holds her clay turtle out to the teacher and chatters; the middle plays twice. */
 clip('baby34sitting_Seeteacher', {

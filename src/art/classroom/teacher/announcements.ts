@@ -23,7 +23,7 @@ for (const [name, text] of [
   speaks(name, {
     frames: 80,
     gesture: announcing,
-    mouth: voiced(['focusSound', 0], 79),
+    mouth: voiced(['focusSound', 0]),
     caption: [text, 0, 5, 73, 78],
     ends: 'letsStratClass',
   });
@@ -79,7 +79,7 @@ speaks('Tchr_soundareyoureadycopy', {
 const kinds = { toy1: 'wildTSound', toy2: 'farmTSound', toy3: 'petTSound' } as const;
 
 /** The banner leaves, and sends her back to rest, after so many ticks: her gesture is over by then. */
-const banner = 43;
+const banner = 50;
 
 /** She names the animals of the chosen lesson. */
 speaks('Tchr_sound_say_animaltype', {

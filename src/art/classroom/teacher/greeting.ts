@@ -1,22 +1,22 @@
 /** The teacher greets the class, and prays with it. */
 import { part } from '../../../library/index.ts';
 import { mouthAt } from '../../cast/teacher/head.ts';
-import { lengthOf, saying, voiced } from '../../cast/teacher/lips.ts';
+import { shapes, voiced } from '../../cast/teacher/lips.ts';
 import { type Hand, moved } from '../../cast/teacher/person.ts';
 import { inLap } from '../../cast/teacher/seated.ts';
 import { loopWithLeadIn, timedLoop } from '../../shared/gestures.ts';
+import { saidOnce } from '../../shared/lip-sync.ts';
+import { lips } from '../../shared/lips.ts';
 import { toward, waving } from './gestures.ts';
 import { type Bearing, sitting } from './seated.ts';
 import { goesOn, speaks } from './talking.ts';
 
-/** The greeting runs on into the next line: so do her pose and, for a few ticks, her voice. */
+/** The greeting runs on into the next line, and so does her pose. */
 const between: Bearing & { left: Hand } = { ...toward.liam, nod: 0.4, left: [76, -32, 150, 'open'] };
-const [greeting, greetsAt] = [48, 14];
-const heard = greeting - 1 - greetsAt;
 
 speaks('Tchr_goodmorn', {
-  frames: greeting,
-  says: ['teacherGoodMorningSound', greetsAt],
+  frames: 48,
+  says: ['teacherGoodMorningSound', 14],
   caption: [0, 9, 14, 40, 45],
   gesture: (last) => ({
     poses: {
@@ -39,11 +39,7 @@ const folded: Hand = [7, 8, 0, 'praying'];
 speaks('Tchr_goodmorncopy', {
   frames: 90,
   says: ['focusSound', 14],
-  mouth: {
-    ...voiced(['focusSound', 14], 89),
-    0: saying('teacherGoodMorningSound', heard),
-    [lengthOf('teacherGoodMorningSound') - heard]: 'smiling',
-  },
+  mouth: { ...voiced(['focusSound', 14]), 0: 'smiling' },
   caption: [1, 9, 14, 75, 80],
   gesture: (last) => ({
     poses: {
@@ -75,7 +71,7 @@ speaks('Tchr_goodmorncopy', {
 
 const folding = 9;
 const bowed: Bearing = { look: 'shut', nod: 0.5 };
-const murmuring = () => ({ 0: part('lipstulkanew___', ...mouthAt, { scale: 0.75 }) });
+saidOnce('teacherPrayingMouth', lips.prayerSound, shapes);
 
 /** She folds her hands, and then prays on and on. */
 const praying = loopWithLeadIn(
@@ -90,7 +86,7 @@ const praying = loopWithLeadIn(
       [folding + 24]: { ...bowed, nod: 0.7, tilt: -2.5, stretch: 1.014 },
       [folding + 48]: bowed,
     },
-    mouth: murmuring(),
+    mouth: { 0: part('teacherPrayingMouth', ...mouthAt, { scale: 0.75 }) },
     left: { 0: inLap, 5: [10, 18, -150, 'resting'], 6: [8, 14, -160, 'none'], [folding]: [7, 8, -170, 'none'] },
     right: { 0: inLap, 5: [10, 18, -150, 'resting'], 6: moved(folded, 0, 6), [folding]: folded },
   }),

@@ -11,12 +11,11 @@ import {
   type ScriptOf,
 } from '../../../library/index.ts';
 import { type Mouth, mouthAt } from '../../cast/teacher/head.ts';
-import { voiced } from '../../cast/teacher/lips.ts';
+import { type Cue, voiced } from '../../cast/teacher/lips.ts';
 import { onPalm } from '../../cast/teacher/person.ts';
 import { bubbleAt } from '../../shared/bubbles/speech.ts';
 import { type CaptionTiming, caption, type Track } from '../../shared/motions.ts';
 import { type Ending, goingOn, lineScripts } from '../../shared/scripts.ts';
-import type { Cue } from '../../shared/voices.ts';
 import type { Gesture } from './gestures.ts';
 import { type Acting, sitting } from './seated.ts';
 
@@ -49,7 +48,7 @@ interface Line<Name extends ClipName> {
   gesture: Gesture;
   /** what she holds */
   holding?: Partial<Acting>;
-  says?: Cue<'teacher'>;
+  says?: Cue;
   /** for a line that her clip doesn't sound, or in place of the mouth that `says` gives her */
   mouth?: Acting['mouth'];
   caption?: Caption;
@@ -66,7 +65,7 @@ const captioned = ([line, ...timing]: Caption): Layer => popping(bubble(line), t
 export function speaks<Name extends ClipName>(name: Name, line: Line<Name>): void {
   const { frames, gesture, holding, says, ends } = line;
   const last = frames - 1;
-  const mouth = line.mouth ?? (says && voiced(says, last));
+  const mouth = line.mouth ?? (says && voiced(says));
   clip(name, {
     frames,
     layers: [line.caption ? captioned(line.caption) : [], line.beside ?? [], sitting({ mouth, ...holding, ...gesture(last) })],
@@ -80,7 +79,7 @@ export function speaksOfToy(
   frames: number,
   toy: Part,
   gesture: Gesture,
-  says: Cue<'teacher'>,
+  says: Cue,
   line: number,
   ends: Ending,
 ): void {

@@ -3,7 +3,7 @@ import { inClass } from '../../../../tests/in-class.ts';
 import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
 import { find, findAll } from '../../../../tools/player/seen.ts';
 import type { Clip } from '../../../stage/clip.ts';
-import { voices } from '../../shared/voices.ts';
+import { lips } from '../../shared/lips.ts';
 
 beforeAll(() => loadScene('classroom'));
 
@@ -93,7 +93,7 @@ test('her mouth speaks all of her long thanks and no longer, also when she thank
       wait(1);
       return frameOf(figure, 'liptchr_1') ? [tick + 1] : [];
     }).flat();
-    expect([open[0], open.at(-1)]).toEqual([6, 4 + voices.teacher.teacherThankuSound.length]);
+    expect(open).toEqual(Array.from(lips.teacherThankuSound.matchAll(/\w/g), ({ index }) => 6 + index));
     figure.goTo('normal');
     figure.goTo('Dturtle');
     wait(1);

@@ -48,12 +48,12 @@ clip('Tchr_sound', {
   ],
   scripts: {
     [talkAgain]: (self, game) => {
-      if (self.child('lips').playing) return;
+      if (self.pass > 1) return;
       game.playSound('teacherThankuSound');
       self.child('lips').playFrom('teacherThankuSound');
     },
     [talked]: (self) => {
-      if (self.child('lips').playing) self.playFrom('talkAgain');
+      if (self.pass === 1) self.repeatFrom('talkAgain');
     },
     59: finish('whichAnimal1'),
   },

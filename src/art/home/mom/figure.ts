@@ -1,5 +1,5 @@
 /** Mom: one of her arms is free, the other one is drawn into her body. */
-import { type ClipName, part, pictures } from '../../../library/index.ts';
+import { type ClipName, type Pair, part, pictures } from '../../../library/index.ts';
 import { actor } from '../../cast/rig/actor.ts';
 import type { Person } from '../../cast/rig/person.ts';
 import { type Pose as AnyPose, both } from '../../cast/rig/pose.ts';
@@ -15,7 +15,8 @@ pictures({
 });
 
 const onNeck = [-1.1, -145.8, { scale: 0.882, turn: -1.5 }] as const;
-const mouthAt = (name: ClipName, pose?: number) => part(name, 11.5, -114.8, { scale: 0.807, turn: 1.9, pose });
+const mouthAt = (name: ClipName, pose?: number, scale: number | Pair = 0.807) =>
+  part(name, 11.5, -114.8, { scale, turn: 1.9, pose });
 
 /** She leans about her soles. */
 export const person = {
@@ -41,6 +42,9 @@ export const person = {
     smiling: mouthAt('mouthmcopy', 0),
     laughing: mouthAt('mouthmcopy', 5),
     speaking: mouthAt('mouthmlipssyn'),
+    parted: mouthAt('mouthmlipssyn', 0),
+    open: mouthAt('mouthmlipssyn', 5),
+    round: mouthAt('mouthmlipssyn', 5, [0.5, 0.8]),
   },
   shapes: { open: 0 },
   hands: both([68, 77, 9, 'open'] as const),

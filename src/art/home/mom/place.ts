@@ -1,5 +1,7 @@
 /** What mom does: she stands there, laughs, speaks with a raised hand, and looks at Rilou. */
 import { type ClipName, clip, type Layers, pages, part, standStill, words } from '../../../library/index.ts';
+import { lipSync } from '../../shared/lip-sync.ts';
+import { lips } from '../../shared/lips.ts';
 import { caption, swinging, thereAndBack } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
 import { type Acting, mom, type Pose, shadow } from './figure.ts';
@@ -43,7 +45,7 @@ const speaking: Pose = { lean: 0.9, tilt: 2, right: [119, -31, 120] };
 const midway: Pose = { lean: 0.4, tilt: 5, nod: 0.3, right: [124, -18, 116] };
 
 /** She leans in, raises an open hand, speaks until `done`, and lowers it again. Her words stand above Rilou's head. */
-function says(line: number, done: number): Layers {
+function says(line: number, done: number, speech: Acting['mouth']): Layers {
   const text = part('texbmomcopy', 116, -146, { about: [-99, 58.9], scale: 0.25, pose: line });
   const poses = {
     6: leaning,
@@ -55,19 +57,23 @@ function says(line: number, done: number): Layers {
   };
   return [
     caption(text, [9, 14, done, done + 5], { x: 141, y: -166, scale: 1.08 }),
-    mom({ poses, eyes: { 0: 'atRilou' }, mouth: { 0: 'laughing', 14: 'speaking', [done]: 'laughing' } }),
+    mom({ poses, eyes: { 0: 'atRilou' }, mouth: { 0: 'laughing', ...speech, [done]: 'laughing' } }),
   ];
 }
 
 clip('momlookingbeautiful', {
   frames: 70,
-  layers: says(0, 57),
+  layers: says(0, 57, { 14: 'speaking' }),
   scripts: { 69: finish('letsGoRilou') },
 });
 
 clip('mom_saywelldonemychild_step1', {
   frames: 75,
-  layers: says(1, 62),
+  layers: says(
+    1,
+    62,
+    lipSync(lips.welldoneSound, 14, { '.': 'smiling', h: 'parted', e: 'parted', a: 'open', o: 'round' } as const),
+  ),
   scripts: {
     14: (_, game) => game.playSound('welldoneSound'),
     74: finish('wellDoneRilou'),

@@ -5,16 +5,18 @@ import { caption } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
 import { line, telling } from './figure.ts';
 
+const cookies = { h_DcookieE: 'rilouElephantSound', h_DcookieF1: 'rilouFishSound', h_DcookieD: 'rilouDuckSound' } as const;
+
 /** She says which cookie she wants. */
 clip('Babycookiesfish', {
   frames: 47,
   layers: telling('down', [6, 14, 39, 46]),
   scripts: {
-    14: (_, game) => {
-      const wanted = game.state.nextActionH;
-      if (wanted === 'h_DcookieE') game.playSound('rilouElephantSound');
-      else if (wanted.includes('h_DcookieF')) game.playSound('rilouFishSound');
-      else if (wanted === 'h_DcookieD') game.playSound('rilouDuckSound');
+    14: (self, game) => {
+      const cookie = cookies[game.state.nextActionH as keyof typeof cookies];
+      if (!cookie) return;
+      game.playSound(cookie);
+      self.child('lips').playFrom(cookie);
     },
     46: finish('gaveHint'),
   },
@@ -23,7 +25,7 @@ clip('Babycookiesfish', {
 /** She says what she has made: a turtle. */
 clip('BabycookiesTurtle', {
   frames: 47,
-  layers: [caption(line(3), [9, 14, 39, 43]), telling('ahead', [6, 14, 39, 46])],
+  layers: [caption(line(3), [9, 14, 39, 43]), telling('ahead', [6, 14, 39, 46], 'rilouTurtleSound')],
   scripts: {
     14: (_, game) => game.playSound('rilouTurtleSound'),
     46: finish('saidTurtle'),

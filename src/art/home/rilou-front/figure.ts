@@ -1,9 +1,13 @@
 /** Rilou at the front table: how she moves there, and how things of the room come into her hands. */
-import { type Pair, type Part, type PartOptions, part, type SymbolName } from '../../../library/index.ts';
+import { named, type Pair, type Part, type PartOptions, part, type SymbolName } from '../../../library/index.ts';
 import type { Thing } from '../../cast/rig/person.ts';
 import { both } from '../../cast/rig/pose.ts';
 import { type Acting, type Pose, rilou } from '../../cast/rilou/at-home.ts';
+import { mouths, saying } from '../../cast/rilou/expression.ts';
 import { bubbleAt } from '../../shared/bubbles/speech.ts';
+import { linesInARow, type Recording, rowsOf } from '../../shared/lip-sync.ts';
+import { lips } from '../../shared/lips.ts';
+import { mapTrack } from '../../shared/motions.ts';
 
 /** Her hands with the finished clay turtle, high enough to be seen behind the table, or so much lower. */
 export const holding = (lower = 0): Pose => ({ left: [42, 78 + lower, -84, 'cupped'], right: [46, 78 + lower, -70] });
@@ -60,8 +64,31 @@ export const turtleInTheRoom = part(
 /** The front table, for the clips in which she reaches over it. */
 export const table = fromTheRoom('Symbol27_1', 347.4, 479.7, { scale: [1.142, 0.788], about: [417.7, 54.8] });
 
-/** She dips, raises a hand, leans her head and speaks: frames at which she is down, speaks, is done and stands again. */
-export function telling(look: Acting['eyes'][number], [down, speaks, done, end]: readonly [number, number, number, number]) {
+linesInARow(
+  'rilouNamesThings',
+  rowsOf(
+    'rilouElephantSound',
+    'rilouFishSound',
+    'rilouDuckSound',
+    'nestSound',
+    'stableSound',
+    'coopSound',
+    'denSound',
+    'shedSound',
+    'kennelSound',
+  ),
+  { before: mouths.smiling, saying: (timing, start) => mapTrack(saying(timing, start), (shape) => mouths[shape]) },
+);
+
+/**
+ * She dips, raises a hand, leans her head and speaks: frames at which she is down, speaks, is done and stands again.
+ * If a script chooses the line, it finds her mouth as the child `lips`.
+ */
+export function telling(
+  look: Acting['eyes'][number],
+  [down, speaks, done, end]: readonly [number, number, number, number],
+  voice?: Recording,
+) {
   const speaking: Pose = { tilt: 9, left: [94, 30, 158, 'open'] };
   return rilou({
     poses: {
@@ -72,6 +99,6 @@ export function telling(look: Acting['eyes'][number], [down, speaks, done, end]:
       [end]: {},
     },
     eyes: { 0: look },
-    mouth: { 0: 'smiling', [speaks]: 'speaking', [done]: 'smiling' },
+    mouth: voice ? { 0: 'smiling', ...saying(lips[voice], speaks) } : { 0: named({ lips: part('rilouNamesThings') }).lips },
   });
 }

@@ -1,8 +1,10 @@
 import { beforeAll, expect, test } from 'vitest';
 import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
+import { findAll } from '../../../../tools/player/seen.ts';
 import type { ClipSymbol } from '../../../stage/clip-symbol.ts';
 import { clipSymbol } from '../../../stage/symbols.ts';
 import { multiply } from '../../../stage/transform.ts';
+import { lips } from '../../shared/lips.ts';
 
 beforeAll(() => loadScene('home'));
 
@@ -116,9 +118,9 @@ test.each(['cookieE', 'cookieD'])('her last bite leaves nothing of the cookie at
   expect(thing.child('cookie').currentLabel).toBe(`${currentLabel}3`);
 });
 
-/** What a clip asks of the game while she is at a label. */
-function heard(name: string, label: string, nextActionH = '') {
-  const { notes, wait } = playAlone(name, (note) => {
+/** A clip while she is at a label. */
+function doing(name: string, label: string, nextActionH = '') {
+  return playAlone(name, (note) => {
     const train1 = { currentLabel: 'toy3' };
     const turtle2 = { visible: false, goTo: (place: string) => note(`turtle to ${place}`) };
     return {
@@ -127,8 +129,6 @@ function heard(name: string, label: string, nextActionH = '') {
       currentStep: { child: (child: string) => ({ train1, turtle2 })[child] },
     };
   });
-  wait(400);
-  return notes;
 }
 
 test.each([
@@ -160,5 +160,25 @@ test.each([
   ['Babysay_habitatname_step1', 'habitat_name', '', ['17 coopSound', '53 habitatNameDone']],
   ['Babysay_thankyoumom_step1', 'thanx', '', ['14 thankuSound', '46 thankuMom']],
 ])('%s at %s %s tells the story on, once', (name, label, nextActionH, notes) => {
-  expect(heard(name, label, nextActionH)).toEqual(notes);
+  const clip = doing(name, label, nextActionH);
+  clip.wait(400);
+  expect(clip.notes).toEqual(notes);
+});
+
+test.each([
+  ['Babycookiesfish', 'rilouFishSound', 'h_DcookieF1'],
+  ['BabycookiesTurtle', 'rilouTurtleSound'],
+  ['Babynormalcopy2', 'rilouBirdSound'],
+  ['Babylookatmom', 'yesSound'],
+  ['Babysay_habitatname_step1', 'coopSound'],
+  ['Babysay_thankyoumom_step1', 'thankuSound'],
+] as const)('in %s her lips say %s', (name, voice, nextActionH?: string) => {
+  const { thing, notes, wait } = doing(name, '', nextActionH);
+  while (notes.length === 0) wait(1);
+  const seen = Array.from(lips[voice], () => {
+    const shut = findAll(thing, '_45').length > 0;
+    wait(1);
+    return shut ? '.' : 'x';
+  });
+  expect(seen.join('')).toBe(lips[voice].replace(/\w/g, 'x'));
 });

@@ -1,7 +1,9 @@
 /** Rilou from the front: answering and thanking mom, and naming the homes of the animals. */
 import { clip, type Game, named, stepOf } from '../../../library/index.ts';
 import { type Pose, rilou } from '../../cast/rilou/at-home.ts';
+import { saying } from '../../cast/rilou/expression.ts';
 import { bubbleAt } from '../../shared/bubbles/speech.ts';
+import { lips } from '../../shared/lips.ts';
 import { caption } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
 import { besideEar, ducked, line, telling } from './figure.ts';
@@ -16,7 +18,7 @@ clip('Babylookatmom', {
     rilou({
       poses: { 0: {}, 8: ducked, 16: toMom, 51: toMom, 61: ducked, 69: {} },
       eyes: { 0: 'ahead', 8: 'upLeft', 61: 'ahead' },
-      mouth: { 0: 'smiling', 21: 'speaking', 51: 'smiling' },
+      mouth: { 0: 'smiling', ...saying(lips.yesSound, 21) },
     }),
   ],
   scripts: {
@@ -52,9 +54,11 @@ clip('Babysay_habitatname_step1', {
       const stop = stopOfTrain(game);
       if (stop) clip.child('msg1').goTo(stop);
     },
-    17: (_, game) => {
+    17: (self, game) => {
       const stop = stopOfTrain(game);
-      if (stop) game.playSound(homes[stop]);
+      if (!stop) return;
+      game.playSound(homes[stop]);
+      self.child('lips').playFrom(homes[stop]);
     },
     53: finish('habitatNameDone'),
   },
@@ -63,7 +67,7 @@ clip('Babysay_habitatname_step1', {
 /** She thanks mom. */
 clip('Babysay_thankyoumom_step1', {
   frames: 47,
-  layers: [caption(line(13), [9, 14, 39, 43]), telling('upLeft', [6, 14, 39, 46])],
+  layers: [caption(line(13), [9, 14, 42, 45]), telling('upLeft', [6, 14, 39, 46], 'thankuSound')],
   scripts: {
     14: (_, game) => game.playSound('thankuSound'),
     46: finish('thankuMom'),

@@ -18,7 +18,10 @@ import {
 } from '../../../library/index.ts';
 import { both } from '../../cast/rig/pose.ts';
 import { type Hand, hanging, type Pose, rilou } from '../../cast/rilou/at-home.ts';
+import { saying } from '../../cast/rilou/expression.ts';
 import { riders } from '../../cast/toys/train.ts';
+import { withLine } from '../../shared/lip-sync.ts';
+import { lips } from '../../shared/lips.ts';
 import { caption, inTurn, type Track } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
 import { stops } from '../toys/train.ts';
@@ -37,8 +40,8 @@ interface Toy {
   half: readonly [width: number, height: number];
   text: number;
   voice: 'rilouBirdSound' | 'rilouHorseSound' | 'rilouHenSound' | 'rilouLionSound' | 'rilouCowSound' | 'rilouDogSound';
-  /** her eyes shut, the caption comes, she speaks, the caption goes, she has said it */
-  times: readonly [shut: number, comes: number, speaks: number, fades: number, said: number];
+  /** her eyes shut, the caption comes, she speaks, she lowers the toy */
+  times: readonly [shut: number, comes: number, speaks: number, lowers: number];
   /** how long she takes from there until it is aboard */
   loads?: number;
 }
@@ -51,7 +54,7 @@ const toys: readonly Toy[] = [
     half: [38, 34],
     text: 7,
     voice: 'rilouBirdSound',
-    times: [7, 10, 23, 43, 49],
+    times: [7, 10, 23, 49],
     loads: 31,
   },
   {
@@ -60,7 +63,7 @@ const toys: readonly Toy[] = [
     half: [32, 44],
     text: 8,
     voice: 'rilouHorseSound',
-    times: [6, 10, 20, 51, 54],
+    times: [6, 10, 20, 54],
   },
   {
     name: 'BabynormalHen',
@@ -68,7 +71,7 @@ const toys: readonly Toy[] = [
     half: [27, 38],
     text: 9,
     voice: 'rilouHenSound',
-    times: [6, 11, 21, 48, 54],
+    times: [6, 11, 21, 54],
   },
   {
     name: 'BabynormalLion',
@@ -76,7 +79,7 @@ const toys: readonly Toy[] = [
     half: [45, 42],
     text: 10,
     voice: 'rilouLionSound',
-    times: [7, 11, 21, 46, 49],
+    times: [7, 11, 21, 49],
   },
   {
     name: 'Babynormalcow',
@@ -84,7 +87,7 @@ const toys: readonly Toy[] = [
     half: [44, 41],
     text: 11,
     voice: 'rilouCowSound',
-    times: [6, 10, 20, 46, 49],
+    times: [6, 10, 20, 49],
   },
   {
     name: 'Babynormaldog',
@@ -92,7 +95,7 @@ const toys: readonly Toy[] = [
     half: [35, 40],
     text: 12,
     voice: 'rilouDogSound',
-    times: [5, 10, 20, 44, 51],
+    times: [5, 10, 20, 51],
   },
 ];
 
@@ -109,9 +112,9 @@ const underIt = { x: 17, y: 9 };
 const hop = 8;
 
 toys.forEach(({ name, animal, half: [halfWidth, halfHeight], text, voice, times, loads = 30 }, index) => {
-  const [shut, comes, speaks, fades, said] = times;
-  const aboard = said + loads;
-  const end = said + 46;
+  const [shut, comes, speaks, lowers] = times;
+  const aboard = lowers + loads;
+  const end = lowers + 46;
   const stop = stops[index] as (typeof stops)[number];
   const rider = riders()[animal];
   const inTrain = { x: stop.x + rider.transform.x, y: rider.transform.y };
@@ -129,17 +132,17 @@ toys.forEach(({ name, animal, half: [halfWidth, halfHeight], text, voice, times,
     -70,
   ];
   const hops = <Key>(down: Key, up: Key) => ({
-    ...inTurn(speaks, 2 * Math.floor((said - speaks) / 8), 4, up, down),
-    [said]: down,
+    ...inTurn(speaks, 2 * Math.floor((lowers - speaks) / 8), 4, up, down),
+    [lowers]: down,
   });
   const lowered = { x: 0.6 * x - 20, y: 44 };
   /** from its place at her side into the wagon and back, behind the table */
   const loading = (side: 1 | -1): Track<Hand> => ({
-    [said + 12]: beside(side, lowered.x, lowered.y, large),
-    [said + 23]: beside(side, x, y - 40),
+    [lowers + 12]: beside(side, lowered.x, lowered.y, large),
+    [lowers + 23]: beside(side, x, y - 40),
     [aboard - 1]: beside(side, x, y - 8),
-    [said + 33]: beside(side, x, y - 8),
-    [said + 39]: [(side * x) / 2 + 42, 72, -60],
+    [lowers + 33]: beside(side, x, y - 8),
+    [lowers + 39]: [(side * x) / 2 + 42, 72, -60],
     [end]: hanging,
   });
   const bent: Pose = { ...bowed, tilt: -5 };
@@ -150,11 +153,11 @@ toys.forEach(({ name, animal, half: [halfWidth, halfHeight], text, voice, times,
       [shut]: { duck: 6 },
       [comes]: { tilt: 4 },
       [speaks]: telling,
-      [said]: telling,
-      [said + 12]: { duck: 3 },
-      [said + 23]: { stretch: 0.985, tilt: -4, duck: 3 },
-      [said + 31]: bent,
-      [said + 38]: bent,
+      [lowers]: telling,
+      [lowers + 12]: { duck: 3 },
+      [lowers + 23]: { stretch: 0.985, tilt: -4, duck: 3 },
+      [lowers + 31]: bent,
+      [lowers + 38]: bent,
       [end]: {},
     },
     left: {
@@ -164,10 +167,10 @@ toys.forEach(({ name, animal, half: [halfWidth, halfHeight], text, voice, times,
       ...hops(palm(0), palm(-hop)),
       ...loading(-1),
     },
-    right: { 0: hanging, [said]: hanging, ...loading(1) },
+    right: { 0: hanging, [lowers]: hanging, ...loading(1) },
     on: both('ground'),
-    eyes: { 0: 'downLeft', [shut]: 'shut', [comes]: 'ahead', [said]: 'downLeft' },
-    mouth: { 0: 'smiling', [speaks]: 'speaking', [said]: 'smiling', [said + 23]: 'laughing', [end - 2]: 'eager' },
+    eyes: { 0: 'downLeft', [shut]: 'shut', [comes]: 'ahead', [lowers]: 'downLeft' },
+    mouth: withLine({ 0: 'smiling', [lowers + 23]: 'laughing', [end - 2]: 'eager' }, saying(lips[voice], speaks)),
   });
   const { toy } = figure({ toy: rider.at(taken.x, taken.y, { ...sized(large * 0.9), turn: -10 }) }).smooth({
     toy: {
@@ -175,14 +178,15 @@ toys.forEach(({ name, animal, half: [halfWidth, halfHeight], text, voice, times,
       [takes]: still,
       [comes + 2]: { x: shownX, y: shown.y, turn: 0, ...sized(large) },
       ...hops({ y: shown.y }, { y: shown.y - hop }),
-      [said + 12]: { ...lowered, ...sized(1 + (large - 1) / 2) },
-      [said + 23]: { x, y: y - 40, ...sized(1 + (large - 1) / 4) },
+      [lowers + 12]: { ...lowered, ...sized(1 + (large - 1) / 2) },
+      [lowers + 23]: { x, y: y - 40, ...sized(1 + (large - 1) / 4) },
       [aboard - 1]: { y, ...sized(1) },
       [aboard]: gone,
     },
   });
   const { leftHand, rightHand, leftForearm, rightForearm, ...body } = her;
-  const says = caption(line(text), [comes, comes + 6, fades, fades + 6]);
+  const said = Math.min(speaks + lips[voice].length, end - 7);
+  const says = caption(line(text), [comes, comes + 6, said, said + 6]);
   const { load } = moving(
     { load: train.by(0, 0, { pose: stop.frame }) },
     { load: { [aboard]: { pose: stop.frame + 1, jump: true } } },
@@ -191,11 +195,14 @@ toys.forEach(({ name, animal, half: [halfWidth, halfHeight], text, voice, times,
   const behindTheTrain = [load, table, rightHand, toy, leftHand, leftForearm, rightForearm, body];
   clip(name, {
     frames: end + 1,
-    layers: switching({
-      0: [says, behindTheTrain],
-      [said + 24]: [masked(aboveTheRims, rightHand, toy), load, leftHand, leftForearm, rightForearm, table, body],
-      [said + 39]: behindTheTrain,
-    }),
+    layers: [
+      says,
+      switching({
+        0: behindTheTrain,
+        [lowers + 24]: [masked(aboveTheRims, rightHand, toy), load, leftHand, leftForearm, rightForearm, table, body],
+        [lowers + 39]: behindTheTrain,
+      }),
+    ],
     scripts: {
       [speaks]: (_, game) => game.playSound(voice),
       [end]: finish('toyDropped'),

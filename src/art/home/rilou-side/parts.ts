@@ -2,7 +2,7 @@
  * Rilou's parts as she is seen at the door and at the back table: turned to the viewer's left, the left eye far. The room
  * shows her mirrored.
  */
-import { clip, part, pictures, poses, switching } from '../../../library/index.ts';
+import { part, pictures, poses } from '../../../library/index.ts';
 import { aboutTheRoom, type EyeName, eye, far, type Look, near, restingMouth } from '../../cast/rilou-side/features.ts';
 
 pictures({
@@ -41,17 +41,12 @@ poses('leaps34', 14, {
   6: part('_29', -13.5, -9.7, { scale: 0.2 }),
 });
 
-/** Her mouth while she speaks. */
-clip('leaps34lipsync', {
-  frames: 22,
-  layers: switching({
-    0: restingMouth,
-    4: laughing.at(-17, -10, { scale: 0.24 }),
-    8: part('_41_1', -10.9, -6.4, { scale: 0.3 }),
-    12: restingMouth,
-    16: laughing.at(-15, -9, { scale: 0.21 }),
-    20: restingMouth,
-  }),
+/** Her mouths while she speaks: shut, half open, "ah", "oh". */
+poses('leaps34lipsync', 4, {
+  0: restingMouth,
+  1: laughing.at(-15, -9, { scale: 0.21 }),
+  2: laughing.at(-17, -10, { scale: 0.24 }),
+  3: part('_41_1', -10.9, -6.4, { scale: 0.3 }),
 });
 
 /** Both eyes of a look: they blink and glance together. */

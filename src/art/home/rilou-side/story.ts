@@ -1,6 +1,8 @@
 /** What Rilou does at the door and at the back table in the story: each clip is shown once and tells when it is over. */
 
 import { type ClipName, clip, part, poses, words } from '../../../library/index.ts';
+import { lipSync } from '../../shared/lip-sync.ts';
+import { lips } from '../../shared/lips.ts';
 import { again, caption, swinging, type Track } from '../../shared/motions.ts';
 import { type Ending, finish, goingOn } from '../../shared/scripts.ts';
 import { apart, atHome, type Hand, type Pose, rilou } from './figure.ts';
@@ -35,6 +37,7 @@ clip('Babystnd34normal_lookatcat', {
 
 /** She dips, leans towards Vivo and speaks until a frame while her left hand says the same; then she stands again. */
 function speaks(name: ClipName, line: number, until: number, hands: Track<Hand>, ending: Ending): void {
+  const heard = lips.talkSound.slice(0, until - 8);
   const speaking: Pose = { lean: -1, tilt: -5, right: [48, 100, 30] };
   clip(name, {
     frames: until + 10,
@@ -48,7 +51,10 @@ function speaks(name: ClipName, line: number, until: number, hands: Track<Hand>,
         poses: { 0: {}, 4: { stretch: 0.97 }, 9: speaking, [until]: speaking, [until + 5]: { stretch: 0.97 }, [until + 9]: {} },
         left: { 4: atHome.hands.left, ...hands, [until + 9]: atHome.hands.left },
         eyes: { 0: 'ahead', 7: 'atVivo', 30: 'atVivo', [until + 7]: 'ahead' },
-        mouth: { 0: 'smiling', 9: 'speaking', [until + 5]: 'smiling' },
+        mouth: {
+          0: 'smiling',
+          ...lipSync(heard, 9, { '.': 'smiling', h: 'parted', e: 'parted', a: 'open', o: 'round' } as const),
+        },
       }),
     ],
     scripts: {

@@ -3,7 +3,7 @@ import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
 import { boxOf, find, findAll } from '../../../../tools/player/seen.ts';
 import type { Clip } from '../../../stage/clip.ts';
 import type { Box } from '../../../stage/transform.ts';
-import { voices } from '../../shared/voices.ts';
+import { lips } from '../../shared/lips.ts';
 
 beforeAll(() => loadScene('quizzes'));
 
@@ -16,12 +16,9 @@ interface Child {
   clip: string;
   lines: string[];
   labels: string[];
-  timings: Record<string, string>;
   /** a label, what is said there, from which tick, and the question if it is in the second quiz */
-  says: [label: string, voice: string, start: number, quest?: string][];
+  says: [label: string, voice: keyof typeof lips, start: number, quest?: string][];
   speaks(child: Clip): boolean;
-  /** by label, the tick from which `speaks` may take a laugh for a word */
-  beams?: Record<string, number>;
   /** face and elbows */
   joints(child: Clip): ReturnType<typeof findAll>;
   /** more than a joint goes in a tick, and less than an elbow that flips to the other side */
@@ -42,7 +39,6 @@ const rilou: Child = {
   clip: 'riloutest_petoddmanout_step2',
   lines: [...lines, 'common'],
   labels: [...labels, 'common', 'thumbs_up', 'normal'],
-  timings: voices.rilouInQuiz,
   says: [
     ['ask_quest', 'oddInPetSound', 11],
     ['ask_quest', 'quest5RilouSound', 11, 'quest5'],
@@ -63,7 +59,6 @@ const liam: Child = {
   clip: 'test_li',
   lines: lines,
   labels: [...labels, 'normal'],
-  timings: voices.liamInQuiz,
   says: [
     ['ask_quest', 'oddInFarmSound', 11],
     ['ask_quest', 'quest3LiamSound', 11, 'quest3'],
@@ -73,8 +68,7 @@ const liam: Child = {
     ['no', 'noLiamSound', 5],
     ['wrong', 'wrongLSound', 12],
   ],
-  speaks: (child) => findAll(child, '_198', 'liamSorryMouth').length === 0,
-  beams: { correct: 25 },
+  speaks: lipsOpen('liamSpeech', '_198', 'liamSorryMouth'),
   joints: (child) => [find(child, '_197', '_221'), ...findAll(child, '_210', '_213', '_215', '_220')],
   jump: 25,
   brows: ['Symbol61', 0],
@@ -86,7 +80,6 @@ const jas: Child = {
   clip: 'Jasmine_test_exp',
   lines: lines,
   labels: [...labels, 'normal'],
-  timings: voices.jasInQuiz,
   says: [
     ['ask_quest', 'oddInWildSound', 22],
     ['ask_quest', 'quest3JasSound', 22, 'quest3'],
@@ -121,15 +114,9 @@ function watch<Seen>({ clip }: Child, label: string, see: (child: Clip) => Seen,
 describe.each([rilou, liam, jas])('$name', (child) => {
   test.each(child.says)('at %s the lips say all of %s from tick %i, and nothing else', (...[label, voice, start, quest]) => {
     const { seen, notes } = watch(child, label, child.speaks, quest);
-    const heard = '.'.repeat(start) + child.timings[voice]?.replace(/\w/g, 'x');
-    const ticks = child.beams?.[label] ?? longestLine;
+    const heard = '.'.repeat(start) + lips[voice].replace(/\w/g, 'x');
     expect(notes).toContain(`${start} ${voice}`);
-    expect(
-      seen
-        .slice(0, ticks)
-        .map((open) => (open ? 'x' : '.'))
-        .join(''),
-    ).toBe(heard.padEnd(ticks, '.'));
+    expect(seen.map((open) => (open ? 'x' : '.')).join('')).toBe(heard.padEnd(longestLine, '.'));
   });
 
   test.each(child.labels)('at %s neither face nor elbows jump, also where a pass ends', (label) => {
@@ -174,7 +161,7 @@ test.each([
     label,
     (one) => (child.speaks(one) ? 'x' : '') + (findAll(one, ...smiles).length > 0 ? ')' : '-'),
   );
-  expect(seen.join('')).toMatch(/^[-x]+-{5}\)+$/);
+  expect(seen.join('')).toMatch(/^[-x]+\)+$/);
 });
 
 test("Rilou's hands meet and part in every round of her clapping", () => {

@@ -1,24 +1,26 @@
 import type { ClipName, Layers } from '../../../library/index.ts';
-import { linesInARow, lipSync } from '../../shared/lip-sync.ts';
+import { type Cue, linesInARow, lipSync, type Recording, rowsOf, withLine } from '../../shared/lip-sync.ts';
+import { lips } from '../../shared/lips.ts';
+import type { Track } from '../../shared/motions.ts';
 
 type Shapes = Readonly<Record<'.' | 'h' | 'e' | 'a' | 'o', Layers>>;
 
 /**
- * Defines a child's `lips`: a mouth with a label for each of some rows of `voices`, and a shape for each of their letters.
+ * Defines a child's `lips`: a mouth with a label for each of some recordings, and a shape for each letter of their rows.
  * A line that is said in another mood has shapes of its own.
  */
-export function speechClip<Voice extends string>(
+export function speechClip<Voice extends Recording>(
   name: ClipName,
-  rows: Readonly<Record<Voice, string>>,
+  voices: readonly Voice[],
   shapes: Shapes,
-  moods: Partial<Record<NoInfer<Voice>, Partial<Shapes>>> = {},
+  moods: Partial<Record<NoInfer<Voice>, Shapes>> = {},
 ): void {
-  // A mouth that is sent to a line moves on in that same tick, so each line starts with a frame to spare.
-  const padded = Object.entries(rows).map(([voice, timing]) => [voice, `.${timing}`] as const);
-  const shut = shapes['.'];
-  linesInARow(name, Object.fromEntries(padded), {
-    before: shut,
-    saying: (row, start, voice) => lipSync(row, start, { ...shapes, ...moods[voice as Voice] }),
-    after: shut,
+  linesInARow(name, rowsOf(...voices), {
+    before: shapes['.'],
+    saying: (row, start, voice) => lipSync(row, start, moods[voice] ?? shapes),
   });
 }
+
+/** A child's mouths in a clip with a line. */
+export const saying = <Mouth>([voice, start]: Cue, mouth: Track<Mouth>) =>
+  withLine(mouth, { [start]: 'speaking', [start + lips[voice].length]: 'speaking' } as const);

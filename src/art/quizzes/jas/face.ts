@@ -3,7 +3,6 @@ import { centred, clip, named, part, shape } from '../../../library/index.ts';
 import { eyes, irises } from '../../cast/jas/eyes.ts';
 import { mouthStills } from '../../cast/jas/head.ts';
 import { eyesAt, mouthAt } from '../../cast/jas/person.ts';
-import { voices } from '../../shared/voices.ts';
 import { speechClip } from '../child/speech.ts';
 
 const sparkle = (x: number, y: number, scale: number) =>
@@ -32,7 +31,20 @@ const sorry = {
 
 speechClip(
   'jasSpeech',
-  voices.jasInQuiz,
+  [
+    'oddInWildSound',
+    'habitatJasSound',
+    'quest1JasSound',
+    'quest2JasSound',
+    'quest3JasSound',
+    'quest4JasSound',
+    'quest5JasSound',
+    'superbJSound',
+    'correctJSound',
+    'awesomeJSound',
+    'wrongJSound',
+    'jasNoSound',
+  ],
   {
     '.': part('j_lip_1'),
     h: centred('_133', 0, 0.5, { scale: [0.19, 0.2] }),

@@ -4,11 +4,12 @@ import type { Hand } from '../../cast/jas/person.ts';
 import { type BodyPose, both } from '../../cast/rig/pose.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { praise } from '../child/lines.ts';
+import { saying } from '../child/speech.ts';
 import { type Acting, captioned, jasFor } from './figure.ts';
 import { atTummy, folded, halfway, onHip } from './poses.ts';
 
 /** When the word is said, she beams. */
-const beaming = (from: number) => ({ 0: 'speaking', [from]: 'laughing', 63: 'grinning', 69: 'smiling' }) as const;
+const beaming = (from: number) => ({ 0: 'smiling', [from]: 'laughing', 63: 'grinning', 69: 'smiling' }) as const;
 
 const curtsying = {
   7: atTummy,
@@ -157,6 +158,6 @@ for (const [name, voice, line, acting, y] of [
   praise(name, {
     frames: 73,
     says: [voice, 19],
-    layers: [captioned(line, [0, 10, 61, 71], { y }), jasFor(73, acting)],
+    layers: [captioned(line, [0, 10, 61, 71], { y }), jasFor(73, { ...acting, mouth: saying([voice, 19], acting.mouth) })],
   });
 }

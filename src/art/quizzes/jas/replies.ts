@@ -3,6 +3,7 @@
 import { down } from '../../cast/jas/person.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { reply } from '../child/lines.ts';
+import { saying } from '../child/speech.ts';
 import { captioned, jasFor } from './figure.ts';
 import { atTummy, halfway, palmUp, showing } from './poses.ts';
 
@@ -14,7 +15,7 @@ reply('J_test_no_01', {
     captioned('no', [0, 6, 34, 38]),
     jasFor(40, {
       eyes: { 0: 'kind', 27: 'atPlayer' },
-      mouth: { 0: 'sorry', 6: 'speaking', 15: 'sorry', 27: 'smiling' },
+      mouth: saying(['jasNoSound', 6], { 0: 'sorry', 27: 'smiling' }),
       head: {
         ...inTurn(0, 4, 6, { tilt: -4, turn: -1, nod: 0.1 }, { tilt: 5, turn: 2.4, nod: 0.1 }),
         29: { tilt: 6, turn: 0.8 },
@@ -40,7 +41,7 @@ reply('J_test_talkwrong_step22222222', {
     captioned('wrong', [0, 10, 62, 71]),
     jasFor(73, {
       eyes: { 0: 'atCards', 14: 'kind', 51: 'atCards', 59: 'atPlayer' },
-      mouth: { 0: 'sorry', 19: 'speaking', 34: 'sorry', 45: 'smiling' },
+      mouth: saying(['wrongJSound', 19], { 0: 'sorry', 45: 'smiling' }),
       head: {
         9: { tilt: -4, turn: -0.4, nod: 0.1 },
         14: { tilt: -4, turn: -0.4, nod: 0.1 },

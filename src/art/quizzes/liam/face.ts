@@ -2,7 +2,6 @@
 import { clip, masked, maskShape, named, part, rectangle, shape } from '../../../library/index.ts';
 import { eyes } from '../../cast/liam/eyes.ts';
 import { eyesAt, lips, mouthAt, mouths as silent } from '../../cast/liam/head.ts';
-import { voices } from '../../shared/voices.ts';
 import { speechClip } from '../child/speech.ts';
 
 const inClass = true;
@@ -31,12 +30,27 @@ clip('liamSorryMouth', { layers: shape('M-5.5 2Q0-1.2 5.5 1.6', { stroke: { colo
 const sorry = {
   '.': part('liamSorryMouth'),
   h: lips.round.at(-4.8, -3, { scale: [0.3, 0.18] }),
+  e: lips.round.at(-8, -3.8, { scale: [0.5, 0.2] }),
   a: lips.round.at(-8, -5.4, { scale: [0.5, 0.3] }),
+  o: lips.round,
 };
 
 speechClip(
   'liamSpeech',
-  voices.liamInQuiz,
+  [
+    'oddInFarmSound',
+    'productLiamSound',
+    'quest1LiamSound',
+    'quest2LiamSound',
+    'quest3LiamSound',
+    'quest4LiamSound',
+    'quest5LiamSound',
+    'superbLSound',
+    'correctLSound',
+    'awesomeLSound',
+    'noLiamSound',
+    'wrongLSound',
+  ],
   {
     '.': lips.smiling,
     h: lips.open.at(-10.8, -4, { scale: [0.17, 0.115] }),

@@ -5,16 +5,18 @@ import { actor } from '../../cast/rig/actor.ts';
 import { both, type Leg } from '../../cast/rig/pose.ts';
 import type { Track } from '../../shared/motions.ts';
 import { praise } from '../child/lines.ts';
+import { saying } from '../child/speech.ts';
 import { type Acting, captioned, inQuiz, liam } from './figure.ts';
 
 /** When the word is said, he beams. */
-const mouth: Acting['mouth'] = { 0: 'speaking', 30: 'laughing', 53: 'open', 55: 'smiling' };
+const mouth: Acting['mouth'] = { 0: 'smiling', 30: 'laughing', 53: 'open', 55: 'smiling' };
+
+type Joy = Omit<Acting, 'mouth'>;
 
 const fistOnHip: Track<Hand> = { 9: onHip, 48: onHip, 57: hanging };
 
 /** "Superb": he winds up, holds out his thumb on the second syllable, and winks. */
-const thumbUp: Acting = {
-  mouth,
+const thumbUp: Joy = {
   eyes: { 0: 'atPlayer', 9: 'eager', 29: 'winking', 43: 'atPlayer' },
   head: {
     12: { tilt: -4, turn: 0.4 },
@@ -59,8 +61,7 @@ const [tall, crouched] = [
 ];
 
 /** "Correct": he points at the card with a big nod, and pumps his fist twice. */
-const fistPump: Acting = {
-  mouth,
+const fistPump: Joy = {
   eyes: { 0: 'atCards', 24: 'eager', 30: 'laughing', 50: 'atPlayer' },
   head: {
     10: { tilt: 5, turn: -0.9, nod: -0.6 },
@@ -101,8 +102,7 @@ const fistPump: Acting = {
 const legsApart = (out: number): Record<'leftLeg' | 'rightLeg', Leg> => ({ leftLeg: [out], rightLeg: [out] });
 
 /** "Awesome": he crouches and jumps for joy, twice, like the star on his jumper. */
-const jumping = actor(onLegs(inQuiz))({
-  mouth,
+const jumping: Joy = {
   eyes: { 0: 'eager', 27: 'laughing', 50: 'atPlayer' },
   head: {
     10: { nod: 0.6, duck: 3 },
@@ -142,17 +142,17 @@ const jumping = actor(onLegs(inQuiz))({
   }),
   shoulders: { 10: 0, 16: 5, 28: 0, 35: 5, 46: 0 },
   pieces: raisedArms,
-});
+};
 
 // The last column is how high the caption stands: he needs room to jump.
-for (const [name, voice, line, acted, y] of [
-  ['Mc_Liamsuperb_step2_01', 'superbLSound', 'superb', liam(thumbUp), -154],
-  ['Mc_Liamsaycorrect_step2_01', 'correctLSound', 'correct', liam(fistPump), -154],
-  ['Mc_Liamsuperb_step2_01copy', 'awesomeLSound', 'awesome', jumping, -176],
+for (const [name, voice, line, acts, acting, y] of [
+  ['Mc_Liamsuperb_step2_01', 'superbLSound', 'superb', liam, thumbUp, -154],
+  ['Mc_Liamsaycorrect_step2_01', 'correctLSound', 'correct', liam, fistPump, -154],
+  ['Mc_Liamsuperb_step2_01copy', 'awesomeLSound', 'awesome', actor(onLegs(inQuiz)), jumping, -176],
 ] as const) {
   praise(name, {
     frames: 58,
     says: [voice, 12],
-    layers: [captioned(line, [0, 8, 49, 56], { y }), acted],
+    layers: [captioned(line, [0, 8, 49, 56], { y }), acts({ ...acting, mouth: saying([voice, 12], mouth) })],
   });
 }

@@ -4,11 +4,9 @@ import { shakingHisHead } from '../../cast/liam/person.ts';
 import { actor } from '../../cast/rig/actor.ts';
 import { both } from '../../cast/rig/pose.ts';
 import { inTurn } from '../../shared/motions.ts';
-import { voices } from '../../shared/voices.ts';
 import { reply } from '../child/lines.ts';
+import { saying } from '../child/speech.ts';
 import { captioned, inQuiz, liam } from './figure.ts';
-
-const { noLiamSound, wrongLSound } = voices.liamInQuiz;
 
 /** "No": he shakes his head, a little sorry, and his hands stay low. Then he smiles, and shows the cards. */
 reply('Mc_Liamnomalset_1', {
@@ -18,7 +16,7 @@ reply('Mc_Liamnomalset_1', {
     captioned('no', [0, 5, 25, 29]),
     actor(shakingHisHead(inQuiz))({
       eyes: { 0: 'kind', 24: 'eager' },
-      mouth: { 0: 'sorry', 5: 'speaking', [5 + noLiamSound.length]: 'sorry', 23: 'smiling' },
+      mouth: saying(['noLiamSound', 5], { 0: 'sorry', 23: 'smiling' }),
       head: {
         ...inTurn(-1, 4, 5, { tilt: 3, turn: 2 }, { tilt: -4, turn: -1.2 }),
         25: { tilt: 4 },
@@ -46,7 +44,7 @@ reply('Mc_Liamwrong_01', {
     captioned('wrong', [0, 10, 35, 39]),
     liam({
       eyes: { 0: 'atCards', 11: 'kind', 29: 'eager' },
-      mouth: { 0: 'sorry', 12: 'speaking', [12 + wrongLSound.length]: 'sorry', 34: 'smiling' },
+      mouth: saying(['wrongLSound', 12], { 0: 'sorry', 34: 'smiling' }),
       head: {
         6: { tilt: -3, turn: -0.7 },
         13: { turn: 0.4, nod: -0.3 },

@@ -3,7 +3,6 @@ import { centred, clip, named, part, switching } from '../../../library/index.ts
 import { eye, near, quickBlink } from '../../cast/rilou-side/features.ts';
 import { eyes } from '../../cast/rilou-side/head.ts';
 import { mouthAt, mouthStills } from '../../cast/rilou-side/person.ts';
-import { voices } from '../../shared/voices.ts';
 import { speechClip } from '../child/speech.ts';
 
 eye('EyebkinkConcerned', near(), { quick: true, pupil: [2.2, 0], worried: true });
@@ -27,17 +26,34 @@ const mouth = (name: keyof typeof mouthStills) => part('leaps34_1', 0, 0, { pose
 const sorry = {
   '.': mouth('pouting'),
   h: centred('rilou_round_mouth', 2.5, 2, { scale: 0.2 }),
+  e: centred('rilou_round_mouth', 2.5, 2, { scale: [0.36, 0.2] }),
+  a: centred('rilou_round_mouth', 2.5, 3.5, { scale: [0.38, 0.32] }),
+  o: mouth('round'),
 };
 
 speechClip(
   'rilouSpeech',
-  voices.rilouInQuiz,
+  [
+    'oddInPetSound',
+    'foodRilouSound',
+    'quest1RilouSound',
+    'quest2RilouSound',
+    'quest3RilouSound',
+    'quest4RilouSound',
+    'quest5RilouSound',
+    'superbHSound',
+    'awesomeHSound',
+    'correctHSound',
+    'wrongHSound',
+    'comeonSound',
+    'rilouNoSound',
+  ],
   {
     '.': mouth('smiling'),
     h: mouth('halfOpen').at(-1, 0, { scale: [1, 0.8] }),
     a: mouth('laughing').at(1.5, 0, { scale: [0.86, 1] }),
     e: mouth('eager').at(1.5, 0, { scale: [1, 0.85] }),
-    o: centred('rilou_round_mouth', 2.5, 3.5, { scale: 0.3 }),
+    o: mouth('round'),
   },
   { rilouNoSound: sorry, wrongHSound: sorry },
 );

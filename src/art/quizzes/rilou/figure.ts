@@ -3,8 +3,9 @@ import { type Layer, part, pictures } from '../../../library/index.ts';
 import { actor } from '../../cast/rig/actor.ts';
 import type { Pose as AnyPose } from '../../cast/rig/pose.ts';
 import { rilou as onHerFeet } from '../../cast/rilou-side/person.ts';
-import { type Cue, voices } from '../../shared/voices.ts';
+import type { Cue } from '../../shared/lip-sync.ts';
 import { captionsFrom } from '../child/caption.ts';
+import { saying } from '../child/speech.ts';
 import { looks, speaking } from './face.ts';
 
 const inQuiz = { ...onHerFeet, eyes: { ...onHerFeet.eyes, ...looks }, mouths: { ...onHerFeet.mouths, speaking } };
@@ -22,26 +23,19 @@ export const onLooseLegs = actor({
   pieces: { ...inQuiz.pieces, body: part('rilouDress', 0, 251), rightLeg: leg(), leftLeg: leg() },
 });
 
-type Mouth = keyof typeof inQuiz.mouths;
 type Acting = Parameters<typeof rilou>[0];
 export type Pose = AnyPose<keyof typeof onHerFeet.shapes>;
 
 interface Saying extends Acting {
   frames: number;
-  says: Cue<'rilouInQuiz'>;
+  says: Cue;
   caption: Layer;
   her?: typeof rilou | typeof onLooseLegs;
 }
 
 /** A short line: one gesture from rest to rest, one word, and its caption. */
 export function speaks({ frames, says, caption, her = rilou, poses, mouth, ...acting }: Saying) {
-  const [voice, starts] = says;
-  const ends = starts + voices.rilouInQuiz[voice].length;
-  const acts = her({
-    ...acting,
-    poses: { ...poses, [frames - 1]: {} },
-    mouth: { [ends]: mouth[0] as Mouth, ...mouth, [starts]: 'speaking' },
-  });
+  const acts = her({ ...acting, poses: { ...poses, [frames - 1]: {} }, mouth: saying(says, mouth) });
   return { frames, says, layers: [caption, acts] };
 }
 

@@ -3,7 +3,7 @@ import { parkedJeep } from '../../../../tests/parked-jeep.ts';
 import { loadScene } from '../../../../tests/play-alone.ts';
 import { boxOf, find, findAll } from '../../../../tools/player/seen.ts';
 import type { Clip } from '../../../stage/clip.ts';
-import { voices } from '../../shared/voices.ts';
+import { lips } from '../../shared/lips.ts';
 import { liamsApple } from '../park/hand-over.ts';
 
 beforeAll(() => loadScene('trip'));
@@ -28,7 +28,7 @@ test.each([
   ['jas1', 'bye_elephant', '8 byeJasSound', '49 jas look_elephant'],
   ['jas1', 'bye_giraffe', '8 byeJasSound', '49 jas look_giraffe'],
   ['liam1', 'say_elephant', '24 elephantLSound', '73 liamAnimalName'],
-  ['liam1', 'saw_leopard', '24 leopardLSound', '73 liamSaidLeopard'],
+  ['liam1', 'saw_leopard', '19 leopardLSound', '73 liamSaidLeopard'],
   ['liam1', 'diff_kinds', '104 diffKindsOfAnimals'],
   ['liam1', 'bye_elephant', '9 byeLiamSound', '49 liam look_elephant'],
   ['liam1', 'bye_giraffe', '8 byeLiamSound', '49 liam look_giraffe'],
@@ -65,8 +65,8 @@ test("Jas's mouth moves while she says goodbye to the elephant", () => {
   const { figure, send, wait } = friend('jas1');
   send('bye_elephant');
   const open: number[] = [];
-  for (let frame = 0; frame < 50; frame++, wait(1)) if (findAll(figure, '_134').length > 0) open.push(frame);
-  expect([open[0], open.at(-1)]).toEqual([9, 7 + voices.jas.byeJasSound.length]);
+  for (let frame = 0; frame < 50; frame++, wait(1)) if (findAll(figure, '_134', '_135').length > 0) open.push(frame);
+  expect(open).toEqual(Array.from(lips.byeJasSound.matchAll(/\w/g), ({ index }) => 8 + index));
 });
 
 test('Liam holds the apple where the elephant takes it, until she has it', () => {

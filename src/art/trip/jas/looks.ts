@@ -15,7 +15,7 @@ import {
 import { eyes, irises } from '../../cast/jas/eyes.ts';
 import { eyesAt, mouthAt, jas as onHerFeet } from '../../cast/jas/person.ts';
 import { actor } from '../../cast/rig/actor.ts';
-import { lipSync } from '../../shared/lip-sync.ts';
+import { lipSync, openOrRound } from '../../shared/lip-sync.ts';
 
 const onTrip = true;
 const looking = (at: Pair) => irises(at, 'Symbol1copy3');
@@ -100,4 +100,4 @@ export type Acting = Parameters<typeof jas>[0];
 
 /** Her mouth through a line, whether it is heard or not. */
 export const speaking = (timing: string, start: number) =>
-  lipSync(timing, start, { '.': 'smiling', a: 'open', o: 'round' } as const);
+  lipSync(timing, start, { '.': 'smiling', ...openOrRound('open', 'round') } as const);

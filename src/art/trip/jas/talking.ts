@@ -3,9 +3,9 @@ import { type ClipName, clip } from '../../../library/index.ts';
 import { type Hand, worn } from '../../cast/jas/person.ts';
 import type { HeadPose } from '../../cast/rig/pose.ts';
 import { localSpace } from '../../shared/coordinates.ts';
+import { lips } from '../../shared/lips.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { type Ending, lineScripts } from '../../shared/scripts.ts';
-import { voices } from '../../shared/voices.ts';
 import { captionAt, sharedLines } from '../friends/captions.ts';
 import { byTheElephant, car, onStage, riders } from '../jeep/layout.ts';
 import { longLine } from '../park/long-line.ts';
@@ -33,7 +33,7 @@ function says(
     frames,
     layers: [
       overhead(line, frames - 9, frames - 2, x),
-      jas({ ...acting, mouth: { 0: 'gasping', ...speaking(voices.jas[voice], starts) } }),
+      jas({ ...acting, mouth: { 0: 'gasping', ...speaking(lips[voice], starts) } }),
     ],
     scripts: lineScripts(frames, [voice, starts], ending),
   });

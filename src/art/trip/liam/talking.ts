@@ -2,9 +2,10 @@
 import { type ClipName, clip, type Layer } from '../../../library/index.ts';
 import { type Hand, handsInFront, hanging, onHip } from '../../cast/liam/hands.ts';
 import type { HeadPose } from '../../cast/rig/pose.ts';
+import type { Cue } from '../../shared/lip-sync.ts';
+import { lips } from '../../shared/lips.ts';
 import { type CaptionTiming, inTurn } from '../../shared/motions.ts';
 import { type Ending, lineScripts } from '../../shared/scripts.ts';
-import { type Cue, voices } from '../../shared/voices.ts';
 import { captionAt, sharedLines } from '../friends/captions.ts';
 import { onStage, riders } from '../jeep/layout.ts';
 import { longLine } from '../park/long-line.ts';
@@ -18,13 +19,12 @@ const overhead = (line: readonly [ClipName, number], timing: CaptionTiming) =>
 function says(
   name: ClipName,
   frames: number,
-  [voice, start]: Cue<'liam'>,
+  [voice, start]: Cue,
   text: Layer,
   ending: Ending,
   acting: Omit<Acting, 'mouth'>,
 ): void {
-  // His last word may ring on after the clip has ended.
-  const timing = voices.liam[voice].slice(0, frames - 1 - start);
+  const timing = lips[voice];
   clip(name, {
     frames,
     layers: [text, liam({ ...acting, mouth: { ...speaking(timing, start), [start + timing.length]: 'open' } })],
@@ -88,7 +88,7 @@ const paw = (out: number, y: number, turn: number): Hand => [out, y, turn, 'spre
 const [reaching, drawnIn] = [paw(48, 0, 140), paw(30, 20, 172)];
 
 /** He points to where he saw it, and prowls on the spot with his hands for paws. */
-says('Mc_Liamsay_isawleopard', 74, ['leopardLSound', 24], overhead(['texb_liam', 1], [19, 24, 66, 71]), 'liamSaidLeopard', {
+says('Mc_Liamsay_isawleopard', 74, ['leopardLSound', 19], overhead(['texb_liam', 1], [14, 19, 66, 71]), 'liamSaidLeopard', {
   eyes: { 0: 'across', 20: 'low', 46: 'thrilled' },
   head: {
     0: { tilt: 2, turn: -1.6 },

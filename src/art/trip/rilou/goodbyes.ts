@@ -3,9 +3,10 @@ import { type ClipName, clip, type Game, stepOf } from '../../../library/index.t
 import type { Side } from '../../cast/rig/pose.ts';
 import { blink, saying } from '../../cast/rilou/expression.ts';
 import type { Hand, Pose } from '../../cast/rilou/person.ts';
+import { withLine } from '../../shared/lip-sync.ts';
+import { lips } from '../../shared/lips.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { lineScripts } from '../../shared/scripts.ts';
-import { voices } from '../../shared/voices.ts';
 import { sharedLines } from '../friends/captions.ts';
 import { captioned } from './captions.ts';
 import { type Look, rilou } from './face.ts';
@@ -40,7 +41,7 @@ function goodbye(name: ClipName, { towards, look, waves, sendOff, afterwards }: 
       rilou({
         poses: { 0: towards, 3: { ...towards, ...dip }, ...inTurn(5, 9, 4, waving(-1), waving(1)), 49: towards },
         eyes: { 0: look, ...blink(27, look) },
-        mouth: { 0: 'smiling', ...saying(voices.rilouOnTrip.byeSound, 8), 22: 'eager', 45: 'smiling' },
+        mouth: withLine({ 0: 'smiling', 22: 'eager', 45: 'smiling' }, saying(lips.byeSound, 8)),
       }),
     ],
     scripts: { ...lineScripts(50, ['byeSound', 8], goesOn(afterwards)), 29: (_, game) => sendOff(game) },

@@ -2,9 +2,9 @@ import { both } from '../../cast/rig/pose.ts';
 import { blink, saying } from '../../cast/rilou/expression.ts';
 import type { Pose } from '../../cast/rilou/person.ts';
 import { timedLoop } from '../../shared/gestures.ts';
+import { lips } from '../../shared/lips.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { finish, passes } from '../../shared/scripts.ts';
-import { voices } from '../../shared/voices.ts';
 import { sharedLines } from '../friends/captions.ts';
 import { longLine } from '../park/long-line.ts';
 import { captioned } from './captions.ts';
@@ -82,7 +82,7 @@ longLine('Babynormal_checklepord', {
           78: turned.across,
         },
         eyes: { 0: 'ahead', 4: 'upLeft', 18: 'across', ...blink(34, 'upRight') },
-        mouth: { 0: 'pursed', ...saying(voices.rilou.talkSound, 9) },
+        mouth: { 0: 'pursed', ...saying(lips.talkSound, 9) },
       }),
   ],
   caption: captioned(sharedLines, 5, [0, 8, 40, 47]),

@@ -4,14 +4,13 @@ import { both } from '../../cast/rig/pose.ts';
 import { hangingCamera } from '../../cast/rilou/camera.ts';
 import { blink, saying } from '../../cast/rilou/expression.ts';
 import { camera, type Hand, type Pose, worn } from '../../cast/rilou/person.ts';
+import { withLine } from '../../shared/lip-sync.ts';
+import { lips } from '../../shared/lips.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { finish, lineScripts } from '../../shared/scripts.ts';
-import { voices } from '../../shared/voices.ts';
 import { captioned, ownLines } from './captions.ts';
 import { type Acting, rilou } from './face.ts';
 import { dip, folded, settling, turned } from './figure.ts';
-
-const { giraffeHSound, hippoHSound, babyEHSound } = voices.rilouOnTrip;
 
 /** Her camera, while she tells something and afterwards. */
 pictures({ Tween33: hangingCamera, Tween34: hangingCamera });
@@ -52,7 +51,7 @@ clip('Baby_saygiraffe', {
         75: {},
       },
       eyes: { 0: 'across', 42: 'squeezed', 62: 'ahead' },
-      mouth: { 0: 'smiling', ...saying(giraffeHSound, 14), 38: 'eager', 68: 'smiling' },
+      mouth: withLine({ 0: 'smiling', 38: 'eager', 68: 'smiling' }, saying(lips.giraffeHSound, 14)),
     }),
   ],
   scripts: lineScripts(76, ['giraffeHSound', 14], 'babyAnimalName'),
@@ -89,7 +88,7 @@ clip('Baby_say_isawhippo', {
         80: {},
       },
       eyes: { 0: 'ahead', ...blink(22, 'ahead'), 52: 'squeezed', 72: 'ahead' },
-      mouth: { 0: 'smiling', ...saying(hippoHSound, 14), 57: 'laughing', 72: 'eager', 76: 'smiling' },
+      mouth: withLine({ 0: 'smiling', 57: 'laughing', 72: 'eager', 76: 'smiling' }, saying(lips.hippoHSound, 14)),
     }),
   ],
   scripts: lineScripts(81, ['hippoHSound', 14], 'babySaidHippo'),
@@ -124,7 +123,7 @@ clip('Baby_say', {
         80: {},
       },
       eyes: { 0: 'across', ...blink(30, 'ahead'), 54: 'squeezed', 73: 'ahead' },
-      mouth: { 0: 'smiling', ...saying(voices.rilou.talkSound, 12) },
+      mouth: { 0: 'smiling', ...saying(lips.talkSound, 12) },
     }),
   ],
   scripts: {
@@ -167,7 +166,7 @@ clip('Babynormal_say_elephantbabay', {
         59: { ...turned.across, ...folded() },
       },
       eyes: { 0: 'right', 44: 'squeezed', 56: 'right' },
-      mouth: { 0: 'smiling', ...saying(babyEHSound, 12) },
+      mouth: { 0: 'smiling', ...saying(lips.babyEHSound, 12) },
     }),
   ],
   scripts: lineScripts(60, ['babyEHSound', 12], 'saidBabyE'),

@@ -88,7 +88,7 @@ const trumpeting: Bearing = { lean: 2, tilt: -10, stretch: 1.07 };
 /** She plods from side to side; her free arm swings like a trunk, and curls up to trumpet. */
 speaks(
   'teachersayelephant',
-  { ...riddle, caption: bubble('texb_teacher3', 0, 112, -130) },
+  { ...riddle, goes: 61, caption: bubble('texb_teacher3', 0, 112, -130) },
   {
     ...behind(masks.elephant),
     poses: {
@@ -149,7 +149,7 @@ speaksAtLength('Iamtallestanimal', { ...riddle, caption: bubble('texb_teacher3co
       98: { stretch: 0.97 },
       [last - 6]: waiting,
     },
-    mouth: { ...voiced(['whoMISound', speaksAt], last), ...swinging(66, 86, 4, 'pursed', 'closed') },
+    mouth: { ...voiced(['whoMISound', speaksAt]), ...swinging(66, 86, 4, 'pursed', 'closed') },
   }),
 ]);
 

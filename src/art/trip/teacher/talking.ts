@@ -19,8 +19,7 @@ interface Line {
 const scriptsOf = ({ frames, words, ends }: Line) =>
   lineScripts(frames, words.endsWith('Sound') ? [words as SoundId, speaksAt] : undefined, ends);
 
-const saying = (frames: number, words: Words, gesture: Acting) =>
-  atTheWheel({ mouth: voiced([words, speaksAt], frames - 1), ...gesture });
+const saying = (words: Words, gesture: Acting) => atTheWheel({ mouth: voiced([words, speaksAt]), ...gesture });
 
 /** Defines the clip of a line. */
 export function speaks<Name extends ClipName>(
@@ -32,7 +31,7 @@ export function speaks<Name extends ClipName>(
   const { frames } = line;
   clip(name, {
     frames,
-    layers: [captioned(line.caption, line.goes), saying(frames, line.words, gesture)],
+    layers: [captioned(line.caption, line.goes), saying(line.words, gesture)],
     scripts: { ...scripts, ...scriptsOf(line) },
   });
 }
@@ -46,7 +45,7 @@ export function speaksAtLength(
   longLine(name, {
     frames: line.frames,
     middle: ['playA', line.again, line.goes],
-    gesture: [gestureClip, (last) => saying(last + 1, line.words, gesture(last))],
+    gesture: [gestureClip, (last) => saying(line.words, gesture(last))],
     caption: captioned(line.caption, line.goes),
     scripts: scriptsOf(line),
   });

@@ -1,9 +1,10 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
+import { lines } from '../../../tools/sound/tables.ts';
 import { readMp3 } from '../../../tools/sound/workshop/mp3.ts';
 import { type SoundId, soundFile } from '../../library/sounds.ts';
 import { framesPerSecond } from '../../stage/stage.ts';
-import { voices } from './voices.ts';
+import { lips } from './lips.ts';
 
 /** In decibels below a recording's loudest tick: a pause, and a full voice. */
 const [silent, loud] = [-24, -6];
@@ -40,9 +41,9 @@ function misfits(timing: string, levels: number[]): string[] {
   return faults;
 }
 
-test.each(Object.entries(voices))('the mouth of %s moves while the recordings are heard', async (_, rows) => {
-  const faults: string[] = [];
-  for (const [id, timing] of Object.entries(rows)) {
+test('every line has a row, whose mouth moves while the recording is heard', async () => {
+  const faults = lines.filter(({ id }) => !(id in lips)).map(({ id }) => `${id}: has no row`);
+  for (const [id, timing] of Object.entries(lips)) {
     faults.push(...misfits(timing, await levelsOf(id as SoundId)).map((fault) => `${id}: ${fault}`));
   }
   expect(faults).toEqual([]);

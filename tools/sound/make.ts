@@ -1,18 +1,20 @@
 // Makes the game's sounds: npm run sound -- [id …]   (no id: all of them)
 // All need lame; music and some effects need fluidsynth with the Fluid GM and GS sound fonts;
-// voices need festival with its "slt" voice, and hts_engine.
+// voices need the speech model that "npm run speech-model" fetches.
 import { fork } from 'node:child_process';
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
 import { type SoundId, soundFile, soundIds } from '../../src/library/sounds.ts';
 import { recipes } from './recipes.ts';
 import { targets } from './tables.ts';
+import { lipsOf } from './voices/lips.ts';
 import { eachChannel, mix, normalized, type Sound, secondsOf, trimmed } from './workshop/index.ts';
 import { encodeMp3 } from './workshop/mp3.ts';
 
 const folder = new URL('../../sounds/', import.meta.url);
+const lipsTable = new URL('../../src/art/shared/lips.ts', import.meta.url);
 
 const mono = ({ rate, channels }: Sound) => mix(...channels.map((channel) => ({ rate, channels: [channel] })));
 
@@ -27,22 +29,39 @@ async function make(id: SoundId) {
   const [recipe, target] = [recipes[id], targets.get(id)];
   if (!recipe || !target) throw new Error('no sound of this id has a recipe and a row in the tables');
   const { kind, seconds, loops, loudness } = target;
-  const raw = kind === 'music' ? await recipe() : mono(await recipe());
+  const made = await recipe();
+  const [whole, heard] = 'sound' in made ? [made.sound, made.heard] : [made];
+  const raw = kind === 'music' ? whole : mono(whole);
   const sound = normalized(loops ? exactly(raw, seconds) : trimmed(raw), loudness);
   const mp3 = await encodeMp3(sound, { kilobits: kind === 'music' ? 96 : 64, loops });
   mkdirSync(folder, { recursive: true });
   writeFileSync(new URL(soundFile(id), folder), mp3);
+  if (heard) writeLips(id, lipsOf(sound, heard));
   console.log(`${id}\t${secondsOf(sound).toFixed(2)} s`);
+}
+
+/** Puts a recording's row into the table that the mouths follow. */
+function writeLips(id: SoundId, timing: string) {
+  const table = readFileSync(lipsTable, 'utf8');
+  const row = new RegExp(`^  ${id}:\\s+'[^']*',$`, 'm');
+  if (!row.test(table)) throw new Error(`${id} has no row in src/art/shared/lips.ts`);
+  const start = `  ${id}:${timing.length + id.length > 124 ? '\n    ' : ' '}`;
+  writeFileSync(lipsTable, table.replace(row, `${start}'${timing}',`));
 }
 
 const { positionals } = parseArgs({ allowPositionals: true });
 const wanted = positionals.length ? (positionals as SoundId[]) : soundIds;
 
-// Many sounds are split among worker processes.
-const workers = process.send ? 1 : Math.min(availableParallelism(), Math.ceil(wanted.length / 4));
-if (workers > 1) {
-  for (let worker = 0; worker < workers; worker++) {
-    const share = wanted.filter((_, i) => i % workers === worker);
+// Many sounds are split among worker processes. One of them has all voices: two speech models would only hinder each other.
+const isVoice = (id: SoundId) => ['speech', 'voice'].includes(targets.get(id)?.kind ?? '');
+const others = wanted.filter((id) => !isVoice(id));
+const workers = Math.min(availableParallelism(), Math.ceil(others.length / 4));
+const shares = [
+  wanted.filter(isVoice),
+  ...Array.from({ length: workers }, (_, worker) => others.filter((_, i) => i % workers === worker)),
+].filter((share) => share.length > 0);
+if (shares.length > 1 && !process.send) {
+  for (const share of shares) {
     fork(fileURLToPath(import.meta.url), share).on('exit', (code) => {
       if (code !== 0) process.exitCode = 1;
     });

@@ -1,8 +1,10 @@
 import { readFileSync } from 'node:fs';
 import type { SoundId } from '../../src/library/sounds.ts';
+import type { Spoken } from './voices/speaker.ts';
 import type { Sound } from './workshop/index.ts';
 
-export type Recipes = Partial<Record<SoundId, () => Promise<Sound>>>;
+/** How a sound is made. Lips follow what tells when its phonemes are heard. */
+export type Recipes = Partial<Record<SoundId, () => Promise<Sound | Spoken>>>;
 
 const table = (file: string) =>
   readFileSync(new URL(file, import.meta.url), 'utf8')

@@ -25,10 +25,12 @@ export function lipsOf({ rate, channels: [samples] }: Sound, heard: Spoken['hear
   const least = Math.max(...powers) * silent;
   const row = powers.map((power, tick) => {
     const time = (tick + 0.5) / framesPerSecond;
-    const sound = heard.findLast(({ phoneme, from }) => /\p{L}/u.test(phoneme) && from <= time) ?? heard[0];
+    const sound = heard.reduce((latest, one) => (/\p{L}/u.test(one.phoneme) && one.from <= time ? one : latest));
     if (power < least) return '.';
     const mouth = mouths[sound.phoneme] ?? 'h';
-    return mouth[Math.min(mouth.length - 1, Math.floor(((time - sound.from) / (sound.to - sound.from)) * mouth.length))] ?? mouth[0];
+    return (
+      mouth[Math.min(mouth.length - 1, Math.floor(((time - sound.from) / (sound.to - sound.from)) * mouth.length))] ?? mouth[0]
+    );
   });
   return row.join('').replace(/\.+$/, '');
 }

@@ -1,4 +1,4 @@
-import { audiblePart, type Curve, cut, fade, interpolator, mix, type Sound } from '../workshop/index.ts';
+import { audiblePart, cut, fade, interpolator, mix, type Sound, spread } from '../workshop/index.ts';
 import { atRate } from '../workshop/resample.ts';
 import { modelRate, type Plan, pitchesPerSecond, pronounce, stepsPerSecond } from './model/model.ts';
 
@@ -19,8 +19,8 @@ export type Voice = keyof typeof voices;
 export type Manner = (typeof voices)[Voice] & {
   ends?: number;
   row?: number;
-  /** its pitch in hertz over the seconds, instead of a speaking voice's */
-  tune?: Curve;
+  /** pitches in hertz, evenly spread over it, instead of a speaking voice's melody */
+  tune?: number[];
 };
 
 /** `heard` tells when each phoneme is, in seconds from the start of the sound. */
@@ -67,9 +67,9 @@ export async function say(voice: Voice, text: string, manner: Partial<Manner> = 
     });
     const smooth = smoothed(lift, 5);
     const end = melody.slice(0, starts[last + 1]).reduce((latest, pitch, i) => (isVoiced(pitch) ? i : latest), 0);
-    const sung = tune && interpolator(tune);
+    const sung = tune && interpolator(spread(starts[last + 1] - starts[first + 1], ...tune));
     return melody.map((pitch, i) => {
-      if (sung && pitch > 10) return sung((i - starts[first + 1]) / pitchesPerSecond / size) / size;
+      if (sung && pitch > 10) return sung(i - starts[first + 1]) / size;
       if (!isVoiced(pitch)) return pitch;
       const rise = ends * Math.max(0, Math.min(1, 1 - (end - i) / (0.3 * pitchesPerSecond)));
       return (hertz / size) * (pitch / middle) ** range * semitones(smooth[i] + rise);

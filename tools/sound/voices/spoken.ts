@@ -1,5 +1,5 @@
-import { filtered, mix, type Sound } from '../workshop/index.ts';
 import type { Line, Take } from '../tables.ts';
+import { filtered, mix, type Sound } from '../workshop/index.ts';
 import { type Spoken, say, type Voice } from './speaker.ts';
 
 /** Without what no voice has. */

@@ -1,132 +1,89 @@
 import type { Recipes } from '../tables.ts';
-import {
-  cut,
-  formants,
-  type Layer,
-  mix,
-  noise,
-  type Sound,
-  secondsOf,
-  spread,
-  trimmed,
-  withGain,
-  wrapped,
-} from '../workshop/index.ts';
-import { onMelody } from '../workshop/melody.ts';
+import { cut, formants, type Layer, mix, noise, type Sound, spread, withGain, wrapped } from '../workshop/index.ts';
 import { say, type Voice } from './speaker.ts';
-import { warmed } from './spoken.ts';
-import { breathed, type Held, laughed, muffled, raspberry, sniffed, sung } from './throat.ts';
+import { clean } from './spoken.ts';
+import { breathed, muffled, raspberry, sniffed } from './throat.ts';
 
-/** When, what, how long, how loud, and the melody in hertz. */
-type Sigh = [at: number, what: Held | 'sniff' | 'breath', seconds: number, volume: number, ...pitches: number[]];
+/** When, what, how loud, at what pace, and on which pitches in hertz. */
+type Call = [at: number, phonemes: string, volume: number, speed: number, ...tune: number[]];
 
-const performed = async (voice: Voice, tremble: number, sighs: Sigh[]): Promise<Sound> =>
-  warmed(
-    mix(
-      ...(await Promise.all(
-        sighs.map(async ([at, what, seconds, volume, ...pitches], i): Promise<Layer> => {
-          if (what === 'sniff') return { sound: sniffed(voice, seconds, i), at, volume };
-          if (what === 'breath')
-            return { sound: breathed(voice, 'oh', seconds, spread(seconds, 0, 1, 0.8, 0.4, 0), i), at, volume };
-          return { sound: await sung(voice, what, seconds, spread(seconds, ...pitches), tremble, i), at, volume };
-        }),
-      )),
-    ),
-  );
+async function called(voice: Voice, ...calls: Call[]): Promise<Layer[]> {
+  const layers: Layer[] = [];
+  for (const [at, phonemes, volume, speed, ...tune] of calls)
+    for (const { sound } of await say(voice, phonemes, { speed, tune })) layers.push({ sound, at, volume });
+  return layers;
+}
 
-type Bout = [at: number, held: Held, volume: number, ...pitches: number[]];
+const sniff = (voice: Voice, at: number, seconds: number, volume: number): Layer => ({
+  sound: sniffed(voice, seconds, Math.round(at * 10)),
+  at,
+  volume,
+});
 
-/** Laughs in bouts of some five calls a second, the first and the last of them the longest. */
-const laughing = async (voice: Voice, pace: number, bouts: Bout[]): Promise<Sound> =>
-  warmed(
-    mix(
-      ...(await Promise.all(
-        bouts.flatMap(([start, held, volume, ...pitches], bout) => {
-          let at = start;
-          return pitches.map(async (pitch, i): Promise<Layer> => {
-            const seconds = pace * (i === 0 ? 0.8 : i === pitches.length - 1 ? 0.95 : 0.6 + 0.09 * Math.sin(i * 2.3 + bout));
-            const begins = at;
-            at += seconds + pace * (0.3 + 0.06 * Math.sin(i * 1.7 + bout));
-            const softer = volume * (1 - 0.55 * (i / pitches.length) ** 1.5);
-            return { sound: await laughed(voice, held, seconds, pitch, i + bout * 10), at: begins, volume: softer };
-          });
-        }),
-      )),
-    ),
-  );
+const sigh = (voice: Voice, at: number, seconds: number, volume: number): Layer => ({
+  sound: breathed(voice, 'oh', seconds, spread(seconds, 0, 1, 0.8, 0.4, 0), Math.round(at * 10)),
+  at,
+  volume,
+});
+
+const loop = (seconds: number, ...layers: Layer[]): Sound => wrapped(cut(clean(mix(...layers)), 0, seconds), seconds);
 
 export const wordless: Recipes = {
   /** A long story without a word. */
   talkSound: async () => {
-    const story = await say('rilou', 'Badabee nanah, doodidah, nanabee!', { hertz: 305, speed: 0.95, melody: 1.8 });
-    return wrapped(cut(warmed(trimmed(story)), 0, 2.5), 2.5);
+    const [{ sound, heard }] = await say('rilou', 'bˈɑdəbi nɑnˈɑ, dudˈidə, nˈɑnəbi!', { melody: 1.4, speed: 0.75 });
+    return { sound: loop(2.5, { sound }), heard };
   },
-  watchSound: () =>
-    performed('rilou', 0.01, [
-      [0, 'hm', 0.22, 0.8, 350, 335],
-      [0.3, 'hm', 0.5, 1, 345, 365, 400, 455],
-    ]),
-  tenseSound: () =>
-    performed('rilou', 0.014, [
-      [0, 'hm', 0.3, 0.9, 370, 400],
-      [0.25, 'oh', 0.55, 0.8, 425, 415, 380, 335],
-    ]),
-  sobbingSound: () =>
-    performed('rilou', 0.02, [
-      [0, 'sniff', 0.14, 0.4],
-      [0.26, 'sniff', 0.18, 0.45],
-      [0.62, 'hm', 0.2, 0.6, 440, 470, 420],
-      [0.88, 'hm', 0.6, 0.8, 400, 465, 440, 400, 350],
-    ]),
-  crySound: () =>
-    performed('rilou', 0.024, [
-      [0, 'sniff', 0.2, 0.4],
-      [0.3, 'oh', 0.5, 1, 400, 480, 450, 400],
-      [0.86, 'sniff', 0.18, 0.4],
-      [1.08, 'oh', 0.65, 0.8, 410, 460, 410, 340],
-    ]),
+  watchSound: async () =>
+    mix(...(await called('rilou', [0, '[hm].', 0.8, 1, 350, 335], [0.32, '[mː].', 1, 0.8, 345, 365, 400, 455]))),
+  tenseSound: async () => mix(...(await called('rilou', [0, '[mˈOː].', 1, 0.6, 370, 425, 415, 380, 335]))),
+  sobbingSound: async () =>
+    mix(
+      sniff('rilou', 0, 0.14, 0.12),
+      sniff('rilou', 0.26, 0.18, 0.14),
+      ...(await called('rilou', [0.6, '[hm].', 0.6, 0.9, 440, 470, 420], [0.88, '[hmːə].', 0.8, 0.7, 400, 465, 440, 400, 350])),
+    ),
+  crySound: async () =>
+    mix(
+      sniff('rilou', 0, 0.2, 0.12),
+      sniff('rilou', 0.92, 0.18, 0.12),
+      ...(await called('rilou', [0.3, '[wˈɑə].', 1, 0.7, 400, 480, 450, 400], [1.12, '[wˈɑːə].', 0.8, 0.65, 410, 460, 410, 340])),
+    ),
   laughSound: async () => {
-    const laugh = await laughing('rilou', 0.185, [
-      [0, 'ah', 1, 460, 500, 485, 455],
-      [0.78, 'ee', 0.95, 520, 565, 545, 510, 470],
-    ]);
-    const air = breathed('rilou', 'ee', 0.32, spread(0.32, 0, 0.5, 1, 0));
-    return wrapped(cut(mix(laugh, { sound: air, at: 1.82, volume: 0.12 }), 0, 2.2), 2.2);
-  },
-  teaseSound: async () => {
-    const nya = trimmed(await say('rilou', 'Nyah nyah'));
-    const length = secondsOf(nya);
-    const melody = spread(length, 392, 395, 390, 390, 335, 330, 330, 325);
-    const giggle = await laughing('rilou', 0.17, [[0, 'ee', 0.6, 520, 480]]);
-    const taunt = warmed(onMelody(nya, melody));
-    return wrapped(
-      cut(mix({ sound: warmed(raspberry(0.5)), volume: 0.6 }, { sound: taunt, at: 0.56 }, { sound: giggle, at: 1.28 }), 0, 1.7),
-      1.7,
+    const laugh = await called(
+      'rilou',
+      [0, '[hˈɑhɑhɑhɑ]hɑ.', 1, 0.6, 440, 500, 485, 455],
+      [0.8, '[hˈihihihihi]hi.', 0.95, 0.55, 520, 565, 545, 510, 470],
     );
+    return loop(2.2, ...laugh, { sound: breathed('rilou', 'ee', 0.32, spread(0.32, 0, 0.5, 1, 0)), at: 1.82, volume: 0.05 });
   },
+  teaseSound: async () =>
+    loop(
+      1.7,
+      { sound: raspberry(0.5), volume: 0.6 },
+      ...(await called('rilou', [0.54, '[njˈɑ njˈɑ].', 1, 0.7, 392, 395, 335, 325], [1.25, '[hˈihi]hi.', 0.6, 0.7, 520, 480])),
+    ),
 
-  jasWatchSound: () => performed('jas', 0.01, [[0, 'hm', 0.5, 1, 300, 305, 335, 375]]),
-  jasTenseSound: () => performed('jas', 0.012, [[0, 'hm', 0.85, 1, 335, 350, 320, 290, 265]]),
-  jasSobbingSound: () =>
-    performed('jas', 0.024, [
-      [0, 'sniff', 0.2, 0.35],
-      [0.42, 'breath', 0.85, 0.12],
-      [0.46, 'hm', 0.16, 0.4, 345, 375, 345],
-      [0.66, 'hm', 0.14, 0.35, 340, 360, 335],
-      [0.85, 'hm', 0.42, 0.4, 340, 345, 315, 280],
-    ]),
-  jasLaughSound: () =>
-    laughing('jas', 0.19, [
-      [0, 'ah', 1, 410, 450, 445, 430, 410, 390],
-      [1.25, 'ah', 0.85, 440, 425, 405, 380],
-      [2.05, 'ee', 0.45, 385, 350],
-    ]),
+  jasWatchSound: async () => mix(...(await called('jas', [0, '[hmː].', 1, 0.75, 300, 305, 335, 375]))),
+  jasTenseSound: async () => mix(...(await called('jas', [0, '[ˈOː].', 1, 0.55, 335, 350, 320, 290, 265]))),
+  jasSobbingSound: async () =>
+    mix(
+      sniff('jas', 0, 0.2, 0.12),
+      sigh('jas', 0.42, 0.85, 0.04),
+      ...(await called('jas', [0.46, '[hm].', 0.4, 1, 345, 375, 345], [0.85, '[hmː].', 0.4, 0.8, 340, 345, 315, 280])),
+    ),
+  jasLaughSound: async () =>
+    mix(
+      ...(await called(
+        'jas',
+        [0, '[hˈɑhɑhɑhɑhɑhɑ]hɑ.', 1, 0.58, 390, 430, 425, 410, 390, 370],
+        [1.25, '[hˈɑhɑhɑhɑ]hɑ.', 0.85, 0.6, 420, 405, 385, 360],
+        [2.05, '[hˈihi]hi.', 0.45, 0.55, 385, 350],
+      )),
+    ),
 
-  liamWatchSound: () =>
-    performed('liam', 0.01, [
-      [0, 'hm', 0.22, 0.9, 255, 242],
-      [0.3, 'hm', 0.4, 1, 245, 255, 290],
-    ]),
+  liamWatchSound: async () =>
+    mix(...(await called('liam', [0, '[hm].', 0.9, 1, 275, 262], [0.3, '[hmː].', 1, 0.85, 265, 275, 310]))),
   /** Full cheeks, and the air goes out. */
   liamTenseSound: async () => {
     const air = noise(0.8, spread(0.8, 0, 1, 0.8, 0.6, 0.45, 0.3, 0.15, 0), 'pink', 6);
@@ -136,37 +93,32 @@ export const wordless: Recipes = {
       [1100, 600, 0.5],
       [2600, 1500, 0.15],
     ]);
-    return warmed(mix(muffled(cheeks), { sound: await sung('liam', 'hm', 0.35, spread(0.35, 240, 215)), volume: 0.3 }));
+    return mix({ sound: muffled(cheeks), volume: 0.3 }, ...(await called('liam', [0, '[hm].', 0.3, 0.7, 260, 235])));
   },
-  liamSobbingSound: () =>
-    performed('liam', 0.02, [
-      [0, 'sniff', 0.2, 0.35],
-      [0.42, 'hm', 0.14, 0.5, 300, 310, 270],
-      [0.64, 'breath', 0.45, 0.12],
-      [0.66, 'hm', 0.36, 0.35, 280, 270, 235],
-    ]),
+  liamSobbingSound: async () =>
+    mix(
+      sniff('liam', 0, 0.2, 0.12),
+      sigh('liam', 0.64, 0.45, 0.04),
+      ...(await called('liam', [0.42, '[hm].', 0.5, 1, 320, 330, 290], [0.7, '[hmː].', 0.35, 0.9, 300, 290, 255])),
+    ),
   liamLaughSound: async () =>
     mix(
-      await laughing('liam', 0.2, [
-        [0, 'ah', 1, 325, 350, 335, 310],
-        [1.2, 'ah', 1, 345, 360, 340, 315, 290],
-      ]),
-      {
-        sound: warmed(withGain(sniffed('liam', 0.2, 10), (t) => 0.6 + 0.4 * Math.sin(2 * Math.PI * 36 * t))),
-        at: 0.92,
-        volume: 0.3,
-      },
+      ...(await called(
+        'liam',
+        [0, '[hˈɑhɑhɑhɑ]hɑ.', 1, 0.6, 345, 370, 355, 330],
+        [1.2, '[hˈɑhɑhɑhɑhɑ]hɑ.', 1, 0.6, 365, 380, 360, 335, 310],
+      )),
+      { sound: withGain(sniffed('liam', 0.2, 10), (t) => 0.6 + 0.4 * Math.sin(2 * Math.PI * 36 * t)), at: 0.92, volume: 0.1 },
     ),
 
-  momLaughSound: () =>
-    laughing('mom', 0.23, [
-      [0, 'oh', 0.7, 215],
-      [0.25, 'ah', 1, 235, 228, 215, 200],
-      [1.3, 'hm', 0.5, 195, 180],
-    ]),
-  teacherLaughSound: () =>
-    laughing('teacher', 0.215, [
-      [0, 'ah', 1, 250, 268, 256, 240, 225],
-      [1.2, 'hm', 0.5, 235, 215],
-    ]),
+  momLaughSound: async () =>
+    mix(...(await called('mom', [0, '[ˈOhɑhɑhɑhɑ]hɑ.', 1, 0.5, 225, 245, 235, 220, 200], [1.35, '[hmː].', 0.5, 0.7, 205, 185]))),
+  teacherLaughSound: async () =>
+    mix(
+      ...(await called(
+        'teacher',
+        [0, '[hˈɑhɑhɑhɑhɑ]hɑ.', 1, 0.55, 250, 275, 262, 245, 225],
+        [1.25, '[hmː].', 0.5, 0.75, 235, 215],
+      )),
+    ),
 };

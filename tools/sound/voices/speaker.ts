@@ -27,6 +27,8 @@ export type Manner = (typeof voices)[Voice] & {
 export type Spoken = { sound: Sound; heard: { phoneme: string; from: number; to: number }[] };
 
 const vowels = 'AIOQWYaeiouæɑɔəɚɛɜɪʊʌᵊᵻɐ';
+const isStop = (phoneme: string) => /[pbtdkɡ]/.test(phoneme);
+const isPause = (phoneme: string) => /[\s.,:;!?—…]/.test(phoneme);
 const semitones = (number: number) => 2 ** (number / 12);
 
 /**
@@ -68,7 +70,13 @@ export async function say(voice: Voice, text: string, manner: Partial<Manner> = 
     const smooth = smoothed(lift, 5);
     const end = melody.slice(0, starts[last + 1]).reduce((latest, pitch, i) => (isVoiced(pitch) ? i : latest), 0);
     const sung = tune && interpolator(spread(starts[last + 1] - starts[first + 1], ...tune));
+    // The model creaks in pauses, which sounds like one more syllable.
+    const rests = new Uint8Array(melody.length);
+    phonemes.forEach((phoneme, i) => {
+      if (isPause(phoneme)) rests.fill(1, Math.round(starts[i + 1]) + 2, Math.round(starts[i + 2]));
+    });
     return melody.map((pitch, i) => {
+      if (rests[i]) return 0;
       if (sung && pitch > 10) return sung(i - starts[first + 1]) / size;
       if (!isVoiced(pitch)) return pitch;
       const rise = ends * Math.max(0, Math.min(1, 1 - (end - i) / (0.3 * pitchesPerSecond)));
@@ -82,18 +90,21 @@ export async function say(voice: Voice, text: string, manner: Partial<Manner> = 
   /** when each phoneme starts: a little before its time */
   const starts = startsOf(lengths).map((start) => (start - 0.06) / size);
   return [first, ...cuts].map((from, i) => {
-    const to = cuts[i] ?? last;
-    // a cut is in the middle of the pause before it
-    const begins = i ? (starts[from] + starts[from + 1]) / 2 : starts[from + 1] - 0.05;
-    const ending = cuts[i] ? (starts[to] + starts[to + 1]) / 2 : starts[to + 1] + 0.01;
-    const part = cut(whole, Math.max(0, begins), ending);
+    let [begin, end] = [from, cuts[i] ?? last];
+    while (isPause(phonemes[begin])) begin++;
+    while (isPause(phonemes[end - 1])) end--;
+    const begins = starts[begin + 1] - 0.05;
+    const ending = isStop(phonemes[end - 1])
+      ? burstOf(whole, starts[end] - 0.05, starts[end + 1]) + 0.07
+      : starts[end + 1] + 0.05;
+    const part = cut(whole, begins, ending);
     const [audible, silent] = audiblePart(part);
     return {
       sound: fade(cut(part, audible, silent), 0.002, 0.03),
-      heard: phonemes.slice(from, to).map((phoneme, j) => ({
+      heard: phonemes.slice(begin, end).map((phoneme, j) => ({
         phoneme,
-        from: starts[from + j + 1] - begins - audible,
-        to: starts[from + j + 2] - begins - audible,
+        from: starts[begin + j + 1] - begins - audible,
+        to: starts[begin + j + 2] - begins - audible,
       })),
     };
   });
@@ -112,6 +123,17 @@ const smoothed = (numbers: Float32Array, reach: number): Float32Array =>
     const around = numbers.subarray(Math.max(0, i - reach), i + reach + 1);
     return around.reduce((sum, number) => sum + number, 0) / around.length;
   });
+
+/** When a stop at the end of a word opens: where the sound grows most. What follows it would sound like one more vowel. */
+function burstOf({ rate, channels: [samples] }: Sound, from: number, to: number): number {
+  const step = 0.005;
+  const powers = Array.from({ length: Math.round((to - from) / step) }, (_, i) => {
+    const at = Math.round((from + i * step) * rate);
+    return samples.subarray(at, at + step * rate).reduce((sum, sample) => sum + sample ** 2, 1e-4);
+  });
+  const growth = powers.map((power, i) => power / (powers[i - 1] ?? power));
+  return from + growth.indexOf(Math.max(...growth)) * step;
+}
 
 /** Parts of a line, each at its time. */
 export const placed = (parts: Sound[], at: number[]): Sound => mix(...parts.map((sound, i) => ({ sound, at: at[i] })));

@@ -18,8 +18,7 @@ type Runtime = {
 
 let loaded: ReturnType<typeof load> | undefined;
 async function load() {
-  if (!existsSync(join(folder, 'plan.onnx')))
-    throw new Error(`no speech model in ${folder}: npm run speech-model puts it there`);
+  if (!existsSync(join(folder, 'plan.onnx'))) throw new Error(`no speech model in ${folder}: npm run speech-model puts it there`);
   const runtime: Runtime = createRequire(join(folder, 'index.js'))('onnxruntime-node');
   const [plan, voice] = await Promise.all(
     ['plan.onnx', 'voice.onnx'].map((file) =>

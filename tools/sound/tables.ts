@@ -14,14 +14,18 @@ const table = (file: string) =>
     .map((row) => row.split('\t'));
 
 /** What is said in one breath, as the speaker takes it; each part of it starts at its second of the line. */
-export type Take = { phonemes: string; at: number[]; manner: { speed?: number; melody?: number; ends?: number; row?: number } };
+export type Take = {
+  phonemes: string;
+  at: number[];
+  manner: { speed?: number; melody?: number; ends?: number; row?: number; size?: number };
+};
 
 const takes = table('voices/takes.tsv').map(([id, at, phonemes, ...manner]) => ({
   id,
   phonemes,
   at: at.split(' ').map(Number),
   manner: Object.fromEntries(
-    ['speed', 'melody', 'ends', 'row'].flatMap((name, i) => (manner[i] ? [[name, Number(manner[i])]] : [])),
+    ['speed', 'melody', 'ends', 'row', 'size'].flatMap((name, i) => (manner[i] ? [[name, Number(manner[i])]] : [])),
   ),
 }));
 

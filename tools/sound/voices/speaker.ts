@@ -94,13 +94,14 @@ export async function say(voice: Voice, text: string, manner: Partial<Manner> = 
     while (isPause(phonemes[begin])) begin++;
     while (isPause(phonemes[end - 1])) end--;
     const begins = starts[begin + 1] - 0.05;
+    const next = phonemes.findIndex((phoneme, at) => at >= end && !isPause(phoneme));
     const ending = isStop(phonemes[end - 1])
-      ? burstOf(whole, starts[end] - 0.05, starts[end + 1]) + 0.07
-      : starts[end + 1] + 0.05;
+      ? burstOf(whole, starts[end] - 0.05, starts[end + 1]) + 0.08
+      : Math.min(starts[end + 1] + 0.14, next < 0 ? Number.POSITIVE_INFINITY : starts[next + 1] - 0.05);
     const part = cut(whole, begins, ending);
     const [audible, silent] = audiblePart(part);
     return {
-      sound: fade(cut(part, audible, silent), 0.002, 0.03),
+      sound: fade(cut(part, audible, silent), 0.002, 0.04),
       heard: phonemes.slice(begin, end).map((phoneme, j) => ({
         phoneme,
         from: starts[begin + j + 1] - begins - audible,

@@ -23,7 +23,8 @@ export function lipsOf({ rate, channels: [samples] }: Sound, heard: Spoken['hear
     samples.subarray(tick * perTick, (tick + 1) * perTick).reduce((sum, sample) => sum + sample ** 2, 0),
   );
   const least = Math.max(...powers) * silent;
-  const row = powers.map((power, tick) => {
+  const last = powers.reduce((latest, power, tick) => (power < least ? latest : tick), 0);
+  const row = powers.slice(0, last + 1).map((power, tick) => {
     const time = (tick + 0.5) / framesPerSecond;
     const sound = heard.reduce((latest, one) => (/\p{L}/u.test(one.phoneme) && one.from <= time ? one : latest));
     if (power < least) return '.';
@@ -32,5 +33,5 @@ export function lipsOf({ rate, channels: [samples] }: Sound, heard: Spoken['hear
       mouth[Math.min(mouth.length - 1, Math.floor(((time - sound.from) / (sound.to - sound.from)) * mouth.length))] ?? mouth[0]
     );
   });
-  return row.join('').replace(/\.+$/, '');
+  return row.join('');
 }

@@ -60,25 +60,25 @@ export async function say(voice: Voice, text: string, manner: Partial<Manner> = 
   last = Math.min(last, phonemes.length);
 
   const tuned = ({ lengths, melody }: Plan): Float32Array => {
-    const isVoiced = (pitch: number) => pitch > 70;
     const starts = startsOf(lengths).map((start) => start * pitchesPerSecond);
-    const middle = median(melody.slice(Math.floor(starts[first + 1]), Math.ceil(starts[last + 1])).filter(isVoiced));
-    const lift = new Float32Array(melody.length);
-    isStressed.forEach((stressed, i) => {
-      if (stressed) lift.fill(2.5, Math.round(starts[i + 1]), Math.round(starts[i + 2]));
-    });
-    const smooth = smoothed(lift, 5);
-    const end = melody.slice(0, starts[last + 1]).reduce((latest, pitch, i) => (isVoiced(pitch) ? i : latest), 0);
-    const sung = tune && interpolator(spread(starts[last + 1] - starts[first + 1], ...tune));
     // The model creaks in pauses, which sounds like one more syllable.
     const rests = new Uint8Array(melody.length);
     phonemes.forEach((phoneme, i) => {
       if (isPause(phoneme)) rests.fill(1, Math.round(starts[i + 1]) + 2, Math.round(starts[i + 2]));
     });
+    const isVoiced = (i: number) => melody[i] > 70 && !rests[i] && i < starts[last + 1];
+    const middle = median(melody.filter((_, i) => isVoiced(i) && i >= starts[first + 1]));
+    const lift = new Float32Array(melody.length);
+    isStressed.forEach((stressed, i) => {
+      if (stressed) lift.fill(2.5, Math.round(starts[i + 1]), Math.round(starts[i + 2]));
+    });
+    const smooth = smoothed(lift, 5);
+    const end = melody.reduce((latest, _, i) => (isVoiced(i) ? i : latest), 0);
+    const sung = tune && interpolator(spread(starts[last + 1] - starts[first + 1], ...tune));
     return melody.map((pitch, i) => {
       if (rests[i]) return 0;
       if (sung && pitch > 10) return sung(i - starts[first + 1]) / size;
-      if (!isVoiced(pitch)) return pitch;
+      if (pitch < 70) return pitch;
       const rise = ends * Math.max(0, Math.min(1, 1 - (end - i) / (0.3 * pitchesPerSecond)));
       return (hertz / size) * (pitch / middle) ** range * semitones(smooth[i] + rise);
     });

@@ -108,5 +108,5 @@ export const lips = {
   byeSound: '..hhhhaaaaa',
   byeJasSound: '..hhhaaaaaaa',
   byeLiamSound: '..hhhhaaaa',
-  talkSound: 'hhahhh.eehaahhhaaa......ooohhehhhhhhhhahhh..eeeeee',
+  talkSound: 'hhahhh.eehaahhhaaa..............oohhhehhhh.hhhhhahhh..eeeeee',
 } satisfies Partial<Record<SoundId, string>>;

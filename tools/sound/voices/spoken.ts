@@ -17,7 +17,7 @@ const children: [voice: Voice, late: number, volume: number][] = [
 ];
 
 /** One breath after the other, each part of it at its time. */
-async function recited(voice: Voice, takes: Take[]): Promise<Spoken> {
+export async function recited(voice: Voice, takes: Take[]): Promise<Spoken> {
   const parts: (Spoken & { at: number })[] = [];
   for (const { phonemes, at, manner } of takes)
     for (const [i, part] of (await say(voice, phonemes, manner)).entries()) parts.push({ ...part, at: at[i] });

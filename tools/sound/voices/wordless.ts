@@ -1,7 +1,7 @@
 import type { Recipes } from '../tables.ts';
 import { cut, formants, type Layer, mix, noise, type Sound, spread, withGain, wrapped } from '../workshop/index.ts';
 import { say, type Voice } from './speaker.ts';
-import { clean } from './spoken.ts';
+import { clean, recited } from './spoken.ts';
 import { breathed, muffled, raspberry, sniffed } from './throat.ts';
 
 /** When, what, how loud, at what pace, and on which pitches in hertz. */
@@ -29,9 +29,10 @@ const sigh = (voice: Voice, at: number, seconds: number, volume: number): Layer 
 const loop = (seconds: number, ...layers: Layer[]): Sound => wrapped(cut(clean(mix(...layers)), 0, seconds), seconds);
 
 export const wordless: Recipes = {
-  /** A long story without a word. */
+  /** A long story without a word. Some tell only a part of it, and stop in one of its pauses. */
   talkSound: async () => {
-    const [{ sound, heard }] = await say('rilou', 'bˈɑdəbi nɑnˈɑ, dudˈidə, nˈɑnəbi!', { melody: 1.4, speed: 0.75 });
+    const story = { phonemes: 'bˈɑdəbi nɑnˈɑ, | dudˈidə, | nˈɑnəbi!', at: [0, 1.33, 1.83], manner: { melody: 1.4, speed: 0.75 } };
+    const { sound, heard } = await recited('rilou', [story]);
     return { sound: loop(2.5, { sound }), heard };
   },
   watchSound: async () =>
@@ -53,9 +54,9 @@ export const wordless: Recipes = {
     const laugh = await called(
       'rilou',
       [0, '[hˈɑhɑhɑhɑ]hɑ.', 1, 0.6, 440, 500, 485, 455],
-      [0.8, '[hˈihihihihi]hi.', 0.95, 0.55, 520, 565, 545, 510, 470],
+      [1.2, '[hˈihihihihi]hi.', 0.95, 0.55, 520, 565, 545, 510, 470],
     );
-    return loop(2.2, ...laugh, { sound: breathed('rilou', 'ee', 0.32, spread(0.32, 0, 0.5, 1, 0)), at: 1.82, volume: 0.05 });
+    return loop(2.2, ...laugh, { sound: breathed('rilou', 'ee', 0.32, spread(0.32, 0, 0.5, 1, 0)), at: 0.76, volume: 0.05 });
   },
   teaseSound: async () =>
     loop(

@@ -3,9 +3,10 @@ import { clip } from '../../../library/index.ts';
 import { shakingHisHead } from '../../cast/liam/person.ts';
 import { actor } from '../../cast/rig/actor.ts';
 import { both } from '../../cast/rig/pose.ts';
+import { lips } from '../../shared/lips.ts';
 import { finish } from '../../shared/scripts.ts';
 import { captioned } from './figure.ts';
-import { onHisCushion } from './looks.ts';
+import { onHisCushion, saying } from './looks.ts';
 
 /** He shrugs, shows his empty hands and shakes his head. */
 clip('Mc_Liamnomalsetcopy', {
@@ -14,7 +15,7 @@ clip('Mc_Liamnomalsetcopy', {
     captioned(5, [0, 4, 21, 25]),
     actor(shakingHisHead(onHisCushion))({
       eyes: { 0: 'puzzled' },
-      mouth: { 0: 'open', 2: 'round', 10: 'tense' },
+      mouth: { ...saying(['noLiamSound', 0]), [lips.noLiamSound.length]: 'tense' },
       head: {
         4: { tilt: 4, turn: 2, duck: 3 },
         9: { tilt: -3, turn: -1.2, duck: 5 },

@@ -17,7 +17,7 @@ const between: Bearing & { left: Hand } = { ...toward.liam, nod: 0.4, left: [76,
 speaks('Tchr_goodmorn', {
   frames: 48,
   says: ['teacherGoodMorningSound', 14],
-  caption: [0, 9, 14, 40, 45],
+  caption: [0, 9, 14, 44, 47],
   gesture: (last) => ({
     poses: {
       0: {},

@@ -27,7 +27,7 @@ function says(
   const timing = lips[voice];
   clip(name, {
     frames,
-    layers: [text, liam({ ...acting, mouth: { ...speaking(timing, start), [start + timing.length]: 'open' } })],
+    layers: [text, liam({ ...acting, mouth: { ...speaking(timing, start), [start + timing.length]: 'smiling' } })],
     scripts: lineScripts(frames, [voice, start], ending),
   });
 }

@@ -87,5 +87,5 @@ longLine('Babynormal_checklepord', {
   ],
   caption: captioned(sharedLines, 5, [0, 8, 40, 47]),
   afterMiddle: (game) => game.stopEffect('talk'),
-  scripts: { 9: (_, game) => game.playEffect('talk', true), 48: finish('checkLeopard') },
+  scripts: { 9: (_, game) => game.playEffect('talk'), 48: finish('checkLeopard') },
 });

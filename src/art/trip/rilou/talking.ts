@@ -127,7 +127,7 @@ clip('Baby_say', {
     }),
   ],
   scripts: {
-    12: (_, game) => game.playEffect('talk', true),
+    12: (_, game) => game.playEffect('talk'),
     72: (_, game) => game.stopEffect('talk'),
     80: finish('giveThings'),
   },

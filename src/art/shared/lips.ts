@@ -51,7 +51,7 @@ export const lips = {
   rilouSorrySound: 'hhhhohhheeee',
   rilouNoSound: 'hhhhhoooo',
   rilouOkSound: 'hoohhhhheee....hhheehhhhhhh',
-  jasSheepSound: 'hhhhheeee..',
+  jasSheepSound: 'hhhhheee...',
   jasTigerSound: 'hhhaehhhhhhh',
   jasRabbitSound: '..hhhaa..hhhha..hhh.hh',
   jasNoSound: 'hhhhhoooo',

@@ -1,4 +1,4 @@
-import { audiblePart, cut, fade, interpolator, mix, type Sound, spread } from '../workshop/index.ts';
+import { audiblePart, cut, fade, interpolator, type Sound, spread } from '../workshop/index.ts';
 import { atRate } from '../workshop/resample.ts';
 import { modelRate, type Plan, pitchesPerSecond, pronounce, stepsPerSecond } from './model/model.ts';
 
@@ -135,6 +135,3 @@ function burstOf({ rate, channels: [samples] }: Sound, from: number, to: number)
   const growth = powers.map((power, i) => power / (powers[i - 1] ?? power));
   return from + growth.indexOf(Math.max(...growth)) * step;
 }
-
-/** Parts of a line, each at its time. */
-export const placed = (parts: Sound[], at: number[]): Sound => mix(...parts.map((sound, i) => ({ sound, at: at[i] })));

@@ -4,7 +4,7 @@
 set -eu
 here=$(cd "$(dirname "$0")" && pwd)
 to=${1:-${VOICE_MODEL:-$here/../../../../.cache/voice}}
-voices="af_heart af_bella af_sarah af_nicole am_puck"
+voices="af_heart af_bella af_sarah bf_emma am_michael"
 sum=6e742170d309016e5891a994e1ce1559c702a2ccd0075e67ef7157974f6406cb
 mkdir -p "$to/voices"
 to=$(cd "$to" && pwd)

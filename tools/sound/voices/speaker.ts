@@ -15,7 +15,7 @@ export const voices = {
 };
 export type Voice = keyof typeof voices;
 
-/** `ends`: by how many semitones the last sound rises, as in a question; `row`: how long a text the model is made to believe in. */
+/** `ends`: how many semitones above its middle the voice ends, as in a question; `row`: how long a text the model is made to believe in. */
 export type Manner = (typeof voices)[Voice] & {
   ends?: number;
   row?: number;
@@ -79,8 +79,10 @@ export async function say(voice: Voice, text: string, manner: Partial<Manner> = 
       if (rests[i]) return 0;
       if (sung && pitch > 10) return sung(i - starts[first + 1]) / size;
       if (pitch < 70) return pitch;
-      const rise = ends * Math.max(0, Math.min(1, 1 - (end - i) / (0.3 * pitchesPerSecond)));
-      return (hertz / size) * (pitch / middle) ** range * semitones(smooth[i] + rise);
+      const own = (pitch / middle) ** range * semitones(smooth[i]);
+      // it is up there a little before the end, which is faint
+      const rise = ends && Math.max(0, Math.min(1, 1.3 - (end - i) / (0.25 * pitchesPerSecond)));
+      return (hertz / size) * own ** (1 - rise) * semitones(ends * rise);
     });
   };
 

@@ -79,7 +79,7 @@ export const lips = {
   quest3LiamSound: 'ohah.haahh.hhhhhehhhhhhhee......................ohah.haahh.hhhhhehhhhhhhee',
   quest4LiamSound: 'ohhhahhh.hhhhhhaooohehahh.hhhhhheeh................oha.hah.h.hhhhhhaoo.hehaahhhhhhhhheeh',
   quest5LiamSound: 'ohahhhhhhhhoohhohhhhhhhhee......................ohahhhhhhhooohhohhhhhhhhee...',
-  quest1JasSound: '.hooohheehhhh......................heehhhhhhhaehhhhhhaa.hhhh',
+  quest1JasSound: '.hoohhhehhh........................heehhhhhhhhaehhhhhha..hhh',
   quest2JasSound: '.oooohhho.hhhh......................eeheheeehhaaehhahhhhhhhhoo',
   quest3JasSound: '.hooehh..hheeeh..................hhhhhhehhhehhhhhaahhhhhh',
   quest4JasSound: '.hoohhheehhh.....................hhheehhhhhhhaa..heehhhhh.hh',

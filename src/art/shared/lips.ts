@@ -108,5 +108,5 @@ export const lips = {
   byeSound: '..hhhhaaaaa',
   byeJasSound: '..hhhaaaaaaa',
   byeLiamSound: '..hhhhaaaa',
-  talkSound: 'hhahhh.eehaahhhaaa..............oohhhehhhh.hhhhhahhh..eeeeee',
+  talkSound: 'hhahh.eeehahhhaaa..............hhoohhhehhh.hhhhahh.ee',
 } satisfies Partial<Record<SoundId, string>>;

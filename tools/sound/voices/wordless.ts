@@ -31,8 +31,12 @@ const loop = (seconds: number, ...layers: Layer[]): Sound => wrapped(cut(clean(m
 export const wordless: Recipes = {
   /** A long story without a word. Some tell only a part of it, and stop in one of its pauses. */
   talkSound: async () => {
-    const story = { phonemes: 'bˈɑdəbi nɑnˈɑ, | dudˈidə, | nˈɑnəbi!', at: [0, 1.33, 1.83], manner: { melody: 1.4, speed: 0.75 } };
-    const { sound, heard } = await recited('rilou', [story]);
+    const manner = { melody: 1.4, speed: 0.95 };
+    const { sound, heard } = await recited('rilou', [
+      { phonemes: 'bˈɑdəbi nɑnˈɑ.', at: [0], manner },
+      { phonemes: '[dudˈidə] nə.', at: [1.31], manner },
+      { phonemes: '[nˈɑnəbi] nə.', at: [1.81], manner },
+    ]);
     return { sound: loop(2.5, { sound }), heard };
   },
   watchSound: async () =>

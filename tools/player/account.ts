@@ -21,8 +21,8 @@ function shown(clip: Clip): string {
 }
 
 /**
- * Every named clip under this one, by its path. Places to press aren't seen, and lips say what is heard. Further in, what only comes and goes with its
- * parent's frames is told of when it has labels of its own, or when code hides it.
+ * Every named clip under this one, by its path. Places to press aren't seen, and lips say what is heard. Further in, what
+ * only comes and goes with its parent's frames is told of when it has labels of its own, or when code hides it.
  */
 function look(parent: Clip, path: string, before: ReadonlyMap<string, string>, seen: Map<string, string>): void {
   for (const thing of parent.onShow) {

@@ -45,7 +45,7 @@ function writeLips(id: SoundId, timing: string) {
   const table = readFileSync(lipsTable, 'utf8');
   const row = new RegExp(`^  ${id}:\\s+'[^']*',$`, 'm');
   if (!row.test(table)) throw new Error(`${id} has no row in src/art/shared/lips.ts`);
-  const start = `  ${id}:${timing.length + id.length > 124 ? '\n    ' : ' '}`;
+  const start = `  ${id}:${timing.length + id.length > 123 ? '\n    ' : ' '}`;
   writeFileSync(lipsTable, table.replace(row, `${start}'${timing}',`));
 }
 

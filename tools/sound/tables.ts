@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { SoundId } from '../../src/library/sounds.ts';
-import type { Spoken } from './voices/speaker.ts';
+import type { Manner, Spoken } from './voices/speaker.ts';
 import type { Sound } from './workshop/index.ts';
 
 /** How a sound is made. Lips follow what tells when its phonemes are heard. */
@@ -17,7 +17,7 @@ const table = (file: string) =>
 export type Take = {
   phonemes: string;
   at: number[];
-  manner: { speed?: number; melody?: number; ends?: number; row?: number; size?: number };
+  manner: Partial<Manner>;
 };
 
 const takes = table('voices/takes.tsv').map(([id, at, phonemes, ...manner]) => ({

@@ -35,6 +35,9 @@ export function withLine<Key, Shape>(mouth: Track<Key>, line: Track<Shape>): Tra
 /** The shapes of a mouth that can only open and be round. */
 export const openOrRound = <const Shape>(open: Shape, round: Shape) => ({ h: open, e: open, a: open, o: round });
 
+/** The shapes of a mouth that has four of them. */
+export const fourShapes = { '.': 'smiling', h: 'parted', e: 'parted', a: 'open', o: 'round' } as const;
+
 /** Defines a mouth that says a line by itself, once. */
 export function saidOnce(name: ClipName, timing: string, shapes: Readonly<Record<string, Layers>>): void {
   playedOnce(name, timing.length + 1, switching(lipSync(timing, 0, shapes)));

@@ -1,4 +1,4 @@
-import { audiblePart, cut, fade, interpolator, type Sound, spread } from '../workshop/index.ts';
+import { audiblePart, cut, fade, interpolator, rate, type Sound, spread } from '../workshop/index.ts';
 import { atRate } from '../workshop/resample.ts';
 import { modelRate, type Plan, pitchesPerSecond, pronounce, stepsPerSecond } from './model/model.ts';
 
@@ -88,7 +88,7 @@ export async function say(voice: Voice, text: string, manner: Partial<Manner> = 
 
   const { samples, lengths } = await pronounce(phonemes, { style, row, speeds }, tuned);
   // Played as if recorded at a higher rate, a voice is that of a smaller person.
-  const whole = atRate({ rate: modelRate * size, channels: [samples] }, 44100);
+  const whole = atRate({ rate: modelRate * size, channels: [samples] }, rate);
   /** when each phoneme starts: a little before its time */
   const starts = startsOf(lengths).map((start) => (start - 0.06) / size);
   return [first, ...cuts].map((from, i) => {

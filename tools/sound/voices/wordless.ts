@@ -7,11 +7,12 @@ import { breathed, muffled, raspberry, sniffed } from './throat.ts';
 /** When, what, how loud, at what pace, and on which pitches in hertz. */
 type Call = [at: number, phonemes: string, volume: number, speed: number, ...tune: number[]];
 
-async function called(voice: Voice, ...calls: Call[]): Promise<Layer[]> {
-  const layers: Layer[] = [];
+/** Calls of a voice, and what else its throat does. */
+async function performed(voice: Voice, calls: Call[], ...others: Layer[]): Promise<Sound> {
+  const layers = [...others];
   for (const [at, phonemes, volume, speed, ...tune] of calls)
     for (const { sound } of await say(voice, phonemes, { speed, tune })) layers.push({ sound, at, volume });
-  return layers;
+  return clean(mix(...layers));
 }
 
 const sniff = (voice: Voice, at: number, seconds: number, volume: number): Layer => ({
@@ -26,7 +27,7 @@ const sigh = (voice: Voice, at: number, seconds: number, volume: number): Layer 
   volume,
 });
 
-const loop = (seconds: number, ...layers: Layer[]): Sound => wrapped(cut(clean(mix(...layers)), 0, seconds), seconds);
+const loop = (seconds: number, sound: Sound): Sound => wrapped(cut(sound, 0, seconds), seconds);
 
 export const wordless: Recipes = {
   /** A long story without a word. Some tell only a part of it, and stop in one of its pauses. */
@@ -37,60 +38,85 @@ export const wordless: Recipes = {
       { phonemes: '[dudˈidə] nə.', at: [1.31], manner },
       { phonemes: '[nˈɑnəbi] nə.', at: [1.81], manner },
     ]);
-    return { sound: loop(2.5, { sound }), heard };
+    return { sound: loop(2.5, clean(sound)), heard };
   },
-  watchSound: async () =>
-    mix(...(await called('rilou', [0, '[hm].', 0.8, 1, 350, 335], [0.32, '[mː].', 1, 0.8, 345, 365, 400, 455]))),
-  tenseSound: async () => mix(...(await called('rilou', [0, '[mˈOː].', 1, 0.6, 370, 425, 415, 380, 335]))),
-  sobbingSound: async () =>
-    mix(
+  watchSound: () =>
+    performed('rilou', [
+      [0, '[hm].', 0.8, 1, 350, 335],
+      [0.32, '[mː].', 1, 0.8, 345, 365, 400, 455],
+    ]),
+  tenseSound: () => performed('rilou', [[0, '[mˈOː].', 1, 0.6, 370, 425, 415, 380, 335]]),
+  sobbingSound: () =>
+    performed(
+      'rilou',
+      [
+        [0.6, '[hm].', 0.6, 0.9, 440, 470, 420],
+        [0.88, '[hmːə].', 0.8, 0.7, 400, 465, 440, 400, 350],
+      ],
       sniff('rilou', 0, 0.14, 0.12),
       sniff('rilou', 0.26, 0.18, 0.14),
-      ...(await called('rilou', [0.6, '[hm].', 0.6, 0.9, 440, 470, 420], [0.88, '[hmːə].', 0.8, 0.7, 400, 465, 440, 400, 350])),
     ),
-  crySound: async () =>
-    mix(
+  crySound: () =>
+    performed(
+      'rilou',
+      [
+        [0.3, '[wˈɑə].', 1, 0.7, 400, 480, 450, 400],
+        [1.12, '[wˈɑːə].', 0.8, 0.65, 410, 460, 410, 340],
+      ],
       sniff('rilou', 0, 0.2, 0.12),
       sniff('rilou', 0.92, 0.18, 0.12),
-      ...(await called('rilou', [0.3, '[wˈɑə].', 1, 0.7, 400, 480, 450, 400], [1.12, '[wˈɑːə].', 0.8, 0.65, 410, 460, 410, 340])),
     ),
   laughSound: async () => {
-    const laugh = await called(
+    const air = { sound: breathed('rilou', 'ee', 0.32, spread(0.32, 0, 0.5, 1, 0)), at: 0.76, volume: 0.05 };
+    const laugh = await performed(
       'rilou',
-      [0, '[hˈɑhɑhɑhɑ]hɑ.', 1, 0.6, 440, 500, 485, 455],
-      [1.2, '[hˈihihihihi]hi.', 0.95, 0.55, 520, 565, 545, 510, 470],
+      [
+        [0, '[hˈɑhɑhɑhɑ]hɑ.', 1, 0.6, 440, 500, 485, 455],
+        [1.2, '[hˈihihihihi]hi.', 0.95, 0.55, 520, 565, 545, 510, 470],
+      ],
+      air,
     );
-    return loop(2.2, ...laugh, { sound: breathed('rilou', 'ee', 0.32, spread(0.32, 0, 0.5, 1, 0)), at: 0.76, volume: 0.05 });
+    return loop(2.2, laugh);
   },
   teaseSound: async () =>
     loop(
       1.7,
-      { sound: raspberry(0.5), volume: 0.6 },
-      ...(await called('rilou', [0.54, '[njˈɑ njˈɑ].', 1, 0.7, 392, 395, 335, 325], [1.25, '[hˈihi]hi.', 0.6, 0.7, 520, 480])),
+      await performed(
+        'rilou',
+        [
+          [0.54, '[njˈɑ njˈɑ].', 1, 0.7, 392, 395, 335, 325],
+          [1.25, '[hˈihi]hi.', 0.6, 0.7, 520, 480],
+        ],
+        { sound: raspberry(0.5), volume: 0.6 },
+      ),
     ),
 
-  jasWatchSound: async () => mix(...(await called('jas', [0, '[hmː].', 1, 0.75, 300, 305, 335, 375]))),
-  jasTenseSound: async () => mix(...(await called('jas', [0, '[ˈOː].', 1, 0.55, 335, 350, 320, 290, 265]))),
-  jasSobbingSound: async () =>
-    mix(
+  jasWatchSound: () => performed('jas', [[0, '[hmː].', 1, 0.75, 300, 305, 335, 375]]),
+  jasTenseSound: () => performed('jas', [[0, '[ˈOː].', 1, 0.55, 335, 350, 320, 290, 265]]),
+  jasSobbingSound: () =>
+    performed(
+      'jas',
+      [
+        [0.46, '[hm].', 0.4, 1, 345, 375, 345],
+        [0.85, '[hmː].', 0.4, 0.8, 340, 345, 315, 280],
+      ],
       sniff('jas', 0, 0.2, 0.12),
       sigh('jas', 0.42, 0.85, 0.04),
-      ...(await called('jas', [0.46, '[hm].', 0.4, 1, 345, 375, 345], [0.85, '[hmː].', 0.4, 0.8, 340, 345, 315, 280])),
     ),
-  jasLaughSound: async () =>
-    mix(
-      ...(await called(
-        'jas',
-        [0, '[hˈɑhɑhɑhɑhɑhɑ]hɑ.', 1, 0.58, 390, 430, 425, 410, 390, 370],
-        [1.25, '[hˈɑhɑhɑhɑ]hɑ.', 0.85, 0.6, 420, 405, 385, 360],
-        [2.05, '[hˈihi]hi.', 0.45, 0.55, 385, 350],
-      )),
-    ),
+  jasLaughSound: () =>
+    performed('jas', [
+      [0, '[hˈɑhɑhɑhɑhɑhɑ]hɑ.', 1, 0.58, 390, 430, 425, 410, 390, 370],
+      [1.25, '[hˈɑhɑhɑhɑ]hɑ.', 0.85, 0.6, 420, 405, 385, 360],
+      [2.05, '[hˈihi]hi.', 0.45, 0.55, 385, 350],
+    ]),
 
-  liamWatchSound: async () =>
-    mix(...(await called('liam', [0, '[hm].', 0.9, 1, 275, 262], [0.3, '[hmː].', 1, 0.85, 265, 275, 310]))),
+  liamWatchSound: () =>
+    performed('liam', [
+      [0, '[hm].', 0.9, 1, 275, 262],
+      [0.3, '[hmː].', 1, 0.85, 265, 275, 310],
+    ]),
   /** Full cheeks, and the air goes out. */
-  liamTenseSound: async () => {
+  liamTenseSound: () => {
     const air = noise(0.8, spread(0.8, 0, 1, 0.8, 0.6, 0.45, 0.3, 0.15, 0), 'pink', 6);
     const lips = withGain(air, (t) => (t < 0.3 ? 0.7 + 0.3 * Math.sin(2 * Math.PI * 22 * t) : 1));
     const cheeks = formants(lips, [
@@ -98,32 +124,38 @@ export const wordless: Recipes = {
       [1100, 600, 0.5],
       [2600, 1500, 0.15],
     ]);
-    return mix({ sound: muffled(cheeks), volume: 0.3 }, ...(await called('liam', [0, '[hm].', 0.3, 0.7, 260, 235])));
+    return performed('liam', [[0, '[hm].', 0.3, 0.7, 260, 235]], { sound: muffled(cheeks), volume: 0.3 });
   },
-  liamSobbingSound: async () =>
-    mix(
+  liamSobbingSound: () =>
+    performed(
+      'liam',
+      [
+        [0.42, '[hm].', 0.5, 1, 320, 330, 290],
+        [0.7, '[hmː].', 0.35, 0.9, 300, 290, 255],
+      ],
       sniff('liam', 0, 0.2, 0.12),
       sigh('liam', 0.64, 0.45, 0.04),
-      ...(await called('liam', [0.42, '[hm].', 0.5, 1, 320, 330, 290], [0.7, '[hmː].', 0.35, 0.9, 300, 290, 255])),
     ),
-  liamLaughSound: async () =>
-    mix(
-      ...(await called(
-        'liam',
+  liamLaughSound: () => {
+    const snort = withGain(sniffed('liam', 0.2, 10), (t) => 0.6 + 0.4 * Math.sin(2 * Math.PI * 36 * t));
+    return performed(
+      'liam',
+      [
         [0, '[hˈɑhɑhɑhɑ]hɑ.', 1, 0.6, 345, 370, 355, 330],
         [1.2, '[hˈɑhɑhɑhɑhɑ]hɑ.', 1, 0.6, 365, 380, 360, 335, 310],
-      )),
-      { sound: withGain(sniffed('liam', 0.2, 10), (t) => 0.6 + 0.4 * Math.sin(2 * Math.PI * 36 * t)), at: 0.92, volume: 0.1 },
-    ),
+      ],
+      { sound: snort, at: 0.92, volume: 0.1 },
+    );
+  },
 
-  momLaughSound: async () =>
-    mix(...(await called('mom', [0, '[ˈOhɑhɑhɑhɑ]hɑ.', 1, 0.5, 225, 245, 235, 220, 200], [1.35, '[hmː].', 0.5, 0.7, 205, 185]))),
-  teacherLaughSound: async () =>
-    mix(
-      ...(await called(
-        'teacher',
-        [0, '[hˈɑhɑhɑhɑhɑ]hɑ.', 1, 0.55, 250, 275, 262, 245, 225],
-        [1.25, '[hmː].', 0.5, 0.75, 235, 215],
-      )),
-    ),
+  momLaughSound: () =>
+    performed('mom', [
+      [0, '[ˈOhɑhɑhɑhɑ]hɑ.', 1, 0.5, 225, 245, 235, 220, 200],
+      [1.35, '[hmː].', 0.5, 0.7, 205, 185],
+    ]),
+  teacherLaughSound: () =>
+    performed('teacher', [
+      [0, '[hˈɑhɑhɑhɑhɑ]hɑ.', 1, 0.55, 250, 275, 262, 245, 225],
+      [1.25, '[hmː].', 0.5, 0.75, 235, 215],
+    ]),
 };

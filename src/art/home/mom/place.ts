@@ -1,6 +1,6 @@
 /** What mom does: she stands there, laughs, speaks with a raised hand, and looks at Rilou. */
 import { type ClipName, clip, type Layers, pages, part, standStill, words } from '../../../library/index.ts';
-import { lipSync } from '../../shared/lip-sync.ts';
+import { fourShapes, lipSync } from '../../shared/lip-sync.ts';
 import { lips } from '../../shared/lips.ts';
 import { caption, swinging, thereAndBack } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
@@ -69,11 +69,7 @@ clip('momlookingbeautiful', {
 
 clip('mom_saywelldonemychild_step1', {
   frames: 75,
-  layers: says(
-    1,
-    62,
-    lipSync(lips.welldoneSound, 14, { '.': 'smiling', h: 'parted', e: 'parted', a: 'open', o: 'round' } as const),
-  ),
+  layers: says(1, 62, lipSync(lips.welldoneSound, 14, fourShapes)),
   scripts: {
     14: (_, game) => game.playSound('welldoneSound'),
     74: finish('wellDoneRilou'),

@@ -1,7 +1,7 @@
 /** What Rilou does at the door and at the back table in the story: each clip is shown once and tells when it is over. */
 
 import { type ClipName, clip, part, poses, words } from '../../../library/index.ts';
-import { lipSync } from '../../shared/lip-sync.ts';
+import { fourShapes, lipSync } from '../../shared/lip-sync.ts';
 import { lips } from '../../shared/lips.ts';
 import { again, caption, swinging, type Track } from '../../shared/motions.ts';
 import { type Ending, finish, goingOn } from '../../shared/scripts.ts';
@@ -53,7 +53,7 @@ function speaks(name: ClipName, line: number, until: number, hands: Track<Hand>,
         eyes: { 0: 'ahead', 7: 'atVivo', 30: 'atVivo', [until + 7]: 'ahead' },
         mouth: {
           0: 'smiling',
-          ...lipSync(heard, 9, { '.': 'smiling', h: 'parted', e: 'parted', a: 'open', o: 'round' } as const),
+          ...lipSync(heard, 9, fourShapes),
         },
       }),
     ],

@@ -1,7 +1,7 @@
 /** What differs between the three children's pairs of quizzes. */
 
 import type { Effect, Letter } from '../../../library/state.ts';
-import type { Answer, OddOneOutLabel } from '../../../library/story/quizzes.ts';
+import type { Answer, AnswerCard, OddOneOutLabel } from '../../../library/story/quizzes.ts';
 import type { LevelNumber } from '../../context.ts';
 import type { HappyMoment } from '../../rules/timers.ts';
 
@@ -18,6 +18,8 @@ export interface QuizChild {
   /** drag the answer: its level, and where the star rises after a wrong card */
   secondQuiz: LevelNumber;
   starX: number;
+  /** which cards would be right as well, so that they never lie beside the answer */
+  alsoRight: { readonly [Label in Answer]?: readonly AnswerCard[] };
   /** what an animal says when it is picked up by mistake, and when it is put down at its food */
   protests?: { readonly [Label in Answer]: Effect };
   greetings?: { readonly [Label in Answer]?: Effect };
@@ -36,6 +38,13 @@ export const rilou: QuizChild = {
   calls: { rightOpt: 'chimp', wrongOpt1: 'rabbit', wrongOpt2: 'hamster', wrongOpt3: 'parrot', wrongOpt4: 'turtle' },
   secondQuiz: 4,
   starX: 438.3,
+  alsoRight: {
+    ans1: ['ans2', 'ans5'], // rabbit and hamster eat seeds
+    ans2: ['ans5', 'wrong1', 'wrong3'], // hamster, turtle and gorilla eat carrots
+    ans3: ['ans4'], // the cat eats dog food
+    ans4: ['ans3'], // the dog drinks milk
+    ans5: ['ans1', 'ans2', 'wrong3'], // bird, rabbit and gorilla eat nuts and vegetables
+  },
   protests: { ans1: 'bird', ans2: 'rabbit', ans3: 'dog', ans4: 'cat', ans5: 'hamster' },
   greetings: { ans1: 'bird', ans3: 'dog' },
 };
@@ -50,6 +59,12 @@ export const liam: QuizChild = {
   calls: { wrongOpt1: 'goat', wrongOpt2: 'turkey', wrongOpt3: 'horse', wrongOpt4: 'donkey' },
   secondQuiz: 6,
   starX: 434.5,
+  alsoRight: {
+    ans1: ['wrong2'], // dog food has a bone in it
+    ans3: ['ans1'], // hen, cow and sheep give meat
+    ans4: ['ans1'],
+    ans5: ['ans1', 'ans4'], // and the sheep gives milk
+  },
 };
 
 /** Wild animals, then who lives where. */
@@ -62,4 +77,9 @@ export const jas: QuizChild = {
   calls: { rightOpt: 'dog', wrongOpt1: 'bear', wrongOpt2: 'fox', wrongOpt3: 'chimp', wrongOpt4: 'deer' },
   secondQuiz: 8,
   starX: 439.1,
+  alsoRight: {
+    ans1: ['ans5', 'wrong2'], // the owl lives in the tree, the frog on the meadow
+    ans3: ['ans1', 'ans5', 'wrong2'], // squirrel, owl and frog live in the jungle
+    ans5: ['ans1'], // the squirrel lives in the tree
+  },
 };

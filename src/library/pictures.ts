@@ -800,7 +800,6 @@ export const pictureSizes = {
   henTail: [168, 202],
   henWing: [179, 121],
   lastNuts: [172, 52],
-  milkBottle: [119, 258],
   nestBack: [480, 220],
   nestFront: [480, 220],
   lessonTick: [100, 100],

@@ -33,7 +33,7 @@ clip('Symbol118', {
   layers: [
     part('catFood', 0, 0, { pose: 0 }),
     wool().at(35, -3, { scale: 0.2, flip: true }),
-    jointed(piece('milkBottle', -14.5, -62.5), 0, 0).at(-37, -7, { scale: 0.215 }),
+    part('Mc_milkbottlecopy3', -29, -32.5, { scale: 0.48 }),
   ],
 });
 

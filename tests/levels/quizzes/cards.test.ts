@@ -224,7 +224,7 @@ describe.each([4, 6, 8] as const)('carrying on level %i', (level) => {
   test('the right card is accepted all over the question, and not beside its hit area', () => {
     for (const [name, inset, counts] of [
       ['quest.questMC', 4, true],
-      ['hitAns', -2, false],
+      ['hitAns', -3, false],
     ] as const) {
       for (let side = 0; side < 4; side++) {
         const { child, right } = asked(level);

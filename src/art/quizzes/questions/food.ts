@@ -29,7 +29,7 @@ clip('foodtestpanal', {
 actedQuestion('foodtesticon', {
   frames: 59,
   questMC: part('foodtestpanal', 69.5, 49.8, { scale: 1.14 }),
-  grown: { scale: 3.36, ease: 1 },
+  grown: { scale: 2.66, ease: 1 },
   shrunk: { scale: 1.14, alpha: 0, ease: -1 },
   acts: {
     ans1: ['overMC5', 'birdEat'],

@@ -15,9 +15,8 @@ export interface QuizChild {
   laugh: HappyMoment;
   /** odd one out: what the animal on each card says when it is tapped */
   calls: { readonly [Label in OddOneOutLabel]?: Effect };
-  /** drag the answer: its level, and where the star rises after a wrong card */
+  /** drag the answer: its level */
   secondQuiz: LevelNumber;
-  starX: number;
   /** which cards would be right as well, so that they never lie beside the answer */
   alsoRight: { readonly [Label in Answer]?: readonly AnswerCard[] };
   /** what an animal says when it is picked up by mistake, and when it is put down at its food */
@@ -37,7 +36,6 @@ export const rilou: QuizChild = {
   laugh: { loop: ['laugh'] },
   calls: { rightOpt: 'chimp', wrongOpt1: 'rabbit', wrongOpt2: 'hamster', wrongOpt3: 'parrot', wrongOpt4: 'turtle' },
   secondQuiz: 4,
-  starX: 438.3,
   alsoRight: {
     ans1: ['ans2', 'ans5'], // rabbit and hamster eat seeds
     ans2: ['ans5', 'wrong1', 'wrong3'], // hamster, turtle and gorilla eat carrots
@@ -58,7 +56,6 @@ export const liam: QuizChild = {
   laugh: { once: ['liamLaugh'] },
   calls: { wrongOpt1: 'goat', wrongOpt2: 'turkey', wrongOpt3: 'horse', wrongOpt4: 'donkey' },
   secondQuiz: 6,
-  starX: 434.5,
   alsoRight: {
     ans1: ['wrong2'], // dog food has a bone in it
     ans3: ['ans1'], // hen, cow and sheep give meat
@@ -76,7 +73,6 @@ export const jas: QuizChild = {
   laugh: { once: ['jasLaugh'] },
   calls: { rightOpt: 'dog', wrongOpt1: 'bear', wrongOpt2: 'fox', wrongOpt3: 'chimp', wrongOpt4: 'deer' },
   secondQuiz: 8,
-  starX: 439.1,
   alsoRight: {
     ans1: ['ans5', 'wrong2'], // the owl lives in the tree, the frog on the meadow
     ans3: ['ans1', 'ans5', 'wrong2'], // squirrel, owl and frog live in the jungle

@@ -107,7 +107,7 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
   function wrongAns2(): void {
     reply(quiz, child);
     if (!losePoints(quiz, 2)) return;
-    level.wrongstar.x = child.starX;
+    level.wrongstar.x = level.hitAns.x;
     level.wrongstar.playFrom(1);
     playEffect(quiz, 'negative');
   }
@@ -138,7 +138,7 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
   /** The pop-up has closed, but the right card comes out again in the question's place, with its animal at home. */
   function showAtHome(card: Clip): void {
     card.child('innerMC').goTo(`${state.currentRightAns}1`);
-    Object.assign(card, opt.fromStage(level.hitAns), { alpha: 1, scaleX: 2.2, scaleY: 2.2 });
+    Object.assign(card, opt.fromStage(level.hitAns), { alpha: 1, scaleX: 1.85, scaleY: 1.85 });
     popUp(quiz, card, 0.5);
   }
 

@@ -67,8 +67,8 @@ eater('catcopy', {
     tabby.smooth({
       head: {
         4: { x: -11, y: 8, turn: -4 },
-        ...again(laps, { 0: { x: -43, y: 19, turn: -12 }, 2: { y: 21.5, turn: -13 } }),
-        30: { y: 19 },
+        ...again(laps, { 0: { x: -44, y: 22, turn: -12 }, 2: { y: 27, turn: -13 } }),
+        30: { y: 22 },
         37: { x: -12, y: 8, turn: 4 },
         44: { y: 10, turn: -3 },
         49: rest,

@@ -279,8 +279,6 @@ export interface Clips {
   carriedFriends: object;
   carriedJas: object;
   carriedLiam: object;
-  carriedRilou: object;
-  carriedRilouWithTurtle: object;
   carriedTeacher: object;
   carriedTeacherBody: object;
   carriedTeacherWithChildren: object;

@@ -614,7 +614,6 @@ export const pictureSizes = {
   Bitmap33: [496, 56],
   Bitmap33copy: [249, 72],
   Bitmap33copy2: [96, 129],
-  Bitmap33_____: [365, 641],
   Bitmap34: [257, 72],
   Bitmap34_1: [48, 70],
   Bitmap34copy: [213, 388],

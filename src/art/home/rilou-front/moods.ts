@@ -5,7 +5,7 @@ import { both } from '../../cast/rig/pose.ts';
 import { type Acting, inhaled, type Pose, rilou, standing } from '../../cast/rilou/at-home.ts';
 import { inTurn, type Track } from '../../shared/motions.ts';
 import { passes } from '../../shared/scripts.ts';
-import { ducked, holding, turtle } from './figure.ts';
+import { ducked, holding, takes, turtle } from './figure.ts';
 
 type Look = Acting['eyes'][number];
 
@@ -64,6 +64,13 @@ clip('rilouStepsNear', {
   scripts: {
     13: (_, { state }) => state.currentBaby?.goTo('normal'),
   },
+});
+
+/** Her hands come up for her clay turtle while it glides to them. */
+clip('rilouTakesTurtle', {
+  frames: takes + 1,
+  layers: rilou({ poses: { 0: holding() }, eyes: { 0: 'ahead' }, mouth: { 0: 'smiling' } }),
+  scripts: { [takes]: (_, { state }) => state.currentBaby?.goTo('normal_turtle') },
 });
 
 /** She looks to the right, smiling. */

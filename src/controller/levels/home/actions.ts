@@ -23,7 +23,9 @@ const overTheEdge = { x: 319.4, y: 239.9, scale: 1.1 };
 /** where she takes a toy animal, before she holds it up; from the back table it comes below her chin */
 const atHerPalm = { x: 235, y: 312, scale: 0.79, sag: 120 };
 
-/** where she takes a ball of clay, a bead and her clay turtle */
+/** where she takes a cookie, a ball of clay, a bead and her clay turtle */
+const elephantInHerHand = { x: 304, y: 341, scale: 0.73 };
+const duckInHerHand = { x: 302, y: 356, scale: 0.65 };
 const betweenHerHands = { x: 320, y: 375, scale: 0.63 };
 const atHerFingers = { x: 313, y: 361, scale: 0.26 };
 const beforeHerChest = { x: 317, y: 355, scale: 0.62 };
@@ -151,8 +153,18 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
         after(home, 15, vivoJumpsOnTable);
       },
     },
-    h_DcookieE: { ...cookie('cookieE', room.DelephantCookie), onto: baby3.child('hit'), done: () => eatCookie('cookieE') },
-    h_DcookieD: { ...cookie('cookieD', room.DduckCookie), onto: baby3.child('hit'), done: () => eatCookie('cookieD') },
+    h_DcookieE: {
+      ...cookie('cookieE', room.DelephantCookie),
+      onto: baby3.child('hit'),
+      glidesTo: elephantInHerHand,
+      done: () => eatCookie('cookieE'),
+    },
+    h_DcookieD: {
+      ...cookie('cookieD', room.DduckCookie),
+      onto: baby3.child('hit'),
+      glidesTo: duckInHerHand,
+      done: () => eatCookie('cookieD'),
+    },
     h_DcookieF1: {
       ...cookie('cookieF', room.DfishCookie),
       onto: cat2,

@@ -1252,6 +1252,7 @@ export interface Clips {
   rilouKnowsItLaughing: object;
   rilouLaughingEyes: object;
   rilouLeapsForJoy: object;
+  rilouLetDown: object;
   rilouLuresMonkey: object;
   rilouNamesThings: { labels: 'rilouElephantSound' | 'rilouFishSound' | 'rilouDuckSound' | 'nestSound' | 'stableSound' | 'coopSound' | 'denSound' | 'shedSound' | 'kennelSound' };
   rilouOnTheRoad: object;

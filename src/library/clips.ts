@@ -1252,7 +1252,6 @@ export interface Clips {
   rilouKnowsItLaughing: object;
   rilouLaughingEyes: object;
   rilouLeapsForJoy: object;
-  rilouLetDown: object;
   rilouLuresMonkey: object;
   rilouNamesThings: { labels: 'rilouElephantSound' | 'rilouFishSound' | 'rilouDuckSound' | 'nestSound' | 'stableSound' | 'coopSound' | 'denSound' | 'shedSound' | 'kennelSound' };
   rilouOnTheRoad: object;
@@ -1272,6 +1271,7 @@ export interface Clips {
   rilouSpeech: { labels: 'oddInPetSound' | 'foodRilouSound' | 'quest1RilouSound' | 'quest2RilouSound' | 'quest3RilouSound' | 'quest4RilouSound' | 'quest5RilouSound' | 'superbHSound' | 'awesomeHSound' | 'correctHSound' | 'wrongHSound' | 'comeonSound' | 'rilouNoSound' };
   rilouSpotsMonkey: object;
   rilouStepsNear: object;
+  rilouStill: object;
   rilouStrokesGiraffe: object;
   rilouTakesInThePark: object;
   rilouTakesTurtle: object;

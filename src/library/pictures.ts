@@ -586,7 +586,6 @@ export const pictureSizes = {
   Bitmap20: [112, 89],
   Bitmap20_1: [150, 187],
   Bitmap21: [185, 136],
-  Bitmap21_1: [277, 417],
   Bitmap22: [134, 113],
   Bitmap22_1: [132, 117],
   Bitmap23: [192, 103],

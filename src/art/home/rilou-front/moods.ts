@@ -55,14 +55,14 @@ breathes('Babysobbing_001', {
   withTurtle: 'Babysobbing_with_turtles',
 });
 
-/** She is let down, and doesn't blink meanwhile. */
-clip('rilouLetDown', { layers: standing({ eyes: { 0: eyes.ahead }, mouth: { 0: 'smiling' } }) });
+/** She stands still, her eyes open: in her thoughts, and while she is let down. */
+clip('rilouStill', { layers: standing({ eyes: { 0: eyes.ahead }, mouth: { 0: 'smiling' } }) });
 
 /** She has glided from the child’s finger to the front table’s far edge; there she sinks down behind it and settles. */
 clip('rilouStepsNear', {
   frames: 14,
   layers: moving(
-    { her: part('rilouLetDown', 0, 255, { about: [0, 255] }) },
+    { her: part('rilouStill', 0, 255, { about: [0, 255] }) },
     { her: { 0: gone, 5: { y: 126 }, 9: { y: 255, scale: [1.03, 0.95], ease: -1 }, 11: { scale: [0.99, 1.015] }, 13: rest } },
   ),
   scripts: {

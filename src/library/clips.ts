@@ -282,7 +282,6 @@ export interface Clips {
   carriedTeacher: object;
   carriedTeacherBody: object;
   carriedTeacherWithChildren: object;
-  carriedVivo: object;
   carrot: object;
   cartair: object;
   cartani: object;

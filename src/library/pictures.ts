@@ -609,7 +609,6 @@ export const pictureSizes = {
   Bitmap31: [665, 99],
   Bitmap31copy: [417, 295],
   Bitmap32: [138, 118],
-  Bitmap32_1: [492, 436],
   Bitmap33: [496, 56],
   Bitmap33copy: [249, 72],
   Bitmap33copy2: [96, 129],

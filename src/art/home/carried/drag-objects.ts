@@ -1,20 +1,14 @@
 /** What hangs at the pointer while the child carries it. */
 
-import { centred, clip, part } from '../../../library/index.ts';
+import { centred, part } from '../../../library/index.ts';
 import { carried } from '../../shared/carried.ts';
 
 // the ball, for Vivo and later for Rilou
 const ball = centred('Bitmap22_1', 0, 0, { scale: 0.26, flip: true });
 carried('Symbol91', ['ball', ball, 0.52], ['ball1', ball, 0.52]);
 
-/** Vivo, off the table; she goes on blinking. */
-clip('carriedVivo', {
-  layers: [
-    part('cateye', -17.6, -4.2, { scale: 0.749, turn: 7.2, about: [-0.1, 0.1] }),
-    part('Bitmap32_1', -61.5, -54.5, { scale: 0.25 }),
-  ],
-});
-carried('Symbol35_1', ['', part('carriedVivo', 0, 0, { scale: 1.3 }), 0.9, 0, 46]);
+/** Vivo, off the table. */
+carried('Symbol35_1', ['', part('standnormal', 0, 0, { about: [2, -6], scale: 0.87 }), 0.67, 0, 46]);
 
 /** Rilou as she stands: from the side, from the front with her clay turtle, and from the front. */
 const rilou = (name: 'Babystnd34normalid' | 'blurrilou_back_clay' | 'Babynormal', scale: number, flip = false) =>

@@ -1282,6 +1282,7 @@ export interface Clips {
   rilouWatchesLiam: object;
   rilouWatchesTeacher: object;
   rilouWatching: object;
+  rilouWatchingWheel: object;
   rilouWithBall: object;
   rilouWithTurtle: object;
   RilouZoomScreen: object;

@@ -825,6 +825,7 @@ export interface Clips {
   jeepCabin: object;
   jeepFront: object;
   jeepRear: object;
+  jeepSettingOff: object;
   jface01: object;
   jface01_1: object;
   jface01copy: object;
@@ -1917,6 +1918,7 @@ export interface Clips {
   welcomeRilou: object;
   wew3e34: object;
   wewe: object;
+  wheelRollingOut: object;
   wild1: { labels: 'wrongOpt1' | 'wrongOpt2' | 'wrongOpt3' | 'wrongOpt4' | 'rightOpt' };
   wildAnimals: object;
   wildpuzzle: { labels: 'start1' | 'start11' | 'all_animals' | 'blank'; children: { lion: 'loinpuzz'; tiger: 'tigerpuzz'; elephant: 'Elephantpuzz' } };

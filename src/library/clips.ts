@@ -81,10 +81,13 @@ export interface Clips {
   Babycookiesfish: { children: { lips: 'rilouNamesThings' } };
   BabycookiesTurtle: object;
   BABYElephant: object;
+  babyElephantCuriousEyes: object;
   BABYelephanteyescopy: object;
   BABYelephantface: object;
+  babyElephantLoved: object;
   BABYElephantnormal: object;
   BABYElephantnormal_eatapple_11111: { children: { apple: 'apple1' } };
+  babyElephantSadEyes: object;
   BABYeliearm: object;
   Babyface1: object;
   Babyface1_1: object;
@@ -414,7 +417,7 @@ export interface Clips {
   elegoback: object;
   Elephant_puttrunkup_0youwincopy: object;
   Elephant_puttrunkup_01: object;
-  elephantbabyall: { labels: 'normal' | 'come_in' | 'go_out' | 'eat_apple' | 'blank'; children: { e1: 'elephantbabyentry'; e11: 'elephantbabyexit' } };
+  elephantbabyall: { labels: 'normal' | 'come_in' | 'go_out' | 'eat_apple' | 'loved' | 'blank'; children: { e1: 'elephantbabyentry'; e11: 'elephantbabyexit' } };
   elephantbabyentry: object;
   elephantbabyexit: object;
   elephantbody: object;

@@ -1,5 +1,5 @@
 /** The baby elephant: she trots in, takes Rilou's apple, and leaves with her mother. */
-import { clip, named, stepOf, switching } from '../../../library/index.ts';
+import { clip, type Game, named, stepOf, switching } from '../../../library/index.ts';
 import { acting, standing } from '../../cast/elephant/pose.ts';
 import { elephantLayers } from '../../cast/elephant/rig.ts';
 import { walking } from '../../cast/elephant/walking.ts';
@@ -13,8 +13,11 @@ import { baby, curious, sad } from './baby-figure.ts';
 import { babyDoes, entrance } from './layout.ts';
 import { leaving } from './leaving.ts';
 
-/** She smiles at the children, lays her head on one side, and sniffs at what they have. */
+const waits = (game: Game) => stepOf<'Level9'>(game)?.child('elephant1').goTo('normal');
+
 const sniffing = (up: number) => ({ trunk: [1.05, 34, 44, 60 + 8 * up, 96 + 20 * up, 132 + 24 * up] });
+
+/** She smiles at the children, lays her head on one side, and sniffs at what they have. */
 clip('BABYElephantnormal', {
   frames: 120,
   layers: elephantLayers(curious, {
@@ -34,25 +37,27 @@ clip('BABYElephantnormal', {
   }),
 });
 
-/** Fed and praised, she beams with her eyes shut, and rocks from side to side. */
 const rocking = (side: number) => ({
   nod: 6 * side,
   lean: 3 * side,
   ears: 8 + 6 * side,
   trunk: [1.05, 34, 44, 70, 115, 160 + 20 * side],
 });
+
+/** Fed and praised, she beams with her eyes shut, and rocks from side to side. Then she waits: a child may be crying. */
 clip('babyElephantLoved', {
-  frames: 72,
+  frames: 76,
   layers: elephantLayers(baby, {
     pose: acting({
       4: { lids: 0 },
       8: { lids: 1, mouth: 0.7, ...rocking(1) },
       ...inTurn(8, 5, 10, rocking(-1), rocking(1)),
-      60: { lids: 1 },
-      64: { lids: 0 },
-      72: standing,
+      62: { lids: 1 },
+      66: { lids: 0 },
+      75: standing,
     }),
   }),
+  scripts: { 75: finish(waits) },
 });
 
 /** In a trot the legs go in diagonal pairs. */
@@ -77,7 +82,7 @@ clip('elephantbabyentry', {
       until: 46,
     }),
   ),
-  scripts: { 0: finish(), 51: finish((game) => stepOf<'Level9'>(game)?.child('elephant1').goTo('normal')) },
+  scripts: { 0: finish(), 51: finish(waits) },
 });
 
 /** Her smile is small: she would rather stay. */

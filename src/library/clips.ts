@@ -81,10 +81,13 @@ export interface Clips {
   Babycookiesfish: { children: { lips: 'rilouNamesThings' } };
   BabycookiesTurtle: object;
   BABYElephant: object;
+  babyElephantCuriousEyes: object;
   BABYelephanteyescopy: object;
   BABYelephantface: object;
+  babyElephantLoved: object;
   BABYElephantnormal: object;
   BABYElephantnormal_eatapple_11111: { children: { apple: 'apple1' } };
+  babyElephantSadEyes: object;
   BABYeliearm: object;
   Babyface1: object;
   Babyface1_1: object;
@@ -411,7 +414,7 @@ export interface Clips {
   elegoback: object;
   Elephant_puttrunkup_0youwincopy: object;
   Elephant_puttrunkup_01: object;
-  elephantbabyall: { labels: 'normal' | 'come_in' | 'go_out' | 'eat_apple' | 'blank'; children: { e1: 'elephantbabyentry'; e11: 'elephantbabyexit' } };
+  elephantbabyall: { labels: 'normal' | 'come_in' | 'go_out' | 'eat_apple' | 'loved' | 'blank'; children: { e1: 'elephantbabyentry'; e11: 'elephantbabyexit' } };
   elephantbabyentry: object;
   elephantbabyexit: object;
   elephantbody: object;
@@ -820,6 +823,7 @@ export interface Clips {
   jeepCabin: object;
   jeepFront: object;
   jeepRear: object;
+  jeepSettingOff: object;
   jface01_1: object;
   jface01copy: object;
   jhand01: object;
@@ -1908,6 +1912,7 @@ export interface Clips {
   welcomeRilou: object;
   wew3e34: object;
   wewe: object;
+  wheelRollingOut: object;
   wild1: { labels: 'wrongOpt1' | 'wrongOpt2' | 'wrongOpt3' | 'wrongOpt4' | 'rightOpt' };
   wildAnimals: object;
   wildpuzzle: { labels: 'start1' | 'start11' | 'all_animals' | 'blank'; children: { lion: 'loinpuzz'; tiger: 'tigerpuzz'; elephant: 'Elephantpuzz' } };

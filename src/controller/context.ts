@@ -55,8 +55,8 @@ export interface Action<HandLabel extends string = string> {
   /** only a part of the pressed thing is taken: the thing itself stays in sight */
   leaves?: boolean;
   taken?(): void;
-  /** what the second press must hit, and where the hint hand points until then */
-  onto?: Clip;
+  /** what the second press must hit (again any one will do), and where the hint hand points until then */
+  onto?: Clip | readonly Clip[];
   showGoal?: HandPlace<HandLabel>;
   /** where the thing then glides, for somebody to take it, how much of its size it keeps, and how far a long way sags */
   glidesTo?: { x: number; y: number; scale?: number; sag?: number };

@@ -21,6 +21,10 @@ function getHitPoint({ rules }: Context, clip: Clip, point: Point): boolean {
   return candidates.find((other) => other.isInSight && other.isAt(point)) === clip;
 }
 
+/** Whether the point hits a clip, or any one of several. */
+const isHit = (context: Context, clips: Clip | readonly Clip[], point: Point): boolean =>
+  [clips].flat().some((clip) => getHitPoint(context, clip, point));
+
 function moveTo(clip: Clip, { x, y }: Point): void {
   clip.x = x;
   clip.y = y;
@@ -105,7 +109,7 @@ function putDown(context: Context, dragObject: Clip, point: Point): void {
   const { x, y } = dragObject;
   follow(dragObject, point);
   const action = context.rules?.actions?.[dragFor.action];
-  if (!action?.onto || !getHitPoint(context, action.onto, point)) return;
+  if (!action?.onto || !isHit(context, action.onto, point)) return;
   removeDragObject(context);
   resetHint(context, dragFor.letter);
   action.done();
@@ -124,8 +128,7 @@ export function onMouseDown(context: Context, report: PointerReport): void {
   if (!state.canPick) return;
   for (const letter of letters) {
     const action = actionOf(context, letter);
-    if (!action || !state[`canAct${letter}`] || ![action.press].flat().some((clip) => getHitPoint(context, clip, point)))
-      continue;
+    if (!action || !state[`canAct${letter}`] || !isHit(context, action.press, point)) continue;
     if (action.carry) pickUp(context, letter, action, action.carry, point);
     else {
       resetHint(context, letter);

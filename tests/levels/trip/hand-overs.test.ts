@@ -1,6 +1,7 @@
 /** What changes hands on the trip is in one place in every tick: never in two, and never in none. */
 import { beforeAll, describe, expect, test } from 'vitest';
 import type { Thing } from '../../../src/stage/thing.ts';
+import { isOnScreen } from '../../../tools/player/eyes.ts';
 import { pausing } from '../../../tools/player/habits.ts';
 import { type PlayOptions, playThrough } from '../../../tools/player/play-through.ts';
 import { Player } from '../../../tools/player/player.ts';
@@ -20,10 +21,12 @@ const things = {
 };
 
 /** Who or what has a thing. The bag and a person are the same at each of their places. */
-function holderOf({ instanceName: name, parent }: Thing, carried?: string): string | undefined {
-  if (/^(bubble|drag|D)/.test(name)) return name === carried ? 'pointer' : undefined;
+function holderOf(thing: Thing): string | undefined {
+  const { instanceName: name, parent } = thing;
+  if (/^bubble/.test(name)) return undefined;
+  if (/^(drag|D)/.test(name)) return isOnScreen(thing) ? 'pointer' : undefined;
   const holder = /^(baby|liam|teacher)(?=\d$)|^(bag|banana1|bg1|elephant1?|eagle1?|frog2?|monkey)$/.exec(name)?.[0];
-  return holder ?? (parent ? holderOf(parent, carried) : 'nobody');
+  return holder ?? (parent ? holderOf(parent) : 'nobody');
 }
 
 test('apples, banana, frog, pad, eagle and binoculars change hands within one tick, and what is eaten stays eaten', () => {
@@ -33,7 +36,7 @@ test('apples, banana, frog, pad, eagle and binoculars change hands within one ti
     if (child.game.state.liamZoomScreen || child.game.state.rilouZoomScreen) return;
     for (const [name, symbols] of Object.entries(things)) {
       const seen = findAll(child.game.state.currentStep as Thing, ...symbols);
-      const holders = seen.flatMap((thing) => holderOf(thing, child.carries) ?? []).sort();
+      const holders = seen.flatMap((thing) => holderOf(thing) ?? []).sort();
       const way = ways[name] ?? [];
       if (way.at(-1) !== holders.join(' ')) ways[name] = [...way, holders.join(' ')];
     }
@@ -68,10 +71,8 @@ describe.each(habits)('$when', ({ habit }) => {
     const child = Player.at(9, seedFor(animal));
     const way: { holder: string; matrix?: readonly number[] }[] = [];
     child.watch(() => {
-      const seen = findAll(child.game.state.currentStep as Thing, symbol).filter(
-        (thing) => holderOf(thing, 'dragObj') && boxOf(thing).left < 800,
-      );
-      way.push({ holder: seen.map((thing) => holderOf(thing, 'dragObj')).join(' '), matrix: seen[0]?.stageMatrix });
+      const seen = findAll(child.game.state.currentStep as Thing, symbol).filter(holderOf);
+      way.push({ holder: seen.map(holderOf).join(' '), matrix: seen[0]?.stageMatrix });
     });
     playThrough(child, { ...habit(child), until: () => child.game.state.isElephantDone || child.game.state.isGiraffeDone });
     const changes = way.flatMap((now, tick) => (now.holder !== way[tick - 1]?.holder ? [{ before: way[tick - 1], now }] : []));

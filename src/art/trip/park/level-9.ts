@@ -12,6 +12,7 @@ clip('Level9', {
   labels: { mainScreen: 0 },
   layers: [
     named({ bigHand: part('handcursorcopy', 1102.1, 47.6, { scale: 0.725, turn: 14.8 }) }),
+    named({ hand: part('hand_step9', 962.6, 362.4, { flip: true }) }),
     named({
       // waiting off stage until something is carried
       Dteacher: part('mc_teacherdragobjectstep2__', 1327, 253.3),
@@ -20,7 +21,6 @@ clip('Level9', {
       Dbaby: part('mc_babyriloudragobjectstep3copyggggggggggg', 1030.3, 279.8),
       dragObj: part('drag_object_3rd_step', 1223.1, 62.8),
     }),
-    named({ hand: part('hand_step9', 962.6, 362.4, { flip: true }) }),
     linkBar(),
     named({ blankMC: part('Symbol149', 694.9, 41.5) }),
     hitAreas,

@@ -4,7 +4,7 @@ import { glideTicks } from '../../rules/drag.ts';
 import { showHint } from '../../rules/hints.ts';
 import { afterFrames } from '../../rules/timers.ts';
 import { stopEffects } from '../../sounds.ts';
-import { babyToElephant, friendsToElephant, lifting, seatChildren } from './places.ts';
+import { babyToElephant, friendsToElephant, lifting, seatChildren, settling } from './places.ts';
 import {
   allAtRest,
   askForMask,
@@ -46,12 +46,12 @@ export function elephantEpisode(trip: Trip): Episode<ElephantCallback> {
         press: park.hitBaby,
         ...lifting(trip, 'H'),
         carry: park.Dbaby,
-        onto: park.hitBaby3,
+        onto: [elephant1, park.hitBaby3],
         showGoal: 'drop_baby3',
-        done() {
+        ...settling(trip, 599, 371, () => {
           babyToElephant(trip);
           showHint(trip, 'H', 'h_Dapple1');
-        },
+        }),
       },
       h_Dapple1: {
         ...fromBag(trip, 'apple1'),
@@ -67,12 +67,12 @@ export function elephantEpisode(trip: Trip): Episode<ElephantCallback> {
         ...lifting(trip, 'J', 'L'),
         carry: park.Djas,
         as: 1,
-        onto: park.hitJas3,
+        onto: [elephant1, park.hitJas3, park.hitLiam3],
         showGoal: 'drop_jas3',
-        done() {
+        ...settling(trip, 718, 395, () => {
           friendsToElephant(trip);
           pose(trip, { baby: 'normal', jas: 'click_pic', teacher: 'look_jas3' });
-        },
+        }),
       },
       t_Dcamera: {
         press: park.hitJas3,
@@ -98,12 +98,12 @@ export function elephantEpisode(trip: Trip): Episode<ElephantCallback> {
         ...lifting(trip, 'H', 'J', 'L'),
         carry: park.Dbaby,
         as: 1,
-        onto: park.hitBaby1,
+        onto: [park.car, park.hitBaby1],
         showGoal: 'drop_baby1',
-        done() {
+        ...settling(trip, 361, 245, () => {
           seatChildren(trip);
           pose(trip, { children: 'bye_elephant', teacher: 'bye_elephant' });
-        },
+        }),
       },
     },
     story: {

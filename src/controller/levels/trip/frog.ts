@@ -2,7 +2,7 @@ import type { FrogCallback } from '../../../library/story/trip.ts';
 import { showAt } from '../../clips.ts';
 import { actHint, showHint } from '../../rules/hints.ts';
 import { playEffect } from '../../sounds.ts';
-import { everybodyToPond, lifting, seatEverybody } from './places.ts';
+import { everybodyToPond, lifting, seatEverybody, settling } from './places.ts';
 import { allAtRest, cheer, type Episode, endEpisode, pose, type Trip, turnedTo } from './trip.ts';
 
 /** The frog hops, everybody goes to the pond, and he dives into it from the teacher's hand. */
@@ -35,12 +35,12 @@ export function frogEpisode(trip: Trip): Episode<FrogCallback> {
       t_teacher1: {
         press: park.hitTeacher,
         ...everybody,
-        onto: park.hitTeacher3,
+        onto: [park.hitTeacher3, park.hitPond],
         showGoal: 'drop_teacher3',
-        done() {
+        ...settling(trip, 656, 275, () => {
           everybodyToPond(trip);
           showHint(trip, 'T', 't_frog1');
-        },
+        }),
       },
       t_frog1: {
         press: park.hitFrog,
@@ -57,12 +57,12 @@ export function frogEpisode(trip: Trip): Episode<FrogCallback> {
       t_teacher2: {
         press: park.hitTeacherFrog,
         ...everybody,
-        onto: park.hitTeacher1,
+        onto: [park.car, park.hitTeacher1],
         showGoal: 'drop_teacher1',
-        done() {
+        ...settling(trip, 402, 265, () => {
           seatEverybody(trip);
           endEpisode(trip, 'Frog');
-        },
+        }),
       },
     },
     story: {

@@ -641,6 +641,7 @@ export interface Clips {
   gobody: object;
   gohead: object;
   good: object;
+  gorilla: object;
   gorilla01: { children: { innerMC: 'fdfgrakito'; innerMC2: 'vbv' } };
   gorillacopy: object;
   gorillaFist: object;
@@ -737,6 +738,7 @@ export interface Clips {
   j_lip_lough_1: object;
   j_lip_sad: object;
   j_lip_sad_1: object;
+  j_lipcopyfgfg: object;
   J_lookup: object;
   J_normal_lookelephant: object;
   J_normal_lookelephantcopy: object;
@@ -824,6 +826,7 @@ export interface Clips {
   jeepFront: object;
   jeepRear: object;
   jeepSettingOff: object;
+  jface01: object;
   jface01_1: object;
   jface01copy: object;
   jhand01: object;
@@ -1465,6 +1468,7 @@ export interface Clips {
   Symbol36: object;
   Symbol36_1: object;
   Symbol37: object;
+  Symbol37__: object;
   Symbol37___1: object;
   Symbol38: object;
   Symbol39: object;
@@ -1485,8 +1489,10 @@ export interface Clips {
   Symbol45copy: object;
   Symbol46: object;
   Symbol46_1: object;
+  Symbol46copy: object;
   Symbol47: object;
   Symbol47_1: object;
+  Symbol47copy: object;
   Symbol48: object;
   Symbol48_1: object;
   Symbol49: object;
@@ -1519,6 +1525,7 @@ export interface Clips {
   Symbol67: object;
   Symbol68: object;
   Symbol69: object;
+  Symbol70: object;
   Symbol70_1: object;
   Symbol71: object;
   Symbol72: object;
@@ -1570,6 +1577,8 @@ export interface Clips {
   Symbol121: object;
   Symbol122: object;
   Symbol123: object;
+  Symbol124: object;
+  Symbol125: object;
   Symbol126: object;
   Symbol126_1: object;
   Symbol126copy: object;
@@ -1929,6 +1938,7 @@ export interface Clips {
   zebracoockie: object;
   zorvabodycopy: object;
   zorvaclapsitting: object;
+  zorvahairb: object;
   zorvahand: object;
   zorvahand1: object;
   zorvahand1copy: object;

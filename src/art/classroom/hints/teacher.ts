@@ -43,7 +43,7 @@ const wildSet = [
   toyAnimal('loinpuzz', 42, 14, 68),
   toyAnimal('Elephantpuzz', -2, -20, 84, true),
 ];
-const farmSet = [toyAnimal('pigacopy', 0, 24, 58), toyAnimal('sheepcopy', -40, -9, 66), toyAnimal('cow1', 37, -10, 72, true)];
+const farmSet = [toyAnimal('pigacopy', 0, 24, 58), toyAnimal('sheepcopy', -40, -9, 66, true), toyAnimal('cow1', 37, -10, 72)];
 /** as it lies on the pile */
 const paper = part('fefefercopy', 2, 0, { scale: [1.45, 1.6] });
 
@@ -61,7 +61,7 @@ const hint = hintPicture('hint02thinkingteachers02', [
   ['t_Dturtle', turtle],
   ['t_Dtoy11', wildSet],
   ['t_Dtoy12', farmSet, sky],
-  ['t_Dcow', toyAnimal('cow1', 0, -1, 100, true), sky],
+  ['t_Dcow', toyAnimal('cow1', 0, -1, 100), sky],
   ...all(rilou, 't_baby1', 't_baby2', 't_baby3', 't_baby4', 't_baby5', 't_baby6'),
   ['t_Dpig', toyAnimal('pigacopy', 2, 0, 100)],
   ...all(liam, 't_liam1', 't_liam2', 't_liam3', 't_liam4'),

@@ -152,11 +152,14 @@ test('however the others turn their heads, whoever waits keeps a pose from which
   expect([...astray]).toEqual([]);
 });
 
-test('a press on Liam lifts him and Jas out of the jeep, like one on her', () => {
+test('a press on Liam lifts him and Jas out of the jeep, like one on her, but takes no camera from her', () => {
   const child = onTrip('elephant');
   playThrough(child, { until: () => child.thoughts[0]?.picture === 'j_jas1' });
   child.tap('car.liam1');
   expect(child.carries).toBe('Djas');
+  playThrough(child, { until: () => child.thoughts[0]?.picture === 't_Dcamera' });
+  child.tap('car.liam3');
+  expect(child.carries).toBeUndefined();
 });
 
 test('one engine runs, loud on the road and quiet at a stop', () => {

@@ -1,9 +1,14 @@
 /** What the child sees on the trip can be read and pressed. */
 import { beforeAll, expect, test } from 'vitest';
+import type { Action, LevelTable, Rules } from '../../../src/controller/context.ts';
+import { tripRules } from '../../../src/controller/levels/trip/rules.ts';
+import type { Trip } from '../../../src/controller/levels/trip/trip.ts';
+import { levels } from '../../../src/controller/levels.ts';
 import { current, letters } from '../../../src/controller/rules/characters.ts';
 import { Clip } from '../../../src/stage/clip.ts';
 import { Lettering } from '../../../src/stage/lettering.ts';
 import type { Point } from '../../../src/stage/transform.ts';
+import { isOnScreen } from '../../../tools/player/eyes.ts';
 import { tripGuide } from '../../../tools/player/guides/trip.ts';
 import { playThrough } from '../../../tools/player/play-through.ts';
 import { Player } from '../../../tools/player/player.ts';
@@ -34,6 +39,35 @@ test('in the jeep each rider and the bag can be pressed with a finger, and no pr
     for (const other of Object.values(inJeep).filter((one) => one !== area))
       expect(share(child.find(other)), `${name} in ${other}`).toBeLessThan(0.03);
   }
+});
+
+test('what a bubble shows can be pressed all over, and takes what is carried there all over', () => {
+  let actions: Rules['actions'];
+  const rules = (trip: Trip) => {
+    const made = tripRules(trip);
+    actions = made.actions;
+    return made;
+  };
+  const child = Player.at(9, seedFor('elephant', 'frog'), { ...levels, 9: { ...levels[9], rules } } as LevelTable);
+  const refused: string[] = [];
+  function look(hint: string, name: string | undefined, takes: Action['onto']): void {
+    if (!name) return;
+    const inCar = name.replace('car.', '');
+    const seen = inCar === name ? pointsOn(child.find(name), 12).filter(isOnScreen) : seenOf(child, inCar);
+    const share = seen.filter((point) => [takes ?? []].flat().some((clip) => clip.isAt(point))).length / seen.length;
+    if (!(share > 0.85)) refused.push(`${hint}: ${name} takes a press on ${Math.round(100 * share)} %`);
+  }
+  let asked = '';
+  playThrough(child, {
+    onBegin(hint) {
+      asked = hint;
+      look(hint, tripGuide.pictures[hint]?.[0], actions?.[hint]?.press);
+    },
+    afterPress() {
+      if (child.carries) look(asked, tripGuide.pictures[asked]?.[1], actions?.[asked]?.onto);
+    },
+  });
+  expect(refused).toEqual([]);
 });
 
 test('no bubble hides what is to be pressed, nor whom it is for', () => {

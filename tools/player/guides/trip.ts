@@ -10,11 +10,11 @@ export const tripGuide: Guide = {
     t_DmaskE: [bag, teacher],
     t_liam1: [liam],
     l_Dapple: [bag, liam],
-    h_baby1: [rilou],
+    h_baby1: [rilou, 'elephant1'],
     h_Dapple1: [bag, 'car.baby3'],
-    j_jas1: [jas],
+    j_jas1: [jas, 'elephant1'],
     t_Dcamera: ['car.jas3', teacher],
-    h_baby2: ['car.baby3'],
+    h_baby2: ['car.baby3', 'car'],
 
     t_DmaskG: [bag, teacher],
     t_baby1: [rilou],
@@ -25,9 +25,9 @@ export const tripGuide: Guide = {
     h_Dbanana: [bag, rilou],
     h_Dcamera: [rilou],
 
-    t_teacher1: [teacher],
+    t_teacher1: [teacher, 'bg1.ground.g2'],
     t_frog1: ['frog', 'car.teacher3'],
-    t_teacher2: ['car.teacher3'],
+    t_teacher2: ['car.teacher3', 'car'],
 
     l_Dbino: [liam],
     h_Dbino: [liam, rilou],

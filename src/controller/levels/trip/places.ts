@@ -67,7 +67,7 @@ export const lifting = ({ state }: Trip, ...who: Letter[]) => ({
   taken: () => blank(...who.flatMap((letter) => current(state, letter) ?? [])),
 });
 
-/** Its end: wherever they were put down, they glide to their places, and then are there. */
+/** The end of a carry of people: from wherever they were put down, they glide to their places, and then are there. */
 export const settling = (trip: Trip, x: number, y: number, arrive: () => void) => ({
   glidesTo: { x, y },
   done: () => afterFrames(trip, glideTicks + 1, arrive),

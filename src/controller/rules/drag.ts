@@ -103,6 +103,12 @@ function glide(context: Context, dragObject: Clip, from: Point, to: NonNullable<
   step(0);
 }
 
+/** The end of a carry: from wherever it was put down, the thing glides to its place, and then it is there. */
+export const settling = (context: Context, glidesTo: NonNullable<Action['glidesTo']>, arrive: () => void) => ({
+  glidesTo,
+  done: () => afterFrames(context, glideTicks + 1, arrive),
+});
+
 function putDown(context: Context, dragObject: Clip, point: Point): void {
   const { dragFor } = context.state;
   if (!dragFor || isDoubleTap(context)) return;

@@ -81,10 +81,13 @@ export interface Clips {
   Babycookiesfish: { children: { lips: 'rilouNamesThings' } };
   BabycookiesTurtle: object;
   BABYElephant: object;
+  babyElephantCuriousEyes: object;
   BABYelephanteyescopy: object;
   BABYelephantface: object;
+  babyElephantLoved: object;
   BABYElephantnormal: object;
   BABYElephantnormal_eatapple_11111: { children: { apple: 'apple1' } };
+  babyElephantSadEyes: object;
   BABYeliearm: object;
   Babyface1: object;
   Babyface1_1: object;
@@ -279,12 +282,9 @@ export interface Clips {
   carriedFriends: object;
   carriedJas: object;
   carriedLiam: object;
-  carriedRilou: object;
-  carriedRilouWithTurtle: object;
   carriedTeacher: object;
   carriedTeacherBody: object;
   carriedTeacherWithChildren: object;
-  carriedVivo: object;
   carrot: object;
   cartair: object;
   cartani: object;
@@ -414,7 +414,7 @@ export interface Clips {
   elegoback: object;
   Elephant_puttrunkup_0youwincopy: object;
   Elephant_puttrunkup_01: object;
-  elephantbabyall: { labels: 'normal' | 'come_in' | 'go_out' | 'eat_apple' | 'blank'; children: { e1: 'elephantbabyentry'; e11: 'elephantbabyexit' } };
+  elephantbabyall: { labels: 'normal' | 'come_in' | 'go_out' | 'eat_apple' | 'loved' | 'blank'; children: { e1: 'elephantbabyentry'; e11: 'elephantbabyexit' } };
   elephantbabyentry: object;
   elephantbabyexit: object;
   elephantbody: object;
@@ -825,6 +825,7 @@ export interface Clips {
   jeepCabin: object;
   jeepFront: object;
   jeepRear: object;
+  jeepSettingOff: object;
   jface01: object;
   jface01_1: object;
   jface01copy: object;
@@ -945,7 +946,7 @@ export interface Clips {
   Mc_baby34sitting_4: { labels: 'normal_turtle' | 'tense_turtle' | 'sobbing_turtle' | 'normal' | 'watch' | 'tense' | 'sobbing' | 'cry' | 'laugh' | 'laugh1' | 'laugh2' | 'laugh3' | 'laugh4' | 'laugh5' | 'laughL' | 'clap' | 'clap1' | 'clap2' | 'gud_mrng' | 'look_teacher' | 'prayer' | 'c_teacher' | 'say_turtle' | 'think1' | 'think2' | 'thinkB' | 'raise_hand' | 'say_cow' | 'Dcow' | 'say_my_piggy' | 'ok1' | 'say_leopard' | 'raise_laugh' | 'say_elephant' | 'Delephant' | 'drop_dog' | 'DstickE' | 'laugh_stickE' | 'say_parrot' | 'Dbook' | 'tense_book' | 'say_sorry' | 'no' | 'DtestPaper' | 'normal_testPaper' | 'tense_testPaper' | 'sobbing_testPaper' | 'yes_teacher' | 'hurray' | 'end_laugh' | 'look_spin' | 'blank'; children: { turtle: 'hitForSoundBnMusiccopy_1'; b1: 'baby34sitting_thinks'; dh: 'baby34sitting_normalcopy2' } };
   mc_babyriloudragobjectstep1: object;
   mc_babyriloudragobjectstep3copyggggggggggg: object;
-  Mc_Babystanding: { labels: 'normal' | 'step_near' | 'watch' | 'tense' | 'sobbing' | 'cry' | 'laugh' | 'laugh1' | 'laugh2' | 'laugh3' | 'laugh4' | 'laugh6' | 'clap' | 'clap1' | 'clap2' | 'give_hint' | 'cookieE' | 'cookieD' | 'think1' | 'think2' | 'clay1' | 'clay2' | 'clay3' | 'clay4' | 'clay5' | 'clay6' | 'clay7' | 'clay8' | 'clay9' | 'say_turtle' | 'normal_turtle' | 'tense_turtle' | 'sobbing_turtle' | 'normal_turtle1' | 'place_turtle' | 'normal1' | 'watch1' | 'tense1' | 'sobbing1' | 'cry1' | 'think3' | 'look_cat1' | 'look_train' | 'laugh5' | 'toy1' | 'toy2' | 'toy3' | 'toy4' | 'toy5' | 'toy6' | 'last_coach' | 'look_monkey' | 'look_mom' | 'yes_mom' | 'end_laugh' | 'look_vivo' | 'look_train1' | 'habitat_name' | 'think_animal' | 'finger_clap' | 'thanx' | 'blank'; children: { hit: 'hitForSoundBnMusiccopy'; h1: 'Babycookiesfish'; h2: 'Babycookieseat'; ril11: 'Babysay_habitatname_step1' } };
+  Mc_Babystanding: { labels: 'normal' | 'step_near' | 'watch' | 'tense' | 'sobbing' | 'cry' | 'laugh' | 'laugh1' | 'laugh2' | 'laugh3' | 'laugh4' | 'laugh6' | 'clap' | 'clap1' | 'clap2' | 'give_hint' | 'cookieE' | 'cookieD' | 'think1' | 'think2' | 'clay1' | 'clay2' | 'clay3' | 'clay4' | 'clay5' | 'clay6' | 'clay7' | 'clay8' | 'clay9' | 'say_turtle' | 'take_turtle' | 'normal_turtle' | 'tense_turtle' | 'sobbing_turtle' | 'normal_turtle1' | 'place_turtle' | 'normal1' | 'watch1' | 'tense1' | 'sobbing1' | 'cry1' | 'think3' | 'look_cat1' | 'look_train' | 'laugh5' | 'toy1' | 'toy2' | 'toy3' | 'toy4' | 'toy5' | 'toy6' | 'last_coach' | 'look_monkey' | 'look_mom' | 'yes_mom' | 'end_laugh' | 'look_vivo' | 'look_train1' | 'habitat_name' | 'think_animal' | 'finger_clap' | 'thanx' | 'blank'; children: { hit: 'hitForSoundBnMusiccopy'; h1: 'Babycookiesfish'; h2: 'Babycookieseat'; ril11: 'Babysay_habitatname_step1' } };
   Mc_Babystandingstep02: { labels: 'normal_turtle' | 'tense_turtle' | 'sobbing_turtle' | 'blank' };
   Mc_Babystandingstep03: { labels: 'normal' | 'watch' | 'tense' | 'sobbing' | 'cry' | 'laugh' | 'laugh1' | 'laugh2' | 'clap' | 'clap1' | 'clap2' | 'clap3' | 'clap4' | 'clap5' | 'clap6' | 'clap7' | 'clap8' | 'clap9' | 'clap10' | 'clap11' | 'say_giraffe' | 'touch_giraffe' | 'touch_loop' | 'scare' | 'take_photo' | 'bino' | 'saw_hippo' | 'useful_things' | 'end_laugh' | 'look_teacher' | 'look_monkey' | 'look_elephant' | 'look_monkey1' | 'say_babyE' | 'bye_elephant' | 'look_giraffe' | 'look_eagle' | 'look_frog' | 'bye_giraffe' | 'touch_frog' | 'tease_monkey' | 'banana' | 'banana1' | 'throw_banana' | 'think1' | 'check_leopard' | 'hurray' | 'look_liam' | 'look_elephant1' | 'apple1' | 'pose' | 'blank' };
   Mc_Babystnd34_step1: { labels: 'normal' | 'watch' | 'tense' | 'sobbing' | 'cry' | 'laugh' | 'clap' | 'clap1' | 'look_cat1' | 'come_in' | 'ball1' | 'look_cookie' | 'gud_mrng' | 'hungry' | 'come_vivo' | 'blank'; children: { hit: 'hitForSoundBnMusiccopy'; b1: 'roomin' } };
@@ -1274,8 +1275,10 @@ export interface Clips {
   rilouSpeech: { labels: 'oddInPetSound' | 'foodRilouSound' | 'quest1RilouSound' | 'quest2RilouSound' | 'quest3RilouSound' | 'quest4RilouSound' | 'quest5RilouSound' | 'superbHSound' | 'awesomeHSound' | 'correctHSound' | 'wrongHSound' | 'comeonSound' | 'rilouNoSound' };
   rilouSpotsMonkey: object;
   rilouStepsNear: object;
+  rilouStill: object;
   rilouStrokesGiraffe: object;
   rilouTakesInThePark: object;
+  rilouTakesTurtle: object;
   riloutest_petoddmanout_step2: { labels: 'normal' | 'ask_quest' | 'laugh' | 'clap' | 'thumbs_up' | 'superb' | 'awesome' | 'correct' | 'no' | 'common' | 'wrong' | 'give_intro'; children: { b1: 'Babystnd34normalid_01'; msg1: 'texttest_expall_step2'; msg2: 'questionapper_02'; b2: 'Babystnd34normalL_askoddmantestquestion_step2_01'; b3: 'Babystnd34laughID_01'; b4: 'Babystnd34clap_01'; b5: 'Babystndthumbsupanime_01'; b6: 'Babystnd34normalL_askoddmantestquestion_step_01'; b7: 'Babystnd34normalL_babysayawesome_step_01'; b8: 'Babystnd34normalL_babysaycorrect_01'; b9: 'baby34sitting_no_test'; b10: 'Babystnd34normalL_cammon_step_03_001'; b11: 'Babystnd34normalL_saywrong_step2'; b12: 'Babystnd34normalL_giveintrofortest2_step222' } };
   rilouThinksOfPlate: object;
   rilouThinksOfRide: object;
@@ -1287,6 +1290,7 @@ export interface Clips {
   rilouWatchesLiam: object;
   rilouWatchesTeacher: object;
   rilouWatching: object;
+  rilouWatchingWheel: object;
   rilouWithBall: object;
   rilouWithTurtle: object;
   RilouZoomScreen: object;
@@ -1918,6 +1922,7 @@ export interface Clips {
   welcomeRilou: object;
   wew3e34: object;
   wewe: object;
+  wheelRollingOut: object;
   wild1: { labels: 'wrongOpt1' | 'wrongOpt2' | 'wrongOpt3' | 'wrongOpt4' | 'rightOpt' };
   wildAnimals: object;
   wildpuzzle: { labels: 'start1' | 'start11' | 'all_animals' | 'blank'; children: { lion: 'loinpuzz'; tiger: 'tigerpuzz'; elephant: 'Elephantpuzz' } };

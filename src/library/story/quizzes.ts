@@ -13,6 +13,7 @@ export const questionLabels = ['quest1', 'quest2', 'quest3', 'quest4', 'quest5']
 export const answerLabels = ['ans1', 'ans2', 'ans3', 'ans4', 'ans5'] as const;
 export const distractorLabels = ['wrong1', 'wrong2', 'wrong3'] as const;
 export type Answer = (typeof answerLabels)[number];
+export type AnswerCard = Answer | (typeof distractorLabels)[number];
 
 export interface QuizState extends Record<`cLabel${1 | 2 | 3 | 4 | 5}`, string> {
   testScore: number;

@@ -16,7 +16,7 @@ const ways: Record<string, readonly [symbol: string, farthest: number]> = {
   toy4: ['_68_1', 30],
   toy5: ['_69_1', 30],
   toy6: ['_70___png', 30],
-  step_near: ['Rilou1Eyefrontblink', 50],
+  step_near: ['Babyface1_1', 50],
 };
 const middle = ({ left, right, top, bottom }: Box) => [(left + right) / 2, (top + bottom) / 2] as const;
 

@@ -122,6 +122,21 @@ describe.each([3, 4, 5, 6, 7, 8] as const)('level %i', (level) => {
   });
 });
 
+test.each([
+  [4, { Bird: 'Rabbit, Hamster', Rabbit: 'Hamster, Turtle, Gorilla', Dog: 'Cat', Cat: 'Dog', Hamster: 'Bird, Rabbit, Gorilla' }],
+  [6, { Meat: 'Dog food', Honey: '', Eggs: 'Meat', Milk: 'Meat', Wool: 'Meat, Milk' }],
+  [8, { Squirrel: 'Owl, Frog', 'Polar bear': '', Gorilla: 'Squirrel, Owl, Frog', Camel: '', Owl: 'Squirrel' }],
+] as const)('on level %i no card that would also be right lies beside the answer', (level, alsoRight) => {
+  const answers = new Set<string | undefined>();
+  for (let seed = 0; seed < 80; seed++) {
+    const { child, right, wrong } = asked(level, { seed });
+    const answer = nameOn(child.find(right)) as keyof typeof alsoRight;
+    answers.add(answer);
+    for (const card of wrong) expect(`${alsoRight[answer]}`.split(', '), answer).not.toContain(nameOn(child.find(card)));
+  }
+  expect([...answers].sort()).toEqual(Object.keys(alsoRight).sort());
+});
+
 describe('odd one out', () => {
   test.each([
     [3, { Rabbit: 'rabbit', Hamster: 'hamster', Parrot: 'parrot', Turtle: 'turtle', Monkey: 'chimp' }],
@@ -209,7 +224,7 @@ describe.each([4, 6, 8] as const)('carrying on level %i', (level) => {
   test('the right card is accepted all over the question, and not beside its hit area', () => {
     for (const [name, inset, counts] of [
       ['quest.questMC', 4, true],
-      ['hitAns', -2, false],
+      ['hitAns', -3, false],
     ] as const) {
       for (let side = 0; side < 4; side++) {
         const { child, right } = asked(level);

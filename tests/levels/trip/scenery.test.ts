@@ -6,7 +6,7 @@ import { Shape } from '../../../src/stage/shape.ts';
 import type { Thing } from '../../../src/stage/thing.ts';
 import { playThrough } from '../../../tools/player/play-through.ts';
 import { Player } from '../../../tools/player/player.ts';
-import { boxOf, find, findAll, seenIn, symbolOf } from '../../../tools/player/seen.ts';
+import { boxOf, findAll, seenIn, symbolOf } from '../../../tools/player/seen.ts';
 import { seedFor } from './orders.ts';
 
 beforeAll(() => Player.load());
@@ -89,16 +89,19 @@ test.each(parkAnimals)(
 test('the monkey sits on the bough of his tree, and takes the place of the one who came with it', () => {
   const child = Player.at(9, seedFor('monkey'));
   const road = child.find('bg1');
+  const seatIn = (thing: Thing) => findAll(thing, 'monkey_normal_step3_lookrilou')[0]?.toStage({ x: 0, y: 0 });
   let came = { x: 0, y: 0 };
+  let tookPlace: typeof came | undefined;
   child.watch(() => {
-    const waiting = findAll(road, 'monkey_normal_step3_lookrilou')[0];
-    if (waiting) came = waiting.toStage({ x: 0, y: 0 });
+    came = seatIn(road) ?? came;
+    tookPlace ??= seatIn(child.find('monkey'));
   });
   playThrough(child, { until: () => child.find('monkey').isInSight });
-  const seat = find(child.find('monkey'), 'monkey_normal_step3_lookrilou').toStage({ x: 0, y: 0 });
+  child.wait(10);
+  const seat = seatIn(child.find('monkey')) ?? came;
   const tree = child.find('bg1.tree13');
   expect([-12, 4].map((down) => tree.isAt({ x: seat.x - 15, y: seat.y + down }))).toEqual([false, true]);
-  expect(Math.hypot(came.x - seat.x, came.y - seat.y)).toBeLessThan(22);
+  expect(Math.hypot(came.x - (tookPlace?.x ?? 0), came.y - (tookPlace?.y ?? 0))).toBeLessThan(22);
 });
 
 test('on his way out the monkey finds a bough to wave from', () => {

@@ -33,8 +33,8 @@ const pictures: Guide['pictures'] = {
   l_Dlion: ['toy21', 'liam2'],
   j_Dtiger: ['toy21', 'jas2'],
   h_Delephant: ['toy21', 'baby2'],
-  t_DstickE1: ['teacher2'],
-  t_DtestPaperJ: ['testPaper'],
+  t_DstickE1: ['teacher2', 'baby2'],
+  t_DtestPaperJ: ['testPaper', 'jas2'],
   j_testPaper: ['jas2'],
 
   t_spinL: ['toy33'],
@@ -43,11 +43,11 @@ const pictures: Guide['pictures'] = {
   t_Drabbit: ['toy33.t1.rabbit1', 'teacher2'],
   t_Dmouse: ['toy33.t1.mouse1', 'teacher2'],
   t_Ddog: ['toy33.t1.dog1', 'teacher2'],
-  t_rabbit: ['hitAnim'],
-  t_mouse: ['hitAnim'],
-  t_dog: ['hitAnim'],
+  t_rabbit: ['hitAnim', 'liam2'],
+  t_mouse: ['hitAnim', 'jas2'],
+  t_dog: ['hitAnim', 'baby2'],
   h_Dbook: ['book', 'baby2'],
-  t_DtestPaperH: ['testPaper'],
+  t_DtestPaperH: ['testPaper', 'baby2'],
   h_testPaper: ['baby2'],
 };
 

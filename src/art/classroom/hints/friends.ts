@@ -16,12 +16,13 @@ hintBubble('hintjasmineste02', jas, open, 'actHintJ');
 
 // His is always mirrored, so what is in it is turned back.
 const hisPaper = testPaper.by(0, 0, { flip: true });
+const himself = portraitOf('Bitmap36', true);
 const liam = hintPicture(
   'hint02thinkingliams02',
   [
-    ['l_liam1', portraitOf('Bitmap36', true)],
+    ['l_liam1', himself],
     ['l_Dpig', toyAnimal('pigacopy', -2, 0, 100, true)],
-    ['l_DtestPaperT', hisPaper],
+    ['l_DtestPaperT', hisPaper.by(40, 10, { scale: 0.9 }), himself.by(-27, 2, { scale: 0.51 })],
     ['l_testPaper', hisPaper],
     ['l_Dlion', toyAnimal('loinpuzz', -2, 0, 106, true)],
   ],

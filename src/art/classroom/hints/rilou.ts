@@ -46,7 +46,7 @@ const hint = hintPicture(
   'hint01thinkingrilous02',
   [
     ['h_baby1', portraitOf('Bitmap29')],
-    ['h_Dturtle', turtle],
+    ['h_Dturtle', turtle.by(0, -6, { scale: 0.9 }), centred('Bitmap1_1', -6, 48, { scale: 0.27 })],
     ['h_Dturtle1', turtle],
     ['think1', cowOnMeadow],
     ['h_Dcow', toyAnimal('cow1', 0, -1, 100), sky],

@@ -34,7 +34,7 @@ const lionStick = wrapped('Symbol72', whole('Bitmap38', 118, 0, 10));
 const tigerStick = wrapped('Symbol77', whole('Bitmap39', 132, 0, 10));
 const elephantStick = wrapped('Symbol78', whole('Bitmap40', 114, 0, 8));
 const wheel = wrapped('Symbol79', whole('Bitmap41', 108, 0, -3));
-const rabbit = [wrapped('Symbol80', whole('_191', 98, 4, -2)), sky];
+const rabbit = wrapped('Symbol80', whole('_191', 98, 4, -2));
 const dog = wrapped('Symbol81', whole('_126', 98, 0, -3, true));
 const mouse = wrapped('Symbol82', whole('_155', 94, -4, -2, true));
 // each set in the order of its shelf, but huddled, so that the animals are large
@@ -43,9 +43,15 @@ const wildSet = [
   toyAnimal('loinpuzz', 42, 14, 68),
   toyAnimal('Elephantpuzz', -2, -20, 84, true),
 ];
-const farmSet = [toyAnimal('pigacopy', 0, 24, 58), toyAnimal('sheepcopy', -40, -9, 66), toyAnimal('cow1', 37, -10, 72, true)];
+const farmSet = [toyAnimal('pigacopy', 0, 24, 58), toyAnimal('sheepcopy', -40, -9, 66, true), toyAnimal('cow1', 37, -10, 72)];
 /** as it lies on the pile */
 const paper = part('fefefercopy', 2, 0, { scale: [1.45, 1.6] });
+
+/** The thing goes to this child, who is on the same side of it as in the room. */
+function givenTo(child: Part, thing: Part): Part[] {
+  const side = child === liam ? 1 : -1;
+  return [thing.by(-40 * side, 14, { scale: 0.66 }), child.by(27 * side, 2, { scale: 0.94 })];
+}
 
 /** Several hints that look alike. */
 const all = (thing: Layers, ...hints: LabelOf<'hint02thinkingteachers02'>[]) => hints.map((hint) => [hint, thing] as const);
@@ -55,20 +61,26 @@ const hint = hintPicture('hint02thinkingteachers02', [
   ['t_Dturtle', turtle],
   ['t_Dtoy11', wildSet],
   ['t_Dtoy12', farmSet, sky],
-  ['t_Dcow', toyAnimal('cow1', 0, -1, 100, true), sky],
+  ['t_Dcow', toyAnimal('cow1', 0, -1, 100), sky],
   ...all(rilou, 't_baby1', 't_baby2', 't_baby3', 't_baby4', 't_baby5', 't_baby6'),
   ['t_Dpig', toyAnimal('pigacopy', 2, 0, 100)],
   ...all(liam, 't_liam1', 't_liam2', 't_liam3', 't_liam4'),
   ['t_Dsheep', toyAnimal('sheepcopy', 0, 0, 100, true), sky],
   ...all(jas, 't_jas1', 't_jas2', 't_jas3'),
-  ...all(paper, 't_DtestPaperL', 't_DtestPaperJ', 't_DtestPaperH'),
+  ['t_DtestPaperL', paper],
+  ['t_DtestPaperJ', givenTo(jas, paper)],
+  ['t_DtestPaperH', givenTo(rilou, paper)],
   ['t_DstickL', lionStick],
   ['t_DstickT', tigerStick],
-  ...all(elephantStick, 't_DstickE', 't_DstickE1'),
+  ['t_DstickE', elephantStick],
+  ['t_DstickE1', givenTo(rilou, elephantStick)],
   ...all(wheel, 't_spinH', 't_spinL', 't_spinJ'),
-  ...all(rabbit, 't_Drabbit', 't_rabbit'),
-  ...all(dog, 't_Ddog', 't_dog'),
-  ...all(mouse, 't_Dmouse', 't_mouse'),
+  ['t_Drabbit', rabbit, sky],
+  ['t_rabbit', givenTo(liam, rabbit)],
+  ['t_Ddog', dog],
+  ['t_dog', givenTo(rilou, dog)],
+  ['t_Dmouse', mouse],
+  ['t_mouse', givenTo(jas, mouse)],
 ]);
 // it begins beside her hair, and stays below the buttons
 hintBubble('hintteacherstep02', hint.by(-7, 14), open, 'actHintT');

@@ -38,4 +38,4 @@ clip('carriedJas', {
     part('Bitmap51', 0, 0, { scale: 1 / 1.2, about: [85, 160] }),
   ],
 });
-carried('mc_jasminedragobjectstep2', ['', part('carriedJas', 0, 0, { scale: 0.6, about: [4, 22] }), 0.7]);
+carried('mc_jasminedragobjectstep2', ['', part('carriedJas', 0, 0, { scale: 0.62, about: [4, 22] }), 0.72]);

@@ -23,4 +23,4 @@ clip('Mc_Japnijboystep4', {
 
 /** Lifted by his chest, with dangling legs; he goes on blinking. */
 clip('carriedLiam', { layers: [eyesAt('Boy_eyencopy').by(-4, -12), part('Bitmap50', -52.5, -131, { scale: 0.52 })] });
-carried('mc_liamdragobjectstep2', ['', part('carriedLiam', 0, 0, { scale: 0.92 }), 1.06]);
+carried('mc_liamdragobjectstep2', ['', part('carriedLiam', 0, 0, { scale: 0.77 }), 0.84]);

@@ -96,6 +96,6 @@ for (const [name, picture] of [
 }
 carried(
   'mc_babyriloudragobjectstep1',
-  ['', part('rilouCarriedWithTurtle', 0, 0, { scale: 0.84 }), 1],
-  ['', part('rilouCarriedEmptyHanded', 0, 0, { scale: 0.84 }), 1],
+  ['', part('rilouCarriedWithTurtle', 0, 0, { scale: 0.87 }), 1.03],
+  ['', part('rilouCarriedEmptyHanded', 0, 0, { scale: 0.87 }), 1.03],
 );

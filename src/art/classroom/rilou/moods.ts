@@ -88,6 +88,7 @@ waits('baby34sittingsobbingcopy', crying, 'sobbing', inLeft(withTurtle()), { thi
 
 waits('baby34sitting_normal', calm, 'ahead');
 waits('baby34sitting_normal_lookteacher2', attentive, 'atTeacher');
+waits('rilouWatchingWheel', { ...calm, pose: (breath) => ({ ...calm.pose(breath), tilt: 2 * breath - 5 }) }, 'down');
 waits('baby34sittingwacth', curious, 'watching', {}, drawn('Symbol3copy5'));
 waits('baby34sittingtensewacth', worried, 'tense', {}, { inFront: acrossHer });
 waits('baby34sittingsobbing', crying, 'sobbing');

@@ -67,7 +67,7 @@ clip('Mc_baby34sitting_4', {
     ['yes_teacher', does('baby34sitting_yes1')],
     ['hurray', does('baby34sitting_normalhurry')],
     ['end_laugh', does('baby34sittinglaugh')],
-    ['look_spin', idle],
+    ['look_spin', does('rilouWatchingWheel')],
     ['blank'],
   ],
   layers: (at) => [pages, part('shadow000_1', -23, 75, { scale: [1.05, 1.15] }).on([0, at.blank - 1])],

@@ -146,6 +146,6 @@ clip('carriedTeacherWithChildren', {
 
 carried(
   'mc_teacherdragobjectstep2___1',
-  ['', part('carriedTeacher', 0, 0, { scale: 0.65 }), 0.69],
-  ['', part('carriedTeacherWithChildren', 0, 0, { scale: 0.65 }), 0.69],
+  ['', part('carriedTeacher', 0, 0, { scale: 0.67 }), 0.71],
+  ['', part('carriedTeacherWithChildren', 0, 0, { scale: 0.67 }), 0.71],
 );

@@ -55,8 +55,8 @@ export const warning = (shape: 'pointing' | 'warning' = 'pointing'): Hand => [83
 export const wagging = (finger: Hand, first: number, last: number, every = 5): Track<Hand> =>
   swinging(first, last, every, moved(finger, 10, 5, -30), moved(finger, -4, -2, 18));
 
-/** The toy is on Liam's side: she holds it out to him, and only tips it towards the girls. */
-const heldOutTo = ({ turn = 0 }: Bearing): Hand => (turn > 0 ? moved(carrying, 36, -3, -3) : moved(carrying, 6 * turn, -3, 4));
+/** The toy is on Liam's side: she holds it out to him as far as it leaves her sleeve in sight, and only tips it towards the girls. */
+const heldOutTo = ({ turn = 0 }: Bearing): Hand => (turn > 0 ? moved(carrying, 20, -4, -3) : moved(carrying, 6 * turn, -3, 4));
 
 /** She is handed a toy, lifts it, looks at it, and asks about it. */
 export const asking =
@@ -94,7 +94,7 @@ export const praising =
       [last - 9]: heldOutTo(to),
       [last]: carrying,
     },
-    left: showing(to === toward.liam ? onHerHeart : offering, 8, last),
+    left: to === toward.liam ? showing(moved(onHerHeart, 12, 2), 13, last) : showing(offering, 8, last),
   });
 
 /** With a toy in her hand she says no. */

@@ -26,7 +26,7 @@ export function inSet(animal: ToyAnimal, x: number, ground: number, width: numbe
   ];
 }
 
-/** One animal at the pointer. It grows by a quarter, and hangs above the finger. Its widths are the stage's: the scale that the level gives it is undone. */
+/** One animal at the pointer. It grows a little, and hangs above the finger. Its widths are the stage's: the scale that the level gives it is undone. */
 export function carriedAnimal(
   name: ClipName,
   kind: keyof typeof dragObjects,
@@ -36,5 +36,5 @@ export function carriedAnimal(
 ): void {
   const levelScale = dragObjects[kind].transform.scaleY;
   const thing = toyAnimal(animal, 0, 0, width / levelScale, flip);
-  carried(name, ['', thing, thing.transform.scaleX * 1.25, flip ? -6 : 6, 16 / levelScale]);
+  carried(name, ['', thing, thing.transform.scaleX * 1.1, flip ? -6 : 6, 20 / levelScale]);
 }

@@ -74,5 +74,5 @@ for (const { art, inPot, atPointer, placed, foot, lean, length } of sticks) {
     ],
     scripts: { 0: standStill },
   });
-  carried(atPointer, ['', part(art, 0, 0, { scale: size, turn: lean, about: face }), 1, 0, 40]);
+  carried(atPointer, ['', part(art, 0, 0, { scale: size, turn: lean, about: face }), 0.82, 0, 40]);
 }

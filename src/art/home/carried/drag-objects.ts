@@ -1,47 +1,24 @@
 /** What hangs at the pointer while the child carries it. */
 
-import { centred, clip, part } from '../../../library/index.ts';
+import { centred, part } from '../../../library/index.ts';
 import { carried } from '../../shared/carried.ts';
 
 // the ball, for Vivo and later for Rilou
 const ball = centred('Bitmap22_1', 0, 0, { scale: 0.26, flip: true });
 carried('Symbol91', ['ball', ball, 0.52], ['ball1', ball, 0.52]);
 
-/** Vivo, off the table; she goes on blinking. */
-clip('carriedVivo', {
-  layers: [
-    part('cateye', -17.6, -4.2, { scale: 0.749, turn: 7.2, about: [-0.1, 0.1] }),
-    part('Bitmap32_1', -61.5, -54.5, { scale: 0.25 }),
-  ],
-});
-carried('Symbol35_1', ['', part('carriedVivo', 0, 0, { scale: 1.3 }), 0.9, 0, 46]);
+/** Vivo, off the table. */
+carried('Symbol35_1', ['', part('standnormal', 0, 0, { about: [2, -6], scale: 0.87 }), 0.67, 0, 46]);
 
-const eyes = part('Rilou1Eyefrontblink', 3.8, -60.5, { scale: 1.009 });
-
-/** Rilou, from place to place. */
-clip('carriedRilou', { layers: [eyes, part('Bitmap33_____', -91.2, -160.2, { scale: 0.5 })] });
-/** Once she is carried with her clay turtle. */
-clip('carriedRilouWithTurtle', {
-  layers: [
-    eyes.at(3.8, -64.6, { scale: 1.025 }),
-    part('Babymouth01_1', -0.8, -25.7, { scale: 0.714, pose: 1 }),
-    part('Babyface1_1', 0.6, -82.8, { scale: 0.714, pose: 6 }),
-    part('c_finger', 25.4, 51, { scale: 0.739, turn: 14.5, about: [6.2, -14.2], pose: 0 }),
-    part('brownclay_1', 0.2, 47.9, { scale: 0.838, pose: 10 }),
-    part('c_finger', -27.1, 53, { scale: 0.739, skew: [-32.5, 147.5], about: [6, -14.2], pose: 3 }),
-    part('handwww', -50.3, 29.4, { scale: 0.739, turn: -36.7, about: [-0.1, -26.7], pose: 1 }),
-    part('handwww', 50.7, 29.9, { scale: 0.739, skew: [35.4, -144.6], about: [-0.1, -26.7], pose: 1 }),
-    part('Symbol28', 1.1, 166.1, { scale: 0.739 }),
-    part('Babyhand01copy', 26.3, 4.8, { scale: 0.737, skew: [-23.1, -19.8], about: [-8, -25.8], pose: 0 }),
-    part('babyhand02copy', -23.8, 0.9, { scale: 0.738, skew: [21.6, 17.3], about: [9.8, -27.9], pose: 0 }),
-  ],
-});
+/** Rilou as she stands: from the side, from the front with her clay turtle, and from the front. */
+const rilou = (name: 'Babystnd34normalid' | 'blurrilou_back_clay' | 'Babynormal', scale: number, flip = false) =>
+  part(name, 0, 0, { about: [0, 33], scale, flip });
 carried(
   'Symbol36_1',
-  ['', part('carriedRilou', 0, 0, { scale: 0.62 }), 0.8, 0, 16],
-  ['', part('carriedRilouWithTurtle', 0, 0, { scale: 1.25 }), 0.7, 0, 16],
+  ['', rilou('Babystnd34normalid', 0.435, true), 0.5, 0, 16],
+  ['', rilou('blurrilou_back_clay', 0.76), 0.5, 0, 16],
   // to the front table, where she is nearer
-  ['', part('carriedRilou', 0, 0, { scale: 0.62 }), 0.95, 0, 20],
+  ['', rilou('Babynormal', 0.472), 0.69, 0, 20],
 );
 
 // cookies and the plate

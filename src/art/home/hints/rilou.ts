@@ -20,7 +20,7 @@ const lump = onTray(part('brownclay_1', 0, -16, { scale: 1.55, flip: true, pose:
 const ball = onTray(part('Gclay', 0, -12, { scale: 3, flip: true, pose: 0 }));
 const bead = onTray(part('blackclay', 0, -11, { scale: 8, flip: true }));
 
-const baby = part('Bitmap21_1', -48.8, -65, { scale: 0.342 });
+const baby = part('rilouStill', -1, -2, { scale: 0.33, flip: true });
 const fish = part('_82', 0, -19, { scale: 0.75, flip: true, about: [83, 48] });
 const turtle = part('brownclay_1', 0, -19, { scale: 1.75, flip: true, about: [-3, 4], pose: 11 });
 /** The train with the home that it fetches next; `middle` is where it stands in its picture. */

@@ -23,7 +23,7 @@ import { type Acting, type Hand, hanging, type Pose, rilou } from '../../cast/ri
 import { pointIn } from '../../shared/geometry.ts';
 import { inTurn, type Track } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
-import { bowed, table, turtleOnTable } from './figure.ts';
+import { bowed, table, takes, turtleOnTable } from './figure.ts';
 
 /** The turtle with so many pieces, lifted and tipped. */
 const made = (stage: number, lift = 0, turn = 0): Part => turtleOnTable.by(0, -lift, { pose: stage, turn });
@@ -119,9 +119,11 @@ work('Babyclayanicopy', 54, {
   turtle: backToFront(growing({ 17: still, 24: swollen(0), 31: flattened(2), 38: swollen(2), 45: made(2) }), lump),
 });
 
-/** A piece of clay in her hands, which she puts on the turtle. */
-const clay = (x: number, y: number, scale: number, keys: Keys): Acting['things'] => {
-  const { piece } = figure({ piece: part('Gclay', x, y, { scale, pose: 1 }) }).smooth({ piece: keys });
+/** A piece of clay that she takes between her hands and puts on the turtle. */
+const clay = (keys: Keys): Acting['things'] => {
+  const { piece } = figure({ piece: part('Gclay', 0, 76, { scale: 2, pose: 1 }) }).smooth({
+    piece: { 0: gone, [takes]: still, ...keys },
+  });
   return { piece: { shows: piece, on: 'ground', behind: 'leftHand' } };
 };
 
@@ -141,8 +143,8 @@ work('Babyclayani', 54, {
   },
   right: { ...reaching, 17: onTable },
   intent: [17, 45],
-  things: clay(-12, 76, 2.6, {
-    [over]: still,
+  things: clay({
+    [over]: { x: -12, scale: 2.6 },
     17: { x: headX - 10, y: headY },
     24: { x: headX, y: headY },
     31: { x: headX + 2, turn: 20, scale: 2.9 },
@@ -191,7 +193,7 @@ function roll(name: ClipName, { to, by, stage, shows = 38, tips = 0 }: Spot): vo
       45: bowed,
     },
     intent: [9, 45],
-    things: clay(0, 76, 2, {
+    things: clay({
       9: { scale: [2.5, 1.7], skew: [14, 0] },
       17: { scale: 2, skew: [0, 0] },
       24: { scale: [2.8, 1.4], turn: 18 },
@@ -234,7 +236,7 @@ work('Babyclayanicopy7', 32, {
     23: [tailX + 12, tailY - 26, -12],
   },
   intent: [4, 23],
-  things: clay(0, 78, 1.4, { 4: still, 9: { x: 18, y: 100 }, 15: { x: tailX, y: tailY }, 16: gone }),
+  things: clay({ 9: { x: 18, y: 100, scale: 1.4 }, 15: { x: tailX, y: tailY }, 16: gone }),
   turtle: growing({ 0: made(7), 16: still, 19: made(8, 3, -7), 23: made(8) }),
   behind: ['piece'],
 });
@@ -242,7 +244,7 @@ work('Babyclayanicopy7', 32, {
 /** An eye: she brings a black bead between her fingers to its place on the turtle. */
 function bead(name: ClipName, stage: number, placed: number, to: Pair): void {
   const [x, y] = onTurtle(...to);
-  const bead = part('fwe', 14, 32, { scale: 1.9 }).on([0, placed - 1]);
+  const bead = part('fwe', 14, 32, { scale: 1.9 }).on([takes, placed - 1]);
   work(name, 33, {
     poses: { 9: { tilt: 2 }, 17: bowed, 24: bowed },
     left: { 0: [44, 70, -60, 'pinching'], [over]: [44, 70, -60, 'pinching'], 17: [14 - x, y - 32, 0, 'pinching'] },

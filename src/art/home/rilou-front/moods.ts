@@ -3,9 +3,10 @@
 import { type ClipName, clip, gone, moving, part, rest } from '../../../library/index.ts';
 import { both } from '../../cast/rig/pose.ts';
 import { type Acting, inhaled, type Pose, rilou, standing } from '../../cast/rilou/at-home.ts';
+import { eyes } from '../../cast/rilou/expression.ts';
 import { inTurn, type Track } from '../../shared/motions.ts';
 import { passes } from '../../shared/scripts.ts';
-import { ducked, holding, turtle } from './figure.ts';
+import { ducked, holding, takes, turtle } from './figure.ts';
 
 type Look = Acting['eyes'][number];
 
@@ -54,16 +55,26 @@ breathes('Babysobbing_001', {
   withTurtle: 'Babysobbing_with_turtles',
 });
 
+/** She stands still, her eyes open: in her thoughts, and while she is let down. */
+clip('rilouStill', { layers: standing({ eyes: { 0: eyes.ahead }, mouth: { 0: 'smiling' } }) });
+
 /** She has glided from the child’s finger to the front table’s far edge; there she sinks down behind it and settles. */
 clip('rilouStepsNear', {
   frames: 14,
   layers: moving(
-    { her: part('Babynormal', 0, 255, { about: [0, 255], pose: 0 }) },
+    { her: part('rilouStill', 0, 255, { about: [0, 255] }) },
     { her: { 0: gone, 5: { y: 126 }, 9: { y: 255, scale: [1.03, 0.95], ease: -1 }, 11: { scale: [0.99, 1.015] }, 13: rest } },
   ),
   scripts: {
     13: (_, { state }) => state.currentBaby?.goTo('normal'),
   },
+});
+
+/** Her hands come up for her clay turtle while it glides to them. */
+clip('rilouTakesTurtle', {
+  frames: takes + 1,
+  layers: rilou({ poses: { 0: holding() }, eyes: { 0: 'ahead' }, mouth: { 0: 'smiling' } }),
+  scripts: { [takes]: (_, { state }) => state.currentBaby?.goTo('normal_turtle') },
 });
 
 /** She looks to the right, smiling. */

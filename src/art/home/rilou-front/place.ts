@@ -55,6 +55,7 @@ clip('Mc_Babystanding', {
     ['clay8', does('Babyclayanicopy8')],
     ['clay9', does('Babyclayanicopy9')],
     ['say_turtle', does('BabycookiesTurtle')],
+    ['take_turtle', does('rilouTakesTurtle')],
     ['normal_turtle', holdTurtle],
     ['tense_turtle', does('Babywatchtense_with_turtles')],
     ['sobbing_turtle', does('Babysobbing_with_turtles')],

@@ -153,7 +153,7 @@ test.each([
   ['Babyclayanicopy', 'clay1', '', ['54 clayDone']],
   ['Babyclayanicopy7', 'clay7', '', ['32 clayDone']],
   ['Babyclayanicopy9', 'clay9', '', ['33 clayDone']],
-  ['Babynormalcopy2', 'toy1', '', ['23 rilouBirdSound', '95 toyDropped']],
+  ['Babynormalcopy2', 'toy1', '', ['23 rilouBirdSound', '104 toyDropped']],
   ['Babynormalhorse', 'toy2', '', ['20 rilouHorseSound', '100 toyDropped']],
   ['Babynormaldog', 'toy6', '', ['20 rilouDogSound', '97 toyDropped']],
   ['Babylookatmom', 'yes_mom', '', ['21 yesSound', '69 yesMom']],

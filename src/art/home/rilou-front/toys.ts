@@ -25,7 +25,7 @@ import { lips } from '../../shared/lips.ts';
 import { caption, inTurn, type Track } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
 import { stops } from '../toys/train.ts';
-import { bowed, fromTheRoom, line, table } from './figure.ts';
+import { bowed, fromTheRoom, line, table, takes } from './figure.ts';
 
 const train = fromTheRoom('animal1', 400, 381, { scale: [0.7, 0.7] });
 const { scaleX: trainScale } = train.transform;
@@ -54,7 +54,7 @@ const toys: readonly Toy[] = [
     half: [38, 34],
     text: 7,
     voice: 'rilouBirdSound',
-    times: [7, 10, 23, 49],
+    times: [7, 10, 23, 58],
     loads: 31,
   },
   {
@@ -79,7 +79,7 @@ const toys: readonly Toy[] = [
     half: [45, 42],
     text: 10,
     voice: 'rilouLionSound',
-    times: [7, 11, 21, 49],
+    times: [7, 11, 21, 58],
   },
   {
     name: 'Babynormalcow',
@@ -99,8 +99,7 @@ const toys: readonly Toy[] = [
   },
 ];
 
-/** A toy glides from the child's finger to her palm, and is there from this frame on. */
-const takes = 5;
+/** Where she has taken it from the child's finger. */
 const taken = { x: -112, y: 4 };
 
 /** Then she holds it up beside her face, each as tall as another: its middle, its right edge, and half its height. */

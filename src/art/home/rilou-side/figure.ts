@@ -75,4 +75,4 @@ export const standing = (acting: Acting) =>
 
 /** Her open hands before her chest. */
 export const apart: Pose = { right: [8, 78, -155, 'clapping'], left: [70, 70, 150, 'open'] };
-export const together: Pose = { stretch: 1.012, tilt: 2.5, right: [-24, 72, -165, 'clapping'], left: [44, 72, 185, 'open'] };
+export const together: Pose = { stretch: 1.012, tilt: 2.5, right: [-33, 73, -145, 'clapping'], left: [58, 74, 180, 'open'] };

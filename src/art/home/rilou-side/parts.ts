@@ -60,7 +60,7 @@ eyes('Eyebkink001', 'Eyeblink002');
 /** At Vivo, to whom she speaks. */
 eyes('Eyebkink001_wellcome01', 'Eyeblink002welcome', { shut: 6, pupil: [-2.6, 2] });
 /** Down behind her, at the cookies on the table. */
-eyes('Eyebkink00111', 'Eyeblink00211', { shut: 6, pupil: [4.8, 2.6] });
+eyes('Eyebkink00111', 'Eyeblink00211', { shut: 6, pupil: [8.5, 5] });
 /** At Vivo on the floor. */
 eyes('Eyebkink001_01', 'Eyeblink002_01', { pupil: [-3.2, 3] });
 /** Glad, looking about. */

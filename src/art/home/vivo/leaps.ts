@@ -1,5 +1,5 @@
 /** Vivo's leaps, on the spot: the clips that show them carry her through the room. */
-import { clip, figure, gone, type Keys, part, rest, still } from '../../../library/index.ts';
+import { clip, figure, gone, type Keys, type Pair, part, rest, still } from '../../../library/index.ts';
 import { standing, standingShadow } from './figure.ts';
 
 const leaping = standing.with({
@@ -104,16 +104,16 @@ clip('standjumpmachinecopy3', {
   }),
 });
 
-/** Her head in one leap: down, up to the top, hanging there, falling, landed, up again. */
-const headLeap = (start: number, top: { x: number; y: number }, hanging: number): Keys => ({
+/** Her head in one leap: down, up so high and to the top, hanging there, falling, landed, up again. */
+const headLeap = (start: number, [high, top]: Pair, hanging: number, landed: number): Keys => ({
   [start]: rest,
   [start + 4]: { x: -25.5, y: 3.3, skew: [-6.5, -7], scale: [1, 0.91], ease: 1 },
-  [start + 7]: { x: -10, y: -6, skew: [22, 21], scale: [1.03, 0.93] },
-  [start + 9]: { x: 11.3, y: -37.3, skew: [45.5, 43.2], scale: [1.05, 0.95] },
-  [start + 13]: { ...top, skew: [43, 42.4], scale: [1, 0.96], ease: 1 },
+  [start + 7]: { x: -10, y: -6, turn: 10, scale: [1.03, 0.93] },
+  [start + 9]: { x: 4, y: high, turn: 22, scale: [1.05, 0.95] },
+  [start + 13]: { x: 6, y: top, turn: 20, scale: [1, 0.96], ease: 1 },
   [start + 13 + hanging]: still,
-  [start + 18]: { x: -24.3, y: -59.2, skew: [2.9, 2.3], ease: -1 },
-  [start + 23]: { x: -29.6, y: 0.1, skew: [-9.9, -11] },
+  [start + 18]: { x: -16, y: -73, turn: 3, ease: -1 },
+  [start + landed]: { x: -29.6, y: 0.1, skew: [-9.9, -11] },
   [start + 28]: rest,
 });
 
@@ -137,12 +137,12 @@ clip('standjumpmachinecopy2', {
       ball: part('sball01copy', -54, -84, { scale: 2.1, flip: true }),
       ballAtRest: part('sball01', -57.1, 59.2, { scale: 2.1 }),
       crouched: part('Symbol24', 11.9, 62.8, { about: [-11.9, -9] }),
-      stretched: part('Symbol25', 33.5, 50, { about: [5.5, -36.3], scale: [0.929, 1], skew: [-6.7, -13.7] }),
+      stretched: part('Symbol25', 17.5, 50, { about: [5.5, -36.3], scale: [0.929, 1], skew: [-6.7, -13.7] }),
       shadow: standingShadow,
     },
     { mouth: 'face', eyes: 'face' },
   ).moving({
-    face: { ...headLeap(0, { x: -3.5, y: -89.6 }, 2), ...headLeap(30, { x: -5, y: -117.1 }, 1) },
+    face: { ...headLeap(0, [-56, -90], 2, 23), ...headLeap(30, [-67, -115.5], 1, 25) },
     paw: {
       0: gone,
       45: rest,
@@ -183,16 +183,16 @@ clip('standjumpmachinecopy2', {
     stretched: {
       0: gone,
       8: rest,
-      13: { x: 27.3, y: 10.2, turn: 3.7, scale: [1.1, 1.15], ease: 1 },
+      13: { x: 11.3, y: 10.2, turn: 3.7, scale: [1.1, 1.15], ease: 1 },
       15: still,
-      18: { x: 51.6, y: -2.6, skew: [-40, -55.3], ease: -1 },
+      18: { x: 35.6, y: -2.6, skew: [-40, -55.3], ease: -1 },
       19: gone,
-      38: { x: 33.2, y: 48, skew: [-6.7, -11.3], scale: [0.929, 1] },
-      43: { x: 26.7, y: -15.6, turn: 3.7, scale: [1.1, 1.15], ease: 1 },
+      38: { x: 17.2, y: 48, skew: [-6.7, -11.3], scale: [0.929, 1] },
+      43: { x: 10.7, y: -15.6, turn: 3.7, scale: [1.1, 1.15], ease: 1 },
       44: still,
-      48: { x: 51.2, y: -3, skew: [-40, -49.3], ease: -1 },
-      52: { x: 55.8, y: 21.7, skew: [-59, -68.3] },
-      54: { x: 50.8, y: 34.7, scale: [0.78, 1.15] },
+      48: { x: 35.2, y: -3, skew: [-40, -49.3], ease: -1 },
+      52: { x: 39.8, y: 21.7, skew: [-59, -68.3] },
+      54: { x: 34.8, y: 34.7, scale: [0.78, 1.15] },
       55: gone,
     },
     shadow: { ...shadowLeap(0), ...shadowLeap(30) },

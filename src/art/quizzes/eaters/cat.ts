@@ -33,7 +33,7 @@ clip('Symbol118', {
   layers: [
     part('catFood', 0, 0, { pose: 0 }),
     wool().at(35, -3, { scale: 0.2, flip: true }),
-    jointed(piece('milkBottle', -14.5, -62.5), 0, 0).at(-37, -7, { scale: 0.215 }),
+    part('Mc_milkbottlecopy3', -29, -32.5, { scale: 0.48 }),
   ],
 });
 
@@ -67,8 +67,8 @@ eater('catcopy', {
     tabby.smooth({
       head: {
         4: { x: -11, y: 8, turn: -4 },
-        ...again(laps, { 0: { x: -43, y: 19, turn: -12 }, 2: { y: 21.5, turn: -13 } }),
-        30: { y: 19 },
+        ...again(laps, { 0: { x: -44, y: 22, turn: -12 }, 2: { y: 27, turn: -13 } }),
+        30: { y: 22 },
         37: { x: -12, y: 8, turn: 4 },
         44: { y: 10, turn: -3 },
         49: rest,

@@ -114,12 +114,12 @@ function dragTheAnswer(level: 'Level4' | 'Level6' | 'Level8', child: Child, part
 }
 
 dragTheAnswer('Level4', rilou, {
-  dragObject: { DoptionH: part('optiondragobjectforrilou', 1212.6, 295.3, { scale: 1.031 }) },
-  hitAns: [437.7, 263.5, [1.828, 1.903]],
-  wrongstar: [-40.9, 269.5],
+  dragObject: { DoptionH: part('optiondragobjectforrilou', 1212.6, 295.3, { scale: 1.237 }) },
+  hitAns: [510, 262, [2.2, 2]],
+  wrongstar: [-40.9, 258],
   questions: {
-    quest: part('foodtesticon', 437.7, 267.1, { scale: 0.983, about: [69.5, 49.8] }),
-    opt: part('popupanimation_test', 428.6, 315.6, { scale: 0.818 }),
+    quest: part('foodtesticon', 510, 262, { scale: 1.18, about: [69.5, 49.8] }),
+    opt: part('popupanimation_test', 510, 262, { scale: 0.98 }),
   },
   shade: [25.2, 302.1],
 });
@@ -131,17 +131,17 @@ dragTheAnswer('Level6', liam, {
   questions: {
     finalAns: part('foodanswer_anime', 438.8, 246.2, { scale: 0.973, about: [100.3, 71] }),
     quest: part('foodmargeanime', 437.2, 232, { scale: 0.927, about: [19.44, 71.2] }),
-    opt: part('popupanimation_test_liam_step2', 437.8, 292.1, { scale: 0.834 }),
+    opt: part('popupanimation_test_liam_step2', 437.2, 232, { scale: 0.834 }),
   },
 });
 
 dragTheAnswer('Level8', jas, {
-  dragObject: { DoptionJ: part('optiondragobjectforjasmine', 1304.9, 272.2, { scale: 1.031 }) },
-  hitAns: [435.8, 271, [1.982, 1.903]],
-  wrongstar: [-71.7, 281.8],
+  dragObject: { DoptionJ: part('optiondragobjectforjasmine', 1304.9, 272.2, { scale: 1.237 }) },
+  hitAns: [510, 262, [2.2, 2]],
+  wrongstar: [-71.7, 258],
   questions: {
-    quest: part('Symbol26_1', 436, 271.3, { scale: 0.949, about: [64, 51] }),
-    opt: part('aperanime_002', 439.6, 312.9, { scale: 0.818, about: [2.6, -0.5] }),
+    quest: part('Symbol26_1', 510, 262, { scale: 1.14, about: [64, 51] }),
+    opt: part('aperanime_002', 510, 262, { scale: 0.98 }),
   },
   shade: [95.7, 374.4],
 });

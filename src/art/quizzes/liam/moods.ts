@@ -1,5 +1,5 @@
 /** Liam waits, laughs and claps. Each clip goes round until he is sent on. */
-import { clip } from '../../../library/index.ts';
+import { bone, clip, switching } from '../../../library/index.ts';
 import type { Hand } from '../../cast/liam/hands.ts';
 import { clapping, holdingBelly } from '../../cast/liam/joy.ts';
 import { both } from '../../cast/rig/pose.ts';
@@ -22,11 +22,18 @@ const { leftHand, leftForearm, rightHand, rightForearm, ...inFront } = liam({
   ...both({ 12: behindHisBack }),
 });
 
+/** The next pose takes his hands from his sides: straight from behind his back they would come before his jumper. */
+const hanging = liam({ eyes: { 0: 'atPlayer' }, mouth: { 0: 'smiling' }, armsDrawnIn: ['left', 'right'] });
+const arms = Object.entries({ leftForearm, rightForearm, leftHand, rightHand }).map(([name, arm]) => [
+  bone(name, hanging[name as 'leftHand'], arm),
+  arm,
+]);
+
 /**
  * His hands behind his back, he watches the middle of the stage, and no one card; now and then he looks round at the player.
- * A round is as long as three of his blinks.
+ * A round is as long as three of his blinks. His arms are before him until they have come to his sides.
  */
-loopWithLeadIn('liamWatching', 235, 12, [inFront, leftForearm, rightForearm, leftHand, rightHand]);
+loopWithLeadIn('liamWatching', 235, 12, [switching({ 0: arms, 4: [] }), inFront, switching({ 0: [], 4: arms })]);
 
 clip('Mc_Liamlaugh_withoutbino_01', { frames: 13, layers: liam(holdingBelly) });
 clip('Mc_Liamclap_02', { frames: 13, layers: liam({ eyes: { 0: 'eager' }, mouth: { 0: 'laughing' }, ...clapping }) });

@@ -3,7 +3,7 @@ import { clip, figure, part, rest, still } from '../../../library/index.ts';
 import { again, inTurn } from '../../shared/motions.ts';
 import { jointed, piece, squashed } from '../animal/pieces.ts';
 import { shadow } from '../animal/shadow.ts';
-import { ahead, blink, closing, eyes, onFood, shut } from '../eaters/drawing.ts';
+import { ahead, blink, eyes } from '../eaters/drawing.ts';
 import { act, call, ground } from './giver.ts';
 
 eyes('pigEyes', 'brown', [-16.7, -15.3], [-43.3, -15.3], 0.242, 0.8);
@@ -29,20 +29,19 @@ for (const name of ['Symbol130', 'Symbol124'] as const) clip(name, { layers: pig
 const grunts = [call, call + 7, call + 17];
 const flop = (turn: number) => ({ 16: still, ...inTurn(16, 8, 4, { turn }, { turn: -turn }), 54: rest });
 
-/** He grunts, and wiggles from his ears to his tail. */
+/** He grunts and sways a little, looking at the child and not at the plate. */
 act(
   'pigWiggles',
   pig.smooth({
     body: {
       7: still,
-      12: { scale: squashed(1.04, 0.93) },
-      ...inTurn(12, 9, 4, { scale: squashed(0.99, 1.02), skew: [8, 0] }, { scale: squashed(1.01, 0.98), skew: [-7, 0] }),
+      12: { scale: squashed(1.02, 0.97) },
+      ...inTurn(12, 4, 9, { scale: squashed(1, 1), skew: [3, 0] }, { skew: [-3, 0] }),
       54: rest,
     },
-    head: { 2: still, 9: { turn: -6 }, 12: still, ...inTurn(13, 9, 4, { turn: 6 }, { turn: -7 }), 55: rest },
+    head: { 2: still, 9: { turn: -3 }, 12: still, ...inTurn(13, 4, 9, { turn: 3 }, { turn: -3 }), 55: rest },
     snout: again(grunts, { [-1]: rest, 1: { y: -2, scale: squashed(1.1, 0.9) }, 5: rest }),
-    mouth: { ...again(grunts, { [-1]: rest, 1: { scale: squashed(1, 1.4) }, 5: rest }), 36: still, 41: rest },
-    eyes: { ...blink(3), 7: onFood, 13: ahead, 30: closing, 31: shut, 44: closing, 45: ahead },
+    eyes: { ...blink(3), ...blink(32) },
     nearEar: flop(13),
     farEar: flop(10),
     tail: { 8: still, ...inTurn(8, 14, 3, { turn: -28 }, { turn: 12 }), 55: rest },

@@ -7,7 +7,7 @@ import { actedQuestion, rim } from './answer.ts';
 clip('foodtestpanal', {
   pages: [
     ['quest1', part('feederWithFeathers', -4, -34, { scale: 1.24 })],
-    ['quest2', part('carrot', 0, 0, { scale: 1.08, turn: 56, pose: 0 }), shadow(-4, 33, 84)],
+    ['quest2', part('carrot', 1, 16, { scale: 1.1, turn: 76, pose: 0 }), shadow(-6, 30, 92)],
     ['quest3', part('gdfgrf', 0, 33, { scale: 1.12, pose: 0 })],
     ['quest4', part('Symbol118', 3, 35, { scale: 1.12 })],
     ['quest5', part('Symbol119', 0, 36, { scale: 1.02 })],
@@ -29,7 +29,7 @@ clip('foodtestpanal', {
 actedQuestion('foodtesticon', {
   frames: 59,
   questMC: part('foodtestpanal', 69.5, 49.8, { scale: 1.14 }),
-  grown: { scale: 3.36, ease: 1 },
+  grown: { scale: 2.66, ease: 1 },
   shrunk: { scale: 1.14, alpha: 0, ease: -1 },
   acts: {
     ans1: ['overMC5', 'birdEat'],

@@ -76,7 +76,7 @@ clip('fdfgrakitobg', {
 actedQuestion('Symbol26_1', {
   frames: 60,
   questMC: part('fdfgrakitobg', 64, 51, { scale: 1.18 }),
-  grown: { scale: 3.36 },
+  grown: { scale: 2.75 },
   shrunk: { scale: 1.18 },
   acts: {
     ans1: ['overMC4', 'squirrel'],

@@ -1,6 +1,19 @@
 /** The baby elephant: nearly all head, eyes and ears, no tusks yet, and a rosy skin that shows against her mother. */
-import { bone, type ClipName, clip, figure, masked, maskShape, part, pictures, rest, switching } from '../../../library/index.ts';
+import {
+  bone,
+  type ClipName,
+  clip,
+  figure,
+  masked,
+  maskShape,
+  type Pair,
+  part,
+  pictures,
+  rest,
+  switching,
+} from '../../../library/index.ts';
 import type { Build } from '../../cast/elephant/rig.ts';
+import { again } from '../../shared/motions.ts';
 
 /** Both eyes are in each of these pictures. */
 const strip = [-59.5, -9, { scale: 0.5 }] as const;
@@ -17,26 +30,37 @@ pictures({
 
 clip('BABYelephantface', { layers: [part('elephantface'), part('babyElephantCurl', -10, -95, { scale: 0.5 })] });
 
-const eyeballs = [
-  masked(
-    maskShape('M-50.5 15a18 20.5 0 1 0 36 0a18 20.5 0 1 0 -36 0M14.5 14.5a15 19.5 0 1 0 30 0a15 19.5 0 1 0 -30 0'),
-    part('elepiball', 30, 14.5, { scale: [1.26, 1.62] }),
-    part('elepiball', -30.5, 15, { scale: [1.5, 1.7] }),
-  ),
-  part('Symbol66'),
-];
-const open = [part('_507', ...strip), eyeballs];
-const halfShut = [part('Symbol67'), eyeballs];
+interface Looks {
+  frames: number;
+  /** the frames at which a blink begins */
+  blinks: readonly [first: number, ...later: number[]];
+  /** how far the irises are from looking ahead */
+  gaze?: Pair;
+  /** degrees by which the inner ends of her brows are raised */
+  sorrow?: number;
+}
 
-/** She blinks, and not when her mother does. */
-clip('BABYelephanteyescopy', {
-  frames: 59,
-  layers: [
-    part('Symbol71', -34, -19),
-    part('Symbol69', 30, -18),
-    switching({ 0: open, 24: halfShut, 25: part('Symbol68'), 27: halfShut, 28: open }),
-  ],
-});
+function eyes(name: ClipName, { frames, blinks, gaze: [right, down] = [0, 0], sorrow = 0 }: Looks): Build['eyes'] {
+  const eyeballs = [
+    masked(
+      maskShape('M-50.5 15a18 20.5 0 1 0 36 0a18 20.5 0 1 0 -36 0M14.5 14.5a15 19.5 0 1 0 30 0a15 19.5 0 1 0 -30 0'),
+      part('elepiball', 30 + right, 14.5 + down, { scale: [1.26, 1.62] }),
+      part('elepiball', -30.5 + right, 15 + down, { scale: [1.5, 1.7] }),
+    ),
+    part('Symbol66'),
+  ];
+  const open = [part('_507', ...strip), eyeballs];
+  const halfShut = [part('Symbol67'), eyeballs];
+  clip(name, {
+    frames,
+    layers: [
+      part('Symbol71', -34, -19, { turn: -sorrow }),
+      part('Symbol69', 30, -18, { turn: sorrow }),
+      switching({ 0: open, ...again(blinks, { 0: halfShut, 1: part('Symbol68'), 3: halfShut, 4: open }) }),
+    ],
+  });
+  return { clip: name, lids: [blinks[0] + 3, blinks[0] + 1] };
+}
 
 /** Her ears flap wider than her mother's. */
 function ear(name: ClipName, width: number, skew: number): void {
@@ -51,7 +75,8 @@ ear('eliearm001', 0.86, 7);
 export const baby: Build = {
   body: { y: -94, scale: [0.72, 0.7] },
   head: { x: 60, y: -158, face: 'BABYelephantface' },
-  eyes: { clip: 'BABYelephanteyescopy', lids: [27, 25] },
+  // she blinks, and not when her mother does
+  eyes: eyes('BABYelephanteyescopy', { frames: 59, blinks: [24] }),
   ears: { near: 'BABYeliearm', far: 'eliearm001', scale: 0.66 },
   flaps: 2,
   legs: { along: 42, across: 30, length: 44, width: 42, lift: 17 },
@@ -59,4 +84,16 @@ export const baby: Build = {
   mouth: [-3, 42],
   tusks: false,
   skin: { near: { multiply: [0.9, 0.9, 0.8], add: [74, 33, 44] }, far: { multiply: [0.82, 0.77, 0.73], add: [64, 26, 40] } },
+};
+
+/** She looks at the children, who are smaller than she. */
+export const curious: Build = {
+  ...baby,
+  eyes: eyes('babyElephantCuriousEyes', { frames: 60, blinks: [31], gaze: [4, 2.5] }),
+};
+
+/** Her brows are drawn up. */
+export const sad: Build = {
+  ...baby,
+  eyes: eyes('babyElephantSadEyes', { frames: 60, blinks: [20], gaze: [3, 3], sorrow: 24 }),
 };

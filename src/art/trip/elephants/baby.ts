@@ -1,18 +1,64 @@
 /** The baby elephant: she trots in, takes Rilou's apple, and leaves with her mother. */
-import { clip, named, stepOf, switching } from '../../../library/index.ts';
-import { acting, breathing, standing } from '../../cast/elephant/pose.ts';
+import { clip, type Game, named, stepOf, switching } from '../../../library/index.ts';
+import { acting, standing } from '../../cast/elephant/pose.ts';
 import { elephantLayers } from '../../cast/elephant/rig.ts';
 import { walking } from '../../cast/elephant/walking.ts';
 import { travel } from '../../shared/gait.ts';
+import { inTurn } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
 import { rilousApple } from '../park/hand-over.ts';
 import { babyElephant } from '../park/layout.ts';
 import { chewing, eating } from './apple.ts';
-import { baby } from './baby-figure.ts';
+import { baby, curious, sad } from './baby-figure.ts';
 import { babyDoes, entrance } from './layout.ts';
 import { leaving } from './leaving.ts';
 
-clip('BABYElephantnormal', { frames: 20, layers: elephantLayers(baby, { pose: breathing(20, 0.8) }) });
+const waits = (game: Game) => stepOf<'Level9'>(game)?.child('elephant1').goTo('normal');
+
+const sniffing = (up: number) => ({ trunk: [1.05, 34, 44, 60 + 8 * up, 96 + 20 * up, 132 + 24 * up] });
+
+/** She smiles at the children, lays her head on one side, and sniffs at what they have. */
+clip('BABYElephantnormal', {
+  frames: 120,
+  layers: elephantLayers(curious, {
+    pose: acting({
+      24: { nod: -2, sink: -1.6, ears: 4, mouth: 0.6 },
+      32: { mouth: 0 },
+      40: { nod: 9, droop: 3, sink: 0, ears: 14, lean: 3, spread: 1.08, ...sniffing(0) },
+      48: sniffing(1),
+      56: sniffing(0),
+      64: { nod: 7, ...sniffing(1) },
+      72: { ears: 8, lean: 3, ...sniffing(0) },
+      84: { nod: -6, droop: 0, lean: 0, ears: 0, spread: 1, mouth: 0 },
+      92: { mouth: 0.8 },
+      104: { nod: -5, sink: -1.6 },
+      120: standing,
+    }),
+  }),
+});
+
+const rocking = (side: number) => ({
+  nod: 6 * side,
+  lean: 3 * side,
+  ears: 8 + 6 * side,
+  trunk: [1.05, 34, 44, 70, 115, 160 + 20 * side],
+});
+
+/** Fed and praised, she beams with her eyes shut, and rocks from side to side. Then she waits: a child may be crying. */
+clip('babyElephantLoved', {
+  frames: 76,
+  layers: elephantLayers(baby, {
+    pose: acting({
+      4: { lids: 0 },
+      8: { lids: 1, mouth: 0.7, ...rocking(1) },
+      ...inTurn(8, 5, 10, rocking(-1), rocking(1)),
+      62: { lids: 1 },
+      66: { lids: 0 },
+      75: standing,
+    }),
+  }),
+  scripts: { 75: finish(waits) },
+});
 
 /** In a trot the legs go in diagonal pairs. */
 const trot = { cycle: 10, swing: 5, bounce: 1.25, speed: 9 };
@@ -36,13 +82,15 @@ clip('elephantbabyentry', {
       until: 46,
     }),
   ),
-  scripts: { 0: finish(), 51: finish((game) => stepOf<'Level9'>(game)?.child('elephant1').goTo('normal')) },
+  scripts: { 0: finish(), 51: finish(waits) },
 });
 
-const going = walking(baby, leaving(330, 28, 52), { ...trot, firsts: [16, 11, 11, 16], until: 99 });
+/** Her smile is small: she would rather stay. */
+const farewell = leaving(330, 28, 52);
+const going = walking(sad, (frame) => ({ ...farewell(frame), mouth: 0 }), { ...trot, firsts: [16, 11, 11, 16], until: 99 });
 clip('elephantbabyexit', {
   frames: 54,
-  layers: switching({ 0: elephantLayers(baby, going), 53: [] }),
+  layers: switching({ 0: elephantLayers(sad, going), 53: [] }),
   scripts: { 0: finish(), 53: finish() },
 });
 
@@ -80,6 +128,7 @@ clip('elephantbabyall', {
     ['come_in', named({ e1: entrance(babyDoes('elephantbabyentry')) })],
     ['go_out', named({ e11: babyDoes('elephantbabyexit') })],
     ['eat_apple', eatsApple],
+    ['loved', babyDoes('babyElephantLoved')],
     ['blank'],
   ],
   scripts: { 0: finish() },

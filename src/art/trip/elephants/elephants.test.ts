@@ -48,6 +48,7 @@ test.each([
   [mother, 'go_out', ['58 animalGone']],
   [baby, 'come_in', ['49 elephant1 normal']],
   [baby, 'eat_apple', ['42 babyEAteApple']],
+  [baby, 'loved', ['74 elephant1 normal']],
   [baby, 'go_out', []],
 ])('%s at %s sounds and calls back once', (name, label, expected) => {
   const { wait, notes } = sent(name, label);
@@ -76,6 +77,7 @@ test.each([
   [mother, 'take_apple'],
   [baby, 'come_in'],
   [baby, 'eat_apple'],
+  [baby, 'loved'],
 ])('%s ends %s just as she stands at "normal"', (name, label) => {
   const figure = ['elephantleg1', 'elephantleg2', 'elephantbody', 'elephantface', 'elephantnose'];
   const { wait, onStage, thing } = sent(name, label);

@@ -58,7 +58,12 @@ const atCheek: Hand = [33, 5, 180, 'offering'];
 
 const lent: Partial<Acting> = { things: { camera: null }, ...both({ 0: folded }) };
 gazes(['J_normal04copy3', 'jasWithoutCamera'], 'aside', { tilt: 2, turn: -1.3 }, lent);
-gazes(['J_normal0lookatteacher', 'jasWatchesTeacher'], 'down', { tilt: 3, turn: 1.9, nod: 0.8, lean: 1 });
+gazes(
+  ['J_normal0lookatteacher', 'jasWatchesTeacher'],
+  'down',
+  { tilt: 3, turn: 1.9, nod: 0.8, lean: 1 },
+  { mouth: { 0: 'open', 7: 'grinning', 16: 'smiling', 44: 'grinning', 90: 'smiling' } },
+);
 gazes(['jasLookingAtRilou', 'jasWatchesRilou'], 'low', { tilt: -5, turn: -1.7, nod: 1.1, lean: -4 });
 // to her right: Liam or the elephant, the baby elephant, the monkey in its tree, and whatever is on the bonnet or the ground
 gazes(['J_normal_lookelephant', 'jasWatchesLiam'], 'across', { tilt: -3, turn: 2, nod: -0.1, lean: 1 });

@@ -62,7 +62,12 @@ gazes(
   { ...akimbo, things: { binoculars: null } },
 );
 // down: at the teacher, at Rilou, and at the eagle on its perch
-gazes(['Mc_Liam_lookatteacher', 'liamWatchesTeacher'], 'down', { tilt: -5, turn: -1.4, nod: 1, lean: -1 });
+gazes(
+  ['Mc_Liam_lookatteacher', 'liamWatchesTeacher'],
+  'down',
+  { tilt: -5, turn: -1.4, nod: 1, lean: -1 },
+  { mouth: { 0: 'open', 9: 'smiling' } },
+);
 gazes(['Mc_Liam_lookatteache_rilou', 'liamWatchesRilou'], 'low', { tilt: 4, turn: 2, nod: 0.8, lean: 1 });
 gazes(
   ['liamLookingAtEagle', 'liamWatchesEagle'],

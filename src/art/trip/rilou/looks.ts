@@ -36,7 +36,7 @@ function watching(name: ClipName, pose: Pose, look: Look, atFirst: Acting['mouth
 const atBabyElephant: Pose = { ...turned.across, tilt: 7, nod: -0.5, ...folded() };
 const atGiraffe: Pose = { ...turned.giraffe, ...folded() };
 
-timedLoop('Babynormal_lookelephant', 25, watching('rilouWatchesTeacher', turned.across, 'across', 'smiling'));
+timedLoop('Babynormal_lookelephant', 25, watching('rilouWatchesTeacher', turned.across, 'across', 'eager'));
 timedLoop('Babynormal_lookgiraffestep3', 25, watching('rilouWatchesGiraffe', atGiraffe, 'upLeft', 'round'));
 timedLoop('Babynormal_lookegle', 25, watching('rilouWatchesEagle', turned.down, 'downRight', 'round'));
 timedLoop('Babynormal_lookliaminjeep_step3', 49, watching('rilouWatchesLiam', turned.up, 'upRight', 'smiling'));

@@ -148,10 +148,9 @@ timedLoop(
       mouth: { 0: 'laughing' },
     },
     [
-      part('Heart001', -100, -60, { scale: 0.9 }),
-      part('Heart001', 104, -40, { scale: 0.6, flip: true, turn: 10 }),
-      part('Heart001', -90, 40, { scale: 0.7, turn: -22 }),
-      part('Heart001', 84, 50, { scale: 0.5, turn: 24, flip: true }),
+      part('Heart001', -90, -60, { scale: 1.7, turn: 14 }),
+      part('Heart001', 104, -10, { scale: 1.1, flip: true, turn: 10 }),
+      part('Heart001', -110, 60, { scale: 1.4, turn: -18 }),
     ],
   ),
 );

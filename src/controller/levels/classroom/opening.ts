@@ -2,8 +2,9 @@ import type { LabelOf } from '../../../library/names.ts';
 import type { OpeningCallback } from '../../../library/story/classroom.ts';
 import { blank, showAt } from '../../clips.ts';
 import { standAt } from '../../rules/characters.ts';
+import { glideTicks } from '../../rules/drag.ts';
 import { actHint, showHint } from '../../rules/hints.ts';
-import { after, celebrate } from '../../rules/timers.ts';
+import { after, afterFrames, celebrate } from '../../rules/timers.ts';
 import { playEffect, stopEffects } from '../../sounds.ts';
 import { allAtRest, type ClassActions, type Classroom, pose, watchCalmly } from './class.ts';
 
@@ -23,6 +24,10 @@ export function openingActions(classroom: Classroom): ClassActions {
   const { state, children: room } = classroom;
   const { baby2, knock, teacher1, turtle1 } = room;
   const seat = seats(classroom);
+
+  /** Whoever is set down glides to a seat, where the head is as large and in the same place as that of who then sits there. */
+  const toSeat = (x: number, y: number) => ({ x, y, scale: 1.2 });
+  const sitDown = (sits: () => void) => afterFrames(classroom, glideTicks + 1, sits);
 
   const turtleFromRilou = {
     press: room.hitPickTurtle,
@@ -65,8 +70,9 @@ export function openingActions(classroom: Classroom): ClassActions {
       carry: room.Djas,
       onto: room.hitJas2,
       showGoal: 'drop_jas2',
+      glidesTo: toSeat(169, 374),
       done() {
-        seat.jas();
+        sitDown(seat.jas);
         showHint(classroom, 'H', 'h_baby1');
       },
     },
@@ -75,8 +81,9 @@ export function openingActions(classroom: Classroom): ClassActions {
       carry: room.Dbaby,
       onto: room.hitBaby2,
       showGoal: 'drop_baby2',
+      glidesTo: toSeat(268, 312),
       done() {
-        seat.baby('normal_turtle');
+        sitDown(() => seat.baby('normal_turtle'));
         showHint(classroom, 'L', 'l_liam1');
       },
     },
@@ -85,8 +92,9 @@ export function openingActions(classroom: Classroom): ClassActions {
       carry: room.Dliam,
       onto: room.hitLiam2,
       showGoal: 'drop_liam2',
+      glidesTo: toSeat(526, 341),
       done() {
-        seat.liam();
+        sitDown(seat.liam);
         showHint(classroom, 'H', 'h_Dturtle');
       },
     },
@@ -107,8 +115,9 @@ export function openingActions(classroom: Classroom): ClassActions {
       carry: room.Dteacher,
       onto: room.hitTeacher2,
       showGoal: 'drop_teacher2',
+      glidesTo: toSeat(394, 242),
       done() {
-        seat.teacher();
+        sitDown(seat.teacher);
         watchCalmly(classroom, false);
         baby2.goTo('normal');
         after(classroom, 10, () => pose(classroom, { children: 'gud_mrng' }));

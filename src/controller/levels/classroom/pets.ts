@@ -5,7 +5,7 @@ import { popUp } from '../../clips.ts';
 import type { Hint } from '../../context.ts';
 import { pickRandom } from '../../random.ts';
 import { showHint } from '../../rules/hints.ts';
-import { after, celebrate } from '../../rules/timers.ts';
+import { after, afterFrames, celebrate } from '../../rules/timers.ts';
 import { playEffect, stopEffects } from '../../sounds.ts';
 import {
   allAtRest,
@@ -178,7 +178,8 @@ export function petLesson(classroom: Classroom): Lesson<PetCallback> {
         showHint(classroom, 'H', 'h_Dbook');
       },
       scoldBaby() {
-        popUp(classroom, room.book);
+        // it has to leave her hands first
+        afterFrames(classroom, 6, () => popUp(classroom, room.book));
         pose(classroom, { baby: 'say_sorry', teacher: 'normal' });
       },
       rilouSaidSorry() {

@@ -23,6 +23,13 @@ const overTheEdge = { x: 319.4, y: 239.9, scale: 1.1 };
 /** where she takes a toy animal, before she holds it up; from the back table it comes below her chin */
 const atHerPalm = { x: 235, y: 312, scale: 0.79, sag: 120 };
 
+/** where she takes a cookie, a ball of clay, a bead and her clay turtle */
+const elephantInHerHand = { x: 304, y: 341, scale: 0.73 };
+const duckInHerHand = { x: 302, y: 356, scale: 0.65 };
+const betweenHerHands = { x: 320, y: 375, scale: 0.63 };
+const atHerFingers = { x: 313, y: 361, scale: 0.26 };
+const beforeHerChest = { x: 317, y: 355, scale: 0.62 };
+
 /** What the player does at home, in the order of the story. */
 export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
   const { state, children: room } = home;
@@ -57,8 +64,8 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
     baby3.child('h2').playFrom(0);
   }
 
-  /** A piece of clay for the turtle; while she works it in, her own clip shows the table. */
-  function clay(piece: LabelOf<'clayp21'>, carry: Clip, next: NextAction): HomeAction {
+  /** A piece of clay, for her or onto the turtle; while she works it in, her own clip shows the table. */
+  function clay(piece: LabelOf<'clayp21'>, carry: Clip, next: NextAction, glidesTo?: HomeAction['glidesTo']): HomeAction {
     return {
       press: room.clay,
       carry,
@@ -66,7 +73,8 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
       leaves: true,
       // the frame after a piece's label shows the tray without it
       taken: () => room.clay.goTo((room.clay.symbol.frameOf(piece) as number) + 1),
-      onto: baby3.child('hit'),
+      onto: [baby3.child('hit'), room.hitTurtle1],
+      glidesTo,
       done() {
         table1.visible = false;
         turtle1.visible = false;
@@ -90,12 +98,12 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
     };
   }
 
-  /** A toy animal for her; while she seats it, her own clip shows table and train. */
+  /** A toy animal, for her or onto the train; while she seats it, her own clip shows table and train. */
   function toy(name: `toy${1 | 2 | 3 | 4 | 5 | 6}`, next: NextAction): HomeAction {
     return {
       press: room[name],
       carry: room[`D${name}`],
-      onto: baby3.child('hit'),
+      onto: [baby3.child('hit'), room.hitTrain],
       glidesTo: atHerPalm,
       done() {
         table1.visible = false;
@@ -145,8 +153,18 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
         after(home, 15, vivoJumpsOnTable);
       },
     },
-    h_DcookieE: { ...cookie('cookieE', room.DelephantCookie), onto: baby3.child('hit'), done: () => eatCookie('cookieE') },
-    h_DcookieD: { ...cookie('cookieD', room.DduckCookie), onto: baby3.child('hit'), done: () => eatCookie('cookieD') },
+    h_DcookieE: {
+      ...cookie('cookieE', room.DelephantCookie),
+      onto: baby3.child('hit'),
+      glidesTo: elephantInHerHand,
+      done: () => eatCookie('cookieE'),
+    },
+    h_DcookieD: {
+      ...cookie('cookieD', room.DduckCookie),
+      onto: baby3.child('hit'),
+      glidesTo: duckInHerHand,
+      done: () => eatCookie('cookieD'),
+    },
     h_DcookieF1: {
       ...cookie('cookieF', room.DfishCookie),
       onto: cat2,
@@ -171,15 +189,15 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
         after(home, 10, () => baby3.goTo('think2'));
       },
     },
-    h_Dclay1: { ...clay('clay1', room.Dclay1, 'h_Dclay2'), onto: room.hitTurtle1, showGoal: 'drop_clay1' },
-    h_Dclay2: clay('clay2', room.Dclay2, 'h_Dclay3'),
-    h_Dclay3: clay('clay3', room.Dclay3, 'h_Dclay4'),
-    h_Dclay4: clay('clay4', room.Dclay3, 'h_Dclay5'),
-    h_Dclay5: clay('clay5', room.Dclay3, 'h_Dclay6'),
-    h_Dclay6: clay('clay6', room.Dclay3, 'h_Dclay7'),
-    h_Dclay7: clay('clay7', room.Dclay3, 'h_Dclay8'),
-    h_Dclay8: clay('clay8', room.Dclay4, 'h_Dclay9'),
-    h_Dclay9: clay('clay9', room.Dclay4, 'h_Dclay'),
+    h_Dclay1: { ...clay('clay1', room.Dclay1, 'h_Dclay2'), showGoal: 'drop_clay1' },
+    h_Dclay2: clay('clay2', room.Dclay2, 'h_Dclay3', betweenHerHands),
+    h_Dclay3: clay('clay3', room.Dclay3, 'h_Dclay4', betweenHerHands),
+    h_Dclay4: clay('clay4', room.Dclay3, 'h_Dclay5', betweenHerHands),
+    h_Dclay5: clay('clay5', room.Dclay3, 'h_Dclay6', betweenHerHands),
+    h_Dclay6: clay('clay6', room.Dclay3, 'h_Dclay7', betweenHerHands),
+    h_Dclay7: clay('clay7', room.Dclay3, 'h_Dclay8', betweenHerHands),
+    h_Dclay8: clay('clay8', room.Dclay4, 'h_Dclay9', atHerFingers),
+    h_Dclay9: clay('clay9', room.Dclay4, 'h_Dclay', atHerFingers),
     h_Dclay: {
       press: room.clay,
       carry: room.Dplate1,
@@ -206,8 +224,9 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
       press: turtle1,
       carry: room.Dturtle,
       onto: baby3.child('hit'),
+      glidesTo: beforeHerChest,
       done() {
-        baby3.goTo('normal_turtle');
+        baby3.goTo('take_turtle');
         showHint(home, 'H', 'h_baby3');
       },
     },

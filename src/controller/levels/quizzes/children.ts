@@ -1,7 +1,7 @@
 /** What differs between the three children's pairs of quizzes. */
 
 import type { Effect, Letter } from '../../../library/state.ts';
-import type { Answer, OddOneOutLabel } from '../../../library/story/quizzes.ts';
+import type { Answer, AnswerCard, OddOneOutLabel } from '../../../library/story/quizzes.ts';
 import type { LevelNumber } from '../../context.ts';
 import type { HappyMoment } from '../../rules/timers.ts';
 
@@ -15,9 +15,10 @@ export interface QuizChild {
   laugh: HappyMoment;
   /** odd one out: what the animal on each card says when it is tapped */
   calls: { readonly [Label in OddOneOutLabel]?: Effect };
-  /** drag the answer: its level, and where the star rises after a wrong card */
+  /** drag the answer: its level */
   secondQuiz: LevelNumber;
-  starX: number;
+  /** which cards would be right as well, so that they never lie beside the answer */
+  alsoRight: { readonly [Label in Answer]?: readonly AnswerCard[] };
   /** what an animal says when it is picked up by mistake, and when it is put down at its food */
   protests?: { readonly [Label in Answer]: Effect };
   greetings?: { readonly [Label in Answer]?: Effect };
@@ -35,7 +36,13 @@ export const rilou: QuizChild = {
   laugh: { loop: ['laugh'] },
   calls: { rightOpt: 'chimp', wrongOpt1: 'rabbit', wrongOpt2: 'hamster', wrongOpt3: 'parrot', wrongOpt4: 'turtle' },
   secondQuiz: 4,
-  starX: 438.3,
+  alsoRight: {
+    ans1: ['ans2', 'ans5'], // rabbit and hamster eat seeds
+    ans2: ['ans5', 'wrong1', 'wrong3'], // hamster, turtle and gorilla eat carrots
+    ans3: ['ans4'], // the cat eats dog food
+    ans4: ['ans3'], // the dog drinks milk
+    ans5: ['ans1', 'ans2', 'wrong3'], // bird, rabbit and gorilla eat nuts and vegetables
+  },
   protests: { ans1: 'bird', ans2: 'rabbit', ans3: 'dog', ans4: 'cat', ans5: 'hamster' },
   greetings: { ans1: 'bird', ans3: 'dog' },
 };
@@ -49,7 +56,12 @@ export const liam: QuizChild = {
   laugh: { once: ['liamLaugh'] },
   calls: { wrongOpt1: 'goat', wrongOpt2: 'turkey', wrongOpt3: 'horse', wrongOpt4: 'donkey' },
   secondQuiz: 6,
-  starX: 434.5,
+  alsoRight: {
+    ans1: ['wrong2'], // dog food has a bone in it
+    ans3: ['ans1'], // hen, cow and sheep give meat
+    ans4: ['ans1'],
+    ans5: ['ans1', 'ans4'], // and the sheep gives milk
+  },
 };
 
 /** Wild animals, then who lives where. */
@@ -61,5 +73,9 @@ export const jas: QuizChild = {
   laugh: { once: ['jasLaugh'] },
   calls: { rightOpt: 'dog', wrongOpt1: 'bear', wrongOpt2: 'fox', wrongOpt3: 'chimp', wrongOpt4: 'deer' },
   secondQuiz: 8,
-  starX: 439.1,
+  alsoRight: {
+    ans1: ['ans5', 'wrong2'], // the owl lives in the tree, the frog on the meadow
+    ans3: ['ans1', 'ans5', 'wrong2'], // squirrel, owl and frog live in the jungle
+    ans5: ['ans1'], // the squirrel lives in the tree
+  },
 };

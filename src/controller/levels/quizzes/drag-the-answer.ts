@@ -15,10 +15,10 @@ import type { QuizChild } from './children.ts';
 import { cardAt, cardsOf, highlight, labelOf } from './pointer.ts';
 import { ask, beginQuiz, clapping, losePoints, playersTurn, praise, type Quiz, rejoice, reply, takeBack } from './quiz.ts';
 
-/** The labels of the five cards: the answer anywhere, and four others, each drawn from the first four of what is left. */
-function dealAround(random: Random, answer: string): string[] {
+/** The labels of the five cards: the answer anywhere, and four that are wrong, each drawn from the first four of what is left. */
+function dealAround(random: Random, answer: string, alsoRight: readonly string[] = []): string[] {
   const place = Math.floor(random.next() * 5);
-  let left = [...answerLabels, ...distractorLabels].filter((label) => label !== answer);
+  let left = [...answerLabels, ...distractorLabels].filter((label) => label !== answer && !alsoRight.includes(label));
   return Array.from({ length: 5 }, (_, card) => {
     if (card === place) return answer;
     const label = pickRandom(random, left.slice(0, 4)) as string;
@@ -48,7 +48,8 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
     state.currentRightAns = state.currentQuest.replace('quest', 'ans');
     state.abc1 = false;
     quest.child('questMC').goTo(state.currentQuest);
-    dealAround(random, state.currentRightAns).forEach((label, index) => {
+    const alsoRight = child.alsoRight[state.currentRightAns as Answer];
+    dealAround(random, state.currentRightAns, alsoRight).forEach((label, index) => {
       state[`cLabel${(index + 1) as 1 | 2 | 3 | 4 | 5}`] = label;
       cards[index]?.child('innerMC').goTo(label);
     });
@@ -106,7 +107,7 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
   function wrongAns2(): void {
     reply(quiz, child);
     if (!losePoints(quiz, 2)) return;
-    level.wrongstar.x = child.starX;
+    level.wrongstar.x = level.hitAns.x;
     level.wrongstar.playFrom(1);
     playEffect(quiz, 'negative');
   }
@@ -137,7 +138,7 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
   /** The pop-up has closed, but the right card comes out again in the question's place, with its animal at home. */
   function showAtHome(card: Clip): void {
     card.child('innerMC').goTo(`${state.currentRightAns}1`);
-    Object.assign(card, opt.fromStage(level.hitAns), { alpha: 1, scaleX: 2.2, scaleY: 2.2 });
+    Object.assign(card, opt.fromStage(level.hitAns), { alpha: 1, scaleX: 1.85, scaleY: 1.85 });
     popUp(quiz, card, 0.5);
   }
 

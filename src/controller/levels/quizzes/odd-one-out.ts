@@ -55,7 +55,11 @@ export function oddOneOutRules(quiz: Quiz<'Level3' | 'Level5' | 'Level7'>, child
     after(quiz, 22, () => {
       for (const card of cards) shrinkAway(quiz, card);
     });
-    after(quiz, 30, () => switchLevel(quiz, child.secondQuiz));
+    after(quiz, 30, () => {
+      const before = state.currentChar as Clip;
+      switchLevel(quiz, child.secondQuiz);
+      state.currentChar?.blendFrom(before);
+    });
   }
 
   return {

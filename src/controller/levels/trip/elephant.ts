@@ -127,7 +127,7 @@ export function elephantEpisode(trip: Trip): Episode<ElephantCallback> {
         showHint(trip, 'H', 'h_baby1');
       },
       babyEAteApple() {
-        elephant1.goTo('normal');
+        elephant1.goTo('loved');
         cheer(trip, { baby: 'clap9', jas: 'clap_elephant', liam: 'clap', teacher: 'laugh' }, () => {
           pose(trip, { ...turnedTo.lowerRight, jas: 'normal' });
           showHint(trip, 'J', 'j_jas1');

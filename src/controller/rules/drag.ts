@@ -103,6 +103,9 @@ function glide(context: Context, dragObject: Clip, from: Point, to: NonNullable<
   step(0);
 }
 
+/** Does a step once what was put down has glided to its place, and is out of sight there. */
+export const afterGlide = (context: Context, step: () => void): void => afterFrames(context, glideTicks + 1, step);
+
 function putDown(context: Context, dragObject: Clip, point: Point): void {
   const { dragFor } = context.state;
   if (!dragFor || isDoubleTap(context)) return;

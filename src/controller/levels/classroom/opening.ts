@@ -2,9 +2,9 @@ import type { LabelOf } from '../../../library/names.ts';
 import type { OpeningCallback } from '../../../library/story/classroom.ts';
 import { blank, showAt } from '../../clips.ts';
 import { standAt } from '../../rules/characters.ts';
-import { glideTicks } from '../../rules/drag.ts';
+import { afterGlide } from '../../rules/drag.ts';
 import { actHint, showHint } from '../../rules/hints.ts';
-import { after, afterFrames, celebrate } from '../../rules/timers.ts';
+import { after, celebrate } from '../../rules/timers.ts';
 import { playEffect, stopEffects } from '../../sounds.ts';
 import { allAtRest, type ClassActions, type Classroom, pose, watchCalmly } from './class.ts';
 
@@ -27,7 +27,6 @@ export function openingActions(classroom: Classroom): ClassActions {
 
   /** Whoever is set down glides to a seat, where the head is as large and in the same place as that of who then sits there. */
   const toSeat = (x: number, y: number) => ({ x, y, scale: 1.2 });
-  const sitDown = (sits: () => void) => afterFrames(classroom, glideTicks + 1, sits);
 
   const turtleFromRilou = {
     press: room.hitPickTurtle,
@@ -72,7 +71,7 @@ export function openingActions(classroom: Classroom): ClassActions {
       showGoal: 'drop_jas2',
       glidesTo: toSeat(169, 374),
       done() {
-        sitDown(seat.jas);
+        afterGlide(classroom, seat.jas);
         showHint(classroom, 'H', 'h_baby1');
       },
     },
@@ -83,7 +82,7 @@ export function openingActions(classroom: Classroom): ClassActions {
       showGoal: 'drop_baby2',
       glidesTo: toSeat(268, 312),
       done() {
-        sitDown(() => seat.baby('normal_turtle'));
+        afterGlide(classroom, () => seat.baby('normal_turtle'));
         showHint(classroom, 'L', 'l_liam1');
       },
     },
@@ -94,7 +93,7 @@ export function openingActions(classroom: Classroom): ClassActions {
       showGoal: 'drop_liam2',
       glidesTo: toSeat(526, 341),
       done() {
-        sitDown(seat.liam);
+        afterGlide(classroom, seat.liam);
         showHint(classroom, 'H', 'h_Dturtle');
       },
     },
@@ -117,7 +116,7 @@ export function openingActions(classroom: Classroom): ClassActions {
       showGoal: 'drop_teacher2',
       glidesTo: toSeat(394, 242),
       done() {
-        sitDown(seat.teacher);
+        afterGlide(classroom, seat.teacher);
         watchCalmly(classroom, false);
         baby2.goTo('normal');
         after(classroom, 10, () => pose(classroom, { children: 'gud_mrng' }));

@@ -3,8 +3,7 @@
 import type { Letter } from '../../../library/state.ts';
 import { blank, childrenOf } from '../../clips.ts';
 import { bubbleOf, current, standAt } from '../../rules/characters.ts';
-import { glideTicks } from '../../rules/drag.ts';
-import { afterFrames } from '../../rules/timers.ts';
+import { afterGlide } from '../../rules/drag.ts';
 import type { Trip } from './trip.ts';
 
 /** The last puff of the bubbles that move: beside the thinker's head, on the side where the cloud hides no face. */
@@ -70,5 +69,5 @@ export const lifting = ({ state }: Trip, ...who: Letter[]) => ({
 /** The end of a carry of people: from wherever they were put down, they glide to their places, and then are there. */
 export const settling = (trip: Trip, x: number, y: number, arrive: () => void) => ({
   glidesTo: { x, y },
-  done: () => afterFrames(trip, glideTicks + 1, arrive),
+  done: () => afterGlide(trip, arrive),
 });

@@ -64,7 +64,7 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
     baby3.child('h2').playFrom(0);
   }
 
-  /** A piece of clay, for her or onto the turtle; while she works it in, her own clip shows the table. */
+  /** A piece of clay for the turtle; while she works it in, her own clip shows the table. */
   function clay(piece: LabelOf<'clayp21'>, carry: Clip, next: NextAction, glidesTo?: HomeAction['glidesTo']): HomeAction {
     return {
       press: room.clay,
@@ -73,7 +73,7 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
       leaves: true,
       // the frame after a piece's label shows the tray without it
       taken: () => room.clay.goTo((room.clay.symbol.frameOf(piece) as number) + 1),
-      onto: [baby3.child('hit'), room.hitTurtle1],
+      onto: baby3.child('hit'),
       glidesTo,
       done() {
         table1.visible = false;
@@ -98,12 +98,12 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
     };
   }
 
-  /** A toy animal, for her or onto the train; while she seats it, her own clip shows table and train. */
+  /** A toy animal for her; while she seats it, her own clip shows table and train. */
   function toy(name: `toy${1 | 2 | 3 | 4 | 5 | 6}`, next: NextAction): HomeAction {
     return {
       press: room[name],
       carry: room[`D${name}`],
-      onto: [baby3.child('hit'), room.hitTrain],
+      onto: baby3.child('hit'),
       glidesTo: atHerPalm,
       done() {
         table1.visible = false;
@@ -189,7 +189,7 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
         after(home, 10, () => baby3.goTo('think2'));
       },
     },
-    h_Dclay1: { ...clay('clay1', room.Dclay1, 'h_Dclay2'), showGoal: 'drop_clay1' },
+    h_Dclay1: { ...clay('clay1', room.Dclay1, 'h_Dclay2'), onto: room.hitTurtle1, showGoal: 'drop_clay1' },
     h_Dclay2: clay('clay2', room.Dclay2, 'h_Dclay3', betweenHerHands),
     h_Dclay3: clay('clay3', room.Dclay3, 'h_Dclay4', betweenHerHands),
     h_Dclay4: clay('clay4', room.Dclay3, 'h_Dclay5', betweenHerHands),

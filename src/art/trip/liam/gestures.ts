@@ -4,7 +4,7 @@ import { type Hand, hanging, onHip } from '../../cast/liam/hands.ts';
 import { clapping, quick } from '../../cast/liam/joy.ts';
 import { both, type HeadPose } from '../../cast/rig/pose.ts';
 import { finish } from '../../shared/scripts.ts';
-import { liamsApple } from '../park/hand-over.ts';
+import { liamsApple, received } from '../park/hand-over.ts';
 import { type Acting, liam } from './looks.ts';
 import { goesOn, inJeep } from './place.ts';
 
@@ -81,7 +81,7 @@ clip('Mc_Liamapple', {
       53: [25, 34, 244],
     },
     right: { 0: onHip, 6: onHip, 15: [10, 32, -45, 'fist'], [taken]: [11, 32, -45, 'fist'], 42: onHip },
-    things: { apple: { shows: apple.on([0, taken - 1]), on: 'leftHand', turned: flat, behind: 'leftHand' } },
+    things: { apple: { shows: apple.on([received, taken - 1]), on: 'leftHand', turned: flat, behind: 'leftHand' } },
   }),
   scripts: {
     [calls]: (_, game) => stepOf<'Level9'>(game)?.child('elephant').goTo('take_apple'),

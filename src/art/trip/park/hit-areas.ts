@@ -25,7 +25,7 @@ export const hitAreas = named({
   // the whole jeep, and its seats
   hitTeacher1: hit(250, 90, 545, 400),
   hitBaby1: hit(266, 100, 528, 345),
-  // at the ponds: the frog's one and its bank, the teacher there, the frog
+  // at the ponds: the big one, the frog's with its bank, the teacher there, the frog
   hitPond: part('pondArea'),
   hitTeacher3: hit(566, 110, 800, 480),
   hitTeacherFrog: hit(628, 92, 724, 388),

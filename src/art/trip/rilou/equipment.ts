@@ -2,6 +2,7 @@
 import { centred, figure, type Part, part, rest, shape, still } from '../../../library/index.ts';
 import type { Thing } from '../../cast/rig/person.ts';
 import type { Pose } from '../../cast/rilou/person.ts';
+import { received } from '../park/hand-over.ts';
 import { once } from './figure.ts';
 
 /** Her hands at both sides of something, by its middle and half its width. */
@@ -53,20 +54,14 @@ const peering = (side: number): Pose => ({
 
 const holding: Pose = { nod: 1, ...gripping(0, 70, 44) };
 
-/** From this frame on they point at us. */
-const raised = 5;
-
 /** She lifts the binoculars to her eyes, and searches. */
 once(
   'Baby_binocular',
   {
     poses: { 0: holding, 2: holding, 8: peering(0), 13: peering(1), 19: peering(-1) },
-    eyes: { 0: 'down', [raised]: 'ahead' },
+    eyes: { 0: 'down', [received]: 'ahead' },
     mouth: { 0: 'eager', 12: 'round' },
-    things: {
-      lowered: inHands(part('binocular', 0, -35, { scale: 2.9 }).on([0, raised - 1])),
-      binoculars: inHands(centred('rilou_raised_binoculars', 0, -22, { scale: 0.45 }).on([raised, 19])),
-    },
+    things: { binoculars: inHands(centred('rilou_raised_binoculars', 0, -22, { scale: 0.45 }).on([received, 19])) },
   },
   'babyCleopard',
 );

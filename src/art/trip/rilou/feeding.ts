@@ -4,7 +4,7 @@ import type { Thing } from '../../cast/rig/person.ts';
 import type { Pose } from '../../cast/rilou/person.ts';
 import { playedOnce, timedLoop } from '../../shared/gestures.ts';
 import { swinging } from '../../shared/motions.ts';
-import { bananaFlight, rilousApple, thrownBanana } from '../park/hand-over.ts';
+import { bananaFlight, received, rilousApple, thrownBanana } from '../park/hand-over.ts';
 import { rilou } from './face.ts';
 import { folded, once, round, turned, wristAt } from './figure.ts';
 import { besideTheElephant, inTheJeep } from './layout.ts';
@@ -42,8 +42,7 @@ timedLoop(
       poses: { 0: taking, 3: taking, ...swinging(9, 57, 6, luring(1), luring(-1)), 66: luring(0, 0.7), 75: luring(-1, 0.7) },
       eyes: { 0: 'downRight', 6: 'across', 46: 'upRight', 55: 'downRight' },
       mouth: { 0: 'eager', 46: 'round', 66: 'laughing' },
-      // it waits for her hand to come up to it
-      things: { banana: { ...inHand(banana(), raised), waits: true } },
+      things: { banana: inHand(banana().on([received, 75]), raised) },
     }),
   ),
   (self, game) => {
@@ -113,7 +112,7 @@ once(
     },
     eyes: { 0: 'downRight', 7: 'upRight', 13: 'squeezed' },
     mouth: { 0: 'parted', 12: 'laughing' },
-    things: { apple: inHand(apple.on([0, rilousApple.frame - 1]), flat) },
+    things: { apple: inHand(apple.on([received, rilousApple.frame - 1]), flat) },
   },
   goesOn('look_elephant1'),
 );

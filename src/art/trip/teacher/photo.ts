@@ -3,7 +3,7 @@ import { clip, gone, part, poses, still } from '../../../library/index.ts';
 import { type Hand, moved } from '../../cast/teacher/person.ts';
 import { radians } from '../../shared/geometry.ts';
 import { finish } from '../../shared/scripts.ts';
-import { returnedCamera, teacherTakes } from '../park/hand-over.ts';
+import { received, returnedCamera } from '../park/hand-over.ts';
 import { toward } from './gestures.ts';
 import { atTheWheel, type Bearing, held, inJeep } from './seated.ts';
 
@@ -26,8 +26,8 @@ clip('teacher_photo_01', {
     pieces: { leftUpperArm: part('tchr_arm2_001') },
     things: held('right', part('camj_01', 0, above, { scale: inJeep.size(returnedCamera.scale), turn: 180, pose: 0 }), {
       0: gone,
-      [teacherTakes]: still,
-      [teacherTakes + 1]: { pose: 1 },
+      [received]: still,
+      [received + 1]: { pose: 1 },
       18: { pose: 0 },
     }),
     poses: {
@@ -38,7 +38,7 @@ clip('teacher_photo_01', {
       19: { ...toward.children, lean: 7 },
     },
     mouth: { 0: 'smiling', 15: 'laughing' },
-    right: { 0: taking, [teacherTakes]: taking, 7: holding, 15: holding, 17: moved(holding, -10, 12), 19: tossing },
+    right: { 0: taking, [received]: taking, 7: holding, 15: holding, 17: moved(holding, -10, 12), 19: tossing },
   }),
   scripts: { 19: finish('teacherPic') },
 });

@@ -8,7 +8,7 @@ import { playedOnce } from '../../shared/gestures.ts';
 import { thereAndBack } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
 import { atThePond, car } from '../jeep/layout.ts';
-import { frogOnPalm } from '../park/hand-over.ts';
+import { frogOnPalm, received } from '../park/hand-over.ts';
 import { onTrip } from './parts.ts';
 
 /** One of her clips in its place, with her feet on the ground. */
@@ -58,7 +58,7 @@ const behindRilou: Hand = [72, 36, 40, 'resting'];
 const atTheFrog: Bearing = { look: 'atFrog', turn: -0.4, nod: 0.9, tilt: -7, lean: -3.5, stretch: 0.96, dip: 52 };
 
 const frog = part('Symbol9bmnb', ...toFrog, { scale: frogScale, flip: frogOnPalm.flip });
-const held = [0, frogOnPalm.frame - 1] as const;
+const held = [received, frogOnPalm.frame - 1] as const;
 const crouching = part('Symbol46', 0, feet);
 
 /** She bends down to Rilou. Then her palm keeps still, so that the frog that jumps can take this one's place. */

@@ -10,7 +10,7 @@ import { pointIn } from '../../shared/geometry.ts';
 import { swinging, type Track } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
 import { car, onStage } from '../jeep/layout.ts';
-import { teacherTakes } from '../park/hand-over.ts';
+import { received } from '../park/hand-over.ts';
 import { bubble, speaksAt } from './captions.ts';
 import { lettingGo, toward } from './gestures.ts';
 import { loop } from './moods.ts';
@@ -55,11 +55,11 @@ function putsOn(name: ClipName, mask: Mask, asks: LabelOf<'teachercar'>): void {
   clip(name, {
     frames: 32,
     layers: atTheWheel({
-      ...behind(mask, hand, { 0: gone, [teacherTakes]: still }),
+      ...behind(mask, hand, { 0: gone, [received]: still }),
       poses: {
         0: { look: 'laughing' },
-        [teacherTakes - 1]: { look: 'laughing' },
-        [teacherTakes]: {},
+        [received - 1]: { look: 'laughing' },
+        [received]: {},
         12: { stretch: 0.92, lean: -2 * away },
         15: { ...out, look: 'laughing' },
         20: { ...out, stretch: 1.02 },

@@ -72,13 +72,13 @@ test('at each stop she names the land of its animal, and with none her caption k
   }
 });
 
-test('the frog is on her palm until its jump begins, and does not come back; her hand is down twelve ticks after the leap', () => {
+test('the frog is on her palm from when it has glided there until its jump begins, and does not come back; her hand is down twelve ticks after the leap', () => {
   const { thing, wait } = sentTo('frog_on_hand', {}, 'Mc_teacher_3rdlevelstand');
   const frogs = Array.from({ length: 40 }, () => {
     wait(1);
     return findAll(thing, 'Symbol9bmnb').length;
   });
-  expect(frogs.join('')).toBe('1'.repeat(12).padEnd(40, '0'));
+  expect(frogs.join('')).toBe('000001111111'.padEnd(40, '0'));
   thing.goTo('jump_in_pond');
   wait(12);
   expect(thing.currentLabel).toBe('jump_in_pond');

@@ -40,6 +40,7 @@ export function elephantEpisode(trip: Trip): Episode<ElephantCallback> {
         ...fromBag(trip, 'apple'),
         ...waitsAnew(trip, 'L'),
         onto: park.hitLiam,
+        glidesTo: { x: 480, y: 210, scale: 0.5 },
         done: () => pose(trip, { ...turnedTo.liam, liam: 'apple', teacher: 'look_monkey' }),
       },
       h_baby1: {
@@ -56,6 +57,7 @@ export function elephantEpisode(trip: Trip): Episode<ElephantCallback> {
       h_Dapple1: {
         ...fromBag(trip, 'apple1'),
         onto: park.hitBaby3,
+        glidesTo: { x: 646, y: 355, scale: 0.4 },
         done() {
           elephant1.goTo('eat_apple');
           pose(trip, { baby: 'apple1' });

@@ -825,7 +825,6 @@ export interface Clips {
   jeepCabin: object;
   jeepFront: object;
   jeepRear: object;
-  jeepSettingOff: object;
   jface01: object;
   jface01_1: object;
   jface01copy: object;
@@ -1149,6 +1148,7 @@ export interface Clips {
   panalstage: object;
   panalstagecopyvd: object;
   paperbag: { children: { apple: 'apple1'; apple1: 'apple1'; banana: 'Mc_Banana_1'; maskE: 'elephantmask'; maskG: 'giraffe_mask' } };
+  parkSpeed: object;
   parrot: object;
   parrot02: { children: { innerMC: 'pet11'; innerMC2: 'cdfb' } };
   partyBalloon: object;

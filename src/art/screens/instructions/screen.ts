@@ -17,7 +17,7 @@ const atHome = [
 const atSchool = [
   part('dds', 148, 402, { scale: 1.2 }),
   part('dw', 229, 400, { scale: 1.6, pose: 0 }),
-  part('fdw', 328, 390, { scale: 2, pose: 0 }),
+  part('fdw', 328, 374, { scale: 2, pose: 0 }),
   part('Babylaugh', 598, 385, { scale: 0.56 }),
   part('J_laugh', 507, 372, { scale: 0.96 }),
   part('Mc_Liamlaugh', 692, 362, { scale: 1.04, flip: true }),

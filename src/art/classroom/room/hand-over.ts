@@ -42,7 +42,7 @@ const onWheel = (name: Rider) => (game: Game) => {
 
 /** The test beside this file holds the places against the boards; all but the cow's, who is drawn into her stable's picture. */
 export const handOvers = {
-  cow: { placed: toy('cow1', 332, 362, 57), show: onFarm('cow') },
+  cow: { placed: toy('cow1', 332, 369, 57), show: onFarm('cow') },
   pig: { placed: toy('pigacopy', 440.7, 406, 49.7), show: onFarm('pig') },
   sheep: { placed: toy('sheepcopy', 282, 420.5, 51.6), show: onFarm('sheep') },
   lion: { placed: toy('loinpuzz', 444.5, 402.9, 59.3), show: inPuzzle('lion') },

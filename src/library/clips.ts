@@ -825,7 +825,6 @@ export interface Clips {
   jeepCabin: object;
   jeepFront: object;
   jeepRear: object;
-  jeepSettingOff: object;
   jface01: object;
   jface01_1: object;
   jface01copy: object;
@@ -946,7 +945,7 @@ export interface Clips {
   Mc_baby34sitting_4: { labels: 'normal_turtle' | 'tense_turtle' | 'sobbing_turtle' | 'normal' | 'watch' | 'tense' | 'sobbing' | 'cry' | 'laugh' | 'laugh1' | 'laugh2' | 'laugh3' | 'laugh4' | 'laugh5' | 'laughL' | 'clap' | 'clap1' | 'clap2' | 'gud_mrng' | 'look_teacher' | 'prayer' | 'c_teacher' | 'say_turtle' | 'think1' | 'think2' | 'thinkB' | 'raise_hand' | 'say_cow' | 'Dcow' | 'say_my_piggy' | 'ok1' | 'say_leopard' | 'raise_laugh' | 'say_elephant' | 'Delephant' | 'drop_dog' | 'DstickE' | 'laugh_stickE' | 'say_parrot' | 'Dbook' | 'tense_book' | 'say_sorry' | 'no' | 'DtestPaper' | 'normal_testPaper' | 'tense_testPaper' | 'sobbing_testPaper' | 'yes_teacher' | 'hurray' | 'end_laugh' | 'look_spin' | 'blank'; children: { turtle: 'hitForSoundBnMusiccopy_1'; b1: 'baby34sitting_thinks'; dh: 'baby34sitting_normalcopy2' } };
   mc_babyriloudragobjectstep1: object;
   mc_babyriloudragobjectstep3copyggggggggggg: object;
-  Mc_Babystanding: { labels: 'normal' | 'step_near' | 'watch' | 'tense' | 'sobbing' | 'cry' | 'laugh' | 'laugh1' | 'laugh2' | 'laugh3' | 'laugh4' | 'laugh6' | 'clap' | 'clap1' | 'clap2' | 'give_hint' | 'cookieE' | 'cookieD' | 'think1' | 'think2' | 'clay1' | 'clay2' | 'clay3' | 'clay4' | 'clay5' | 'clay6' | 'clay7' | 'clay8' | 'clay9' | 'say_turtle' | 'take_turtle' | 'normal_turtle' | 'tense_turtle' | 'sobbing_turtle' | 'normal_turtle1' | 'place_turtle' | 'normal1' | 'watch1' | 'tense1' | 'sobbing1' | 'cry1' | 'think3' | 'look_cat1' | 'look_train' | 'laugh5' | 'toy1' | 'toy2' | 'toy3' | 'toy4' | 'toy5' | 'toy6' | 'last_coach' | 'look_monkey' | 'look_mom' | 'yes_mom' | 'end_laugh' | 'look_vivo' | 'look_train1' | 'habitat_name' | 'think_animal' | 'finger_clap' | 'thanx' | 'blank'; children: { hit: 'hitForSoundBnMusiccopy'; h1: 'Babycookiesfish'; h2: 'Babycookieseat'; ril11: 'Babysay_habitatname_step1' } };
+  Mc_Babystanding: { labels: 'normal' | 'step_near' | 'watch' | 'tense' | 'sobbing' | 'cry' | 'laugh' | 'laugh1' | 'laugh2' | 'laugh3' | 'laugh4' | 'laugh6' | 'clap' | 'clap1' | 'clap2' | 'give_hint' | 'cookieE' | 'cookieD' | 'think1' | 'think2' | 'clay1' | 'clay2' | 'clay3' | 'clay4' | 'clay5' | 'clay6' | 'clay7' | 'clay8' | 'clay9' | 'say_turtle' | 'normal_turtle' | 'tense_turtle' | 'sobbing_turtle' | 'normal_turtle1' | 'place_turtle' | 'normal1' | 'watch1' | 'tense1' | 'sobbing1' | 'cry1' | 'think3' | 'look_cat1' | 'look_train' | 'laugh5' | 'toy1' | 'toy2' | 'toy3' | 'toy4' | 'toy5' | 'toy6' | 'last_coach' | 'look_monkey' | 'look_mom' | 'yes_mom' | 'end_laugh' | 'look_vivo' | 'look_train1' | 'habitat_name' | 'think_animal' | 'finger_clap' | 'thanx' | 'blank'; children: { hit: 'hitForSoundBnMusiccopy'; h1: 'Babycookiesfish'; h2: 'Babycookieseat'; ril11: 'Babysay_habitatname_step1' } };
   Mc_Babystandingstep02: { labels: 'normal_turtle' | 'tense_turtle' | 'sobbing_turtle' | 'blank' };
   Mc_Babystandingstep03: { labels: 'normal' | 'watch' | 'tense' | 'sobbing' | 'cry' | 'laugh' | 'laugh1' | 'laugh2' | 'clap' | 'clap1' | 'clap2' | 'clap3' | 'clap4' | 'clap5' | 'clap6' | 'clap7' | 'clap8' | 'clap9' | 'clap10' | 'clap11' | 'say_giraffe' | 'touch_giraffe' | 'touch_loop' | 'scare' | 'take_photo' | 'bino' | 'saw_hippo' | 'useful_things' | 'end_laugh' | 'look_teacher' | 'look_monkey' | 'look_elephant' | 'look_monkey1' | 'say_babyE' | 'bye_elephant' | 'look_giraffe' | 'look_eagle' | 'look_frog' | 'bye_giraffe' | 'touch_frog' | 'tease_monkey' | 'banana' | 'banana1' | 'throw_banana' | 'think1' | 'check_leopard' | 'hurray' | 'look_liam' | 'look_elephant1' | 'apple1' | 'pose' | 'blank' };
   Mc_Babystnd34_step1: { labels: 'normal' | 'watch' | 'tense' | 'sobbing' | 'cry' | 'laugh' | 'clap' | 'clap1' | 'look_cat1' | 'come_in' | 'ball1' | 'look_cookie' | 'gud_mrng' | 'hungry' | 'come_vivo' | 'blank'; children: { hit: 'hitForSoundBnMusiccopy'; b1: 'roomin' } };
@@ -1149,6 +1148,7 @@ export interface Clips {
   panalstage: object;
   panalstagecopyvd: object;
   paperbag: { children: { apple: 'apple1'; apple1: 'apple1'; banana: 'Mc_Banana_1'; maskE: 'elephantmask'; maskG: 'giraffe_mask' } };
+  parkSpeed: object;
   parrot: object;
   parrot02: { children: { innerMC: 'pet11'; innerMC2: 'cdfb' } };
   partyBalloon: object;

@@ -103,8 +103,11 @@ function glide(context: Context, dragObject: Clip, from: Point, to: NonNullable<
   step(0);
 }
 
-/** Does a step once what was put down has glided to its place, and is out of sight there. */
-export const afterGlide = (context: Context, step: () => void): void => afterFrames(context, glideTicks + 1, step);
+/** The end of a carry: from wherever it was put down, the thing glides to its place, and then it is there. */
+export const settling = (context: Context, glidesTo: NonNullable<Action['glidesTo']>, arrive: () => void) => ({
+  glidesTo,
+  done: () => afterFrames(context, glideTicks + 1, arrive),
+});
 
 function putDown(context: Context, dragObject: Clip, point: Point): void {
   const { dragFor } = context.state;

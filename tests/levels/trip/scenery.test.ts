@@ -86,6 +86,22 @@ test.each(parkAnimals)(
   },
 );
 
+test('the jeep sets off and stops softly', () => {
+  const child = Player.at(9, seedFor('elephant'));
+  const road = child.find('bg1');
+  let widths = new Map<Thing, number>();
+  const speeds = [0];
+  child.watch(() => {
+    const before = widths;
+    widths = new Map(findAll(road, 'Bitmap1copy').map((tree) => [tree, boxOf(tree).right - boxOf(tree).left]));
+    const shrunk = [...widths].map(([tree, width]) => 1 - width / (before.get(tree) ?? width)).sort((one, other) => one - other);
+    speeds.push(shrunk[shrunk.length >> 1] ?? 0);
+  });
+  playThrough(child, { until: () => child.find('elephant').isInSight });
+  expect(Math.max(...speeds)).toBeGreaterThan(0.03);
+  expect(Math.max(...speeds.slice(1).map((speed, tick) => Math.abs(speed - (speeds[tick] ?? 0))))).toBeLessThan(0.025);
+});
+
 test('the monkey sits on the bough of his tree, and takes the place of the one who came with it', () => {
   const child = Player.at(9, seedFor('monkey'));
   const road = child.find('bg1');

@@ -1,5 +1,5 @@
 /** What the four thought bubbles of the class have in common. */
-import { part } from '../../../library/index.ts';
+import { centred, part } from '../../../library/index.ts';
 import { portrait } from '../../shared/bubbles/cloud.ts';
 
 /** In each portrait of a whole figure: the middle of the head, and its height with the hair. */
@@ -15,3 +15,6 @@ export const portraitOf = (id: keyof typeof heads, flip = false) => portrait(id,
 
 /** A test paper as it is held. */
 export const testPaper = part('fefefer', 0, 0, { scale: 1.22, pose: 0 });
+
+/** The rug, behind whoever or whatever is to be put there. */
+export const rug = centred('Bitmap1_1', -6, 48, { scale: 0.27 });

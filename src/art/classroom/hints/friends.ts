@@ -2,11 +2,11 @@
 import { toyAnimal } from '../../cast/toys/lesson-animals.ts';
 import { hintPicture, open, sky } from '../../shared/bubbles/cloud.ts';
 import { hintBubble } from '../../shared/bubbles/thought.ts';
-import { portraitOf, testPaper } from './cloud.ts';
+import { portraitOf, rug, testPaper } from './cloud.ts';
 
 // Her bubble is mirrored at the door and plain on the rug.
 const jas = hintPicture('hint02thinkingjasmines02', [
-  ['j_jas1', portraitOf('Bitmap28')],
+  ['j_jas1', portraitOf('Bitmap28'), rug],
   ['j_Dsheep', toyAnimal('sheepcopy', 0, 0, 100), sky],
   [''],
   ['j_Dtiger', toyAnimal('tigerpuzz', -2, 0, 106, true)],
@@ -20,7 +20,7 @@ const himself = portraitOf('Bitmap36', true);
 const liam = hintPicture(
   'hint02thinkingliams02',
   [
-    ['l_liam1', himself],
+    ['l_liam1', himself, rug],
     ['l_Dpig', toyAnimal('pigacopy', -2, 0, 100, true)],
     ['l_DtestPaperT', hisPaper.by(40, 10, { scale: 0.9 }), himself.by(-27, 2, { scale: 0.51 })],
     ['l_testPaper', hisPaper],

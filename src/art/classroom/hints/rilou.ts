@@ -8,7 +8,7 @@ import { hintPicture, open, sky } from '../../shared/bubbles/cloud.ts';
 import { hintBubble } from '../../shared/bubbles/thought.ts';
 import { lerp } from '../../shared/geometry.ts';
 import { toAndFro } from '../../shared/motions.ts';
-import { portraitOf, testPaper } from './cloud.ts';
+import { portraitOf, rug, testPaper } from './cloud.ts';
 
 const star = (x: number, y: number, scale: number) =>
   shape('M0-8Q1.2-1.2 8 0Q1.2 1.2 0 8Q-1.2 1.2-8 0Q-1.2-1.2 0-8Z', '#FFF3B0', x, y, { scale });
@@ -45,8 +45,8 @@ const bookInHand = [
 const hint = hintPicture(
   'hint01thinkingrilous02',
   [
-    ['h_baby1', portraitOf('Bitmap29')],
-    ['h_Dturtle', turtle.by(0, -6, { scale: 0.9 }), centred('Bitmap1_1', -6, 48, { scale: 0.27 })],
+    ['h_baby1', portraitOf('Bitmap29'), rug],
+    ['h_Dturtle', turtle.by(0, -6, { scale: 0.9 }), rug],
     ['h_Dturtle1', turtle],
     ['think1', cowOnMeadow],
     ['h_Dcow', toyAnimal('cow1', 0, -1, 100), sky],

@@ -12,7 +12,7 @@ import {
 import { toyAnimal } from '../../cast/toys/lesson-animals.ts';
 import { hintPicture, open, sky } from '../../shared/bubbles/cloud.ts';
 import { hintBubble } from '../../shared/bubbles/thought.ts';
-import { portraitOf } from './cloud.ts';
+import { portraitOf, rug } from './cloud.ts';
 
 /** One picture as a clip of its own. */
 function wrapped(name: ClipName, picture: Part): Part {
@@ -57,10 +57,10 @@ function givenTo(child: Part, thing: Part): Part[] {
 const all = (thing: Layers, ...hints: LabelOf<'hint02thinkingteachers02'>[]) => hints.map((hint) => [hint, thing] as const);
 
 const hint = hintPicture('hint02thinkingteachers02', [
-  ['t_teacher1', teacher],
+  ['t_teacher1', teacher, rug],
   ['t_Dturtle', turtle],
-  ['t_Dtoy11', wildSet],
-  ['t_Dtoy12', farmSet, sky],
+  ['t_Dtoy11', wildSet, rug],
+  ['t_Dtoy12', farmSet, rug, sky],
   ['t_Dcow', toyAnimal('cow1', 0, -1, 100), sky],
   ...all(rilou, 't_baby1', 't_baby2', 't_baby3', 't_baby4', 't_baby5', 't_baby6'),
   ['t_Dpig', toyAnimal('pigacopy', 2, 0, 100)],

@@ -11,17 +11,22 @@ import {
   pictureSizes,
   standStill,
 } from '../../../library/index.ts';
-import { hintBubble, inCloud, oval } from '../../shared/bubbles/thought.ts';
+import { flatCloud, hintBubble } from '../../shared/bubbles/thought.ts';
 
 /** The clay tray, as it stands on the table, and on it, large, the piece that she wants next. */
 const tray = part('clayp21', 0, -16, { scale: 1.04, flip: true, pose: 10 });
 const onTray = (piece: Part) => [piece, tray];
-const lump = onTray(part('brownclay_1', 0, -16, { scale: 1.55, flip: true, pose: 0 }));
 const ball = onTray(part('Gclay', 0, -12, { scale: 3, flip: true, pose: 0 }));
 const bead = onTray(part('blackclay', 0, -11, { scale: 8, flip: true }));
 
-const baby = part('rilouStill', -1, -2, { scale: 0.33, flip: true });
+const baby = part('rilouStill', -1, 0, { scale: 0.33, flip: true });
+const vivo = part('standnormal', 42, -8, { scale: 0.5 });
+/** Where things go, if not to her: the front table, the back table and the small cupboard. */
+const frontTable = part('_60', 0, 4, { scale: 0.4, about: [629, 102] });
+const backTable = part('_1', 0, -19, { scale: 0.6, flip: true, about: [320, 236] });
+const cupboard = part('NEWSMALLTABLE', 0, -4, { scale: 1.15, flip: true, about: [46, 0] });
 const fish = part('_82', 0, -19, { scale: 0.75, flip: true, about: [83, 48] });
+const lump = part('brownclay_1', 0, -12, { scale: 1.55, flip: true, pose: 0 });
 const turtle = part('brownclay_1', 0, -19, { scale: 1.75, flip: true, about: [-3, 4], pose: 11 });
 /** The train with the home that it fetches next; `middle` is where it stands in its picture. */
 const train = (picture: `Bitmap${24 | 25 | 26 | 27 | 28 | 29}_1`, middle: number) => {
@@ -36,19 +41,19 @@ const toys = [toy('_64', 74), toy('_66', 82, false), toy('_67_1', 82), toy('_68_
 
 const thoughts: Pages<LabelOf<'hint01thinkingrilous01'>> = [
   ['', baby],
-  ['h_baby1', baby],
-  ['h_baby2', baby],
-  ['h_baby3', baby],
-  ['h_baby4', baby],
+  ['h_baby1', baby.by(-22, 0), vivo],
+  ['h_baby2', frontTable.by(0, 6), baby],
+  ['h_baby3', baby, backTable],
+  ['h_baby4', frontTable.by(0, 6), baby],
   ['h_Dball1', part('Bitmap22_1', 0, -18, { scale: 0.64, about: [62, 58] })],
   ['h_DcookieE', part('_57', 0, -19, { scale: 0.36, flip: true, about: [141, 114] })],
   ['h_DcookieF', fish],
-  ['h_DcookieF1', fish],
+  ['h_DcookieF1', fish.by(-32, 0, { scale: 0.58 }), vivo],
   ['h_DcookieD', part('_96', 0, -19, { scale: 0.56, flip: true, about: [96, 67] })],
   ['think_turtle', turtle],
   ['h_Dturtle1', turtle],
-  ['h_Dclay', tray],
-  ['h_Dclay1', lump],
+  ['h_Dclay', tray.by(0, 2, { scale: 0.55 }), cupboard],
+  ['h_Dclay1', lump, frontTable],
   ['h_Dclay2', ball],
   ['h_Dclay3', ball],
   ['h_Dclay4', ball],
@@ -58,7 +63,7 @@ const thoughts: Pages<LabelOf<'hint01thinkingrilous01'>> = [
   ['h_Dclay8', bead],
   ['h_Dclay9', bead],
   ['think3', part('animalpp', -91.2, -22.3, { scale: 0.287, flip: true, pose: 6 })],
-  ['h_Dtrain', firstTrain],
+  ['h_Dtrain', firstTrain, frontTable],
   ['h_train1', firstTrain],
   ['h_train2', train('Bitmap25_1', 301)],
   ['h_train3', train('Bitmap26_1', 329)],
@@ -67,13 +72,12 @@ const thoughts: Pages<LabelOf<'hint01thinkingrilous01'>> = [
   ['h_train6', train('Bitmap29_1', 227)],
   ...toys.map((toy, index) => [`h_Dtoy${(index + 1) as 1}`, toy] as const),
   ...toys.map((toy, index) => [`h_Dtoy${(index + 1) as 1}1`, toy] as const),
-  ['h_Dmonkey2', toy('fdfdf87', 84, false)],
+  ['h_Dmonkey2', toy('fdfdf87', 64, false).by(0, -10), cupboard],
 ];
 
 /** What Rilou thinks of: the thing that she wants next, in a cloud that grows from its lower right corner. */
 clip('hint01thinkingrilous01', {
-  pages: inCloud(oval([-0.1, -18.9], [86, 46]), thoughts),
-  layers: part('_102_1', -94.1, -76.7, { scale: 0.555 }),
+  ...flatCloud(-94.1, -76.7, 0.555, thoughts),
   scripts: { 0: standStill, h_baby1: standStill },
 });
 

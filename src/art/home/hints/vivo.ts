@@ -1,7 +1,7 @@
 /** Vivo's thought bubble. */
 
 import { clip, type LabelOf, named, type Pages, part, standStill } from '../../../library/index.ts';
-import { hintBubble, inCloud, oval, patchOfSky } from '../../shared/bubbles/thought.ts';
+import { flatCloud, hintBubble, patchOfSky } from '../../shared/bubbles/thought.ts';
 
 const ball = part('Bitmap22_1', -109, -27, { scale: 0.9, flip: true, about: [62, 58] });
 /** White as she is, she stands out against the sky. */
@@ -25,8 +25,7 @@ const thoughts: Pages<LabelOf<'cat_hint_hint_step1'>> = [
 
 /** What Vivo thinks of. */
 clip('cat_hint_hint_step1', {
-  pages: inCloud(oval([-109.6, -26.9], [121, 66]), thoughts),
-  layers: part('_102_1', -240.8, -108, { scale: 0.781 }),
+  ...flatCloud(-240.8, -108, 0.781, thoughts),
   scripts: { 0: standStill, c_Dball: standStill },
 });
 

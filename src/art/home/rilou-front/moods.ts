@@ -1,6 +1,6 @@
 /** Rilou from the front: waiting, looking at something, her moods, laughing and clapping. */
 
-import { type ClipName, clip, gone, moving, part, rest } from '../../../library/index.ts';
+import { type ClipName, clip, gone, moving, part, rest, switching } from '../../../library/index.ts';
 import { both } from '../../cast/rig/pose.ts';
 import { type Acting, inhaled, type Pose, rilou, standing } from '../../cast/rilou/at-home.ts';
 import { eyes } from '../../cast/rilou/expression.ts';
@@ -70,11 +70,14 @@ clip('rilouStepsNear', {
   },
 });
 
-/** Her hands come up for her clay turtle while it glides to them. */
+/** Her hands come up for her clay turtle while it glides to them; then she holds it. */
 clip('rilouTakesTurtle', {
   frames: takes + 1,
-  layers: rilou({ poses: { 0: holding() }, eyes: { 0: 'ahead' }, mouth: { 0: 'smiling' } }),
-  scripts: { [takes]: (_, { state }) => state.currentBaby?.goTo('normal_turtle') },
+  layers: switching({
+    0: rilou({ poses: { 0: holding() }, eyes: { 0: 'ahead' }, mouth: { 0: 'smiling' } }),
+    [takes]: part('blurrilou_back_clay'),
+  }),
+  scripts: { [takes]: (self) => self.stop() },
 });
 
 /** She looks to the right, smiling. */

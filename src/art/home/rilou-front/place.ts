@@ -12,7 +12,6 @@ const tense = does('Babywatchtense_001');
 const sob = does('Babysobbing_001');
 const laugh = does('Babylaugh_001');
 const clap = does('Babyhappy_clap_001');
-const holdTurtle = does('blurrilou_back_clay');
 const lookAtPets = does('Babylookatherpets');
 const answerMom = does('Babylookatmom');
 const { h1, h2, ril11 } = named({
@@ -55,11 +54,10 @@ clip('Mc_Babystanding', {
     ['clay8', does('Babyclayanicopy8')],
     ['clay9', does('Babyclayanicopy9')],
     ['say_turtle', does('BabycookiesTurtle')],
-    ['take_turtle', does('rilouTakesTurtle')],
-    ['normal_turtle', holdTurtle],
+    ['normal_turtle', does('rilouTakesTurtle')],
     ['tense_turtle', does('Babywatchtense_with_turtles')],
     ['sobbing_turtle', does('Babysobbing_with_turtles')],
-    ['normal_turtle1', atBackTable(holdTurtle)],
+    ['normal_turtle1', atBackTable(does('blurrilou_back_clay'))],
     ['place_turtle', atBackTable(does('blurrilou_back_claydroop'))],
     ['normal1', atBackTable(idle)],
     ['watch1', atBackTable(watch)],

@@ -1,6 +1,6 @@
 /** Rilou dangles the ball for Vivo, who leaps for it. */
 
-import { clip, gone, type Layer, moving, type Part, part, transformed } from '../../../library/index.ts';
+import { bone, clip, gone, type Layer, moving, type Part, part, transformed } from '../../../library/index.ts';
 import { driven, transformAt } from '../../shared/driven.ts';
 import { angleOf } from '../../shared/geometry.ts';
 import { finish } from '../../shared/scripts.ts';
@@ -69,6 +69,8 @@ const { ball, vivo } = moving(
   },
 );
 const wool = woolBetween(part('gfge', 0, 0, { about: woolTop, pose: 1 }), leftHand, ball);
+// it comes up with her hand as she begins
+bone('leftHand', leftHand, wool, ball);
 
 /** Twice she jerks the ball out of Vivo's reach; the third time Vivo catches it and brings it down. */
 clip('Babystnd34normalidcopy', {

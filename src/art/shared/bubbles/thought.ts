@@ -10,21 +10,24 @@ import {
   type Pages,
   type Pair,
   type Part,
+  part,
   shape,
   standStill,
 } from '../../../library/index.ts';
 
-/** The inside of a flat thought cloud, given by its middle and by half its width and height. */
-export function oval(middle: Pair, [width, height]: Pair) {
-  return maskShape(
-    `M${-width} 0C${-width * 1.02} ${-height * 0.75} ${-width * 0.6} ${-height} 0 ${-height}S${width} ${-height * 0.8} ${width} 0S${width * 0.62} ${height} 0 ${height}S${-width} ${height * 0.75} ${-width} 0Z`,
-    ...middle,
-  );
-}
+/** The inside of the flat thought cloud's picture, bump for bump. */
+const inside =
+  'M65 47C82 18 122 9 150 25C177 5 218 6 237 31C272 23 303 40 305 70C334 84 340 114 321 134C316 165 283 182 254 172C232 197 187 202 162 186C136 203 95 196 82 172C48 176 22 156 26 128C5 109 9 77 33 66C38 54 50 47 65 47Z';
 
-/** Pages whose things are seen only inside a cloud. */
-export function inCloud<Label extends string>(inside: ReturnType<typeof maskShape>, thoughts: Pages<Label>): Pages<Label> {
-  return thoughts.map(([label, ...things]) => [label, masked(inside, things)]);
+/** The flat thought cloud, given by its picture's corner and scale, and the thoughts that are seen only inside it. */
+export function flatCloud<Label extends string>(x: number, y: number, scale: number, thoughts: Pages<Label>) {
+  const mask = maskShape(
+    inside.replace(/\d+/g, (length) => `${Number(length) * scale}`),
+    x,
+    y,
+  );
+  const pages: Pages<Label> = thoughts.map(([label, ...things]) => [label, masked(mask, things)]);
+  return { pages, layers: part('_102_1', x, y, { scale }) };
 }
 
 /** A soft blue ground for what is as white as the cloud. */

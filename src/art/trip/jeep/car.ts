@@ -17,7 +17,6 @@ import { everyFrame } from '../../shared/motions.ts';
 import { brakingDust } from './dust.ts';
 import { atThePond, byTheElephant, riders, seated } from './layout.ts';
 import { dip, settling } from './ride.ts';
-import { rollOut } from './speed.ts';
 
 /** Where the jeep waits at the gate. */
 const far = { x: -5, y: -67, scale: 0.56 };
@@ -85,7 +84,7 @@ const dips: Record<keyof typeof sprung, readonly [depth: number, late: number]> 
 };
 const braking = settling + 2;
 
-/** It comes on with the parked jeep, raises the dust, rocks what stands beside it in `car`, and lets the park roll out. */
+/** It comes on with the parked jeep, raises the dust, and rocks what stands beside it in `car`. */
 clip('jeepBraking', {
   frames: braking,
   layers: brakingDust(),
@@ -96,7 +95,6 @@ clip('jeepBraking', {
       const thing = car?.find(name);
       if (thing) thing.y = transform.y + depth * dip(frame + 1 - late);
     }
-    rollOut(game, frame);
     if (frame === braking - 1) clip.stop();
   }),
 });

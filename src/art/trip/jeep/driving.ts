@@ -1,22 +1,11 @@
 /** The jeep on its way: its body bounces and rolls on the springs, and the riders follow a little late. */
-import {
-  clip,
-  type Keys,
-  type Layer,
-  moving,
-  named,
-  type Part,
-  part,
-  type ScriptOf,
-  shape,
-  switching,
-} from '../../../library/index.ts';
+import { clip, type Keys, type Layer, moving, named, type Part, part, shape, switching } from '../../../library/index.ts';
 import { bag, body, chassis, placed, seats } from '../../cast/jeep/assembly.ts';
 import { driven } from '../../shared/driven.ts';
 import { everyFrame } from '../../shared/motions.ts';
+import { finish } from '../../shared/scripts.ts';
 import { trail } from './dust.ts';
 import { bump, bumps, wave } from './ride.ts';
-import { easing, setOff } from './speed.ts';
 
 /** The body rolls about its axle. Nothing turns, as that would cost twice as much to paint: what is higher up sways further. */
 const axle = 110;
@@ -69,23 +58,13 @@ clip('sandOnTyre', { frames: turn, layers: [sand(-15, 0), sand(14, 4), sand(-4, 
 /** A wheel at a frame of its turn. */
 const wheelAt = (pose: number) => [part('sandOnTyre', 0, 0, { pose }), part('cartani', 0, 0, { pose: pose % 3 })];
 
-/** It turns, rests, and rolls out. */
+/** It turns, rests, and rolls out when the jeep stops. */
 clip('cartair', { layers: [part('sandOnTyre'), part('cartani')] });
 clip('sandyWheel', { layers: wheelAt(0) });
 clip('wheelRollingOut', {
-  frames: easing,
-  layers: switching({ 0: wheelAt(9), 1: wheelAt(10), 3: wheelAt(11), 6: wheelAt(0) }),
-  scripts: { [easing - 1]: (clip) => clip.stop() },
-});
-
-/** It comes on with the driving jeep. */
-clip('jeepSettingOff', {
-  frames: easing,
-  layers: [],
-  scripts: everyFrame<ScriptOf<'jeepSettingOff'>>(easing, (frame) => (clip, game) => {
-    setOff(game, frame + 1);
-    if (frame === easing - 1) clip.stop();
-  }),
+  frames: 6,
+  layers: switching({ 0: wheelAt(9), 1: wheelAt(10), 3: wheelAt(11), 5: wheelAt(0) }),
+  scripts: { 5: finish() },
 });
 
 clip('caranimation1', {
@@ -94,6 +73,5 @@ clip('caranimation1', {
     moving(named({ c11: part('carani') }), { c11: everyFrame(bumps, (frame) => ({ y: 6 * bump(frame) })) }),
     chassis('cartair'),
     trail(),
-    part('jeepSettingOff'),
   ],
 });

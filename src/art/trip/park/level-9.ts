@@ -39,6 +39,10 @@ clip('Level9', {
       car: car,
       elephant1: places.babyElephant,
       elephant: places.elephant,
+    }),
+    // it comes after the jeep and before the road, either of which may stop the drive
+    part('parkSpeed'),
+    named({
       frog: places.frog,
       bg1: places.road,
       giraffeG: places.giraffeHerd,

@@ -2,7 +2,7 @@ import type { LabelOf } from '../../../library/names.ts';
 import type { OpeningCallback } from '../../../library/story/classroom.ts';
 import { blank, showAt } from '../../clips.ts';
 import { standAt } from '../../rules/characters.ts';
-import { afterGlide } from '../../rules/drag.ts';
+import { settling } from '../../rules/drag.ts';
 import { actHint, showHint } from '../../rules/hints.ts';
 import { after, celebrate } from '../../rules/timers.ts';
 import { playEffect, stopEffects } from '../../sounds.ts';
@@ -69,43 +69,40 @@ export function openingActions(classroom: Classroom): ClassActions {
       carry: room.Djas,
       onto: room.hitJas2,
       showGoal: 'drop_jas2',
-      glidesTo: toSeat(169, 374),
-      done() {
-        afterGlide(classroom, seat.jas);
+      ...settling(classroom, toSeat(169, 374), () => {
+        seat.jas();
         showHint(classroom, 'H', 'h_baby1');
-      },
+      }),
     },
     h_baby1: {
       press: room.baby1,
       carry: room.Dbaby,
       onto: room.hitBaby2,
       showGoal: 'drop_baby2',
-      glidesTo: toSeat(268, 312),
-      done() {
-        afterGlide(classroom, () => seat.baby('normal_turtle'));
+      ...settling(classroom, toSeat(268, 312), () => {
+        seat.baby('normal_turtle');
         showHint(classroom, 'L', 'l_liam1');
-      },
+      }),
     },
     l_liam1: {
       press: room.liam1,
       carry: room.Dliam,
       onto: room.hitLiam2,
       showGoal: 'drop_liam2',
-      glidesTo: toSeat(526, 341),
-      done() {
-        afterGlide(classroom, seat.liam);
+      ...settling(classroom, toSeat(526, 341), () => {
+        seat.liam();
         showHint(classroom, 'H', 'h_Dturtle');
-      },
+      }),
     },
     h_Dturtle: {
       ...turtleFromRilou,
       onto: room.hitTurtle1,
       showGoal: 'drop_turtle1',
-      done() {
+      ...settling(classroom, { x: 355, y: 435, scale: 0.84 }, () => {
         showAt(turtle1, 'normal');
         baby2.goTo('normal');
         knockAtDoor();
-      },
+      }),
     },
     open_door1: { press: room.door1, showPress: 'open_door1', done: letTeacherIn },
     t_teacher1: {
@@ -114,13 +111,12 @@ export function openingActions(classroom: Classroom): ClassActions {
       carry: room.Dteacher,
       onto: room.hitTeacher2,
       showGoal: 'drop_teacher2',
-      glidesTo: toSeat(394, 242),
-      done() {
-        afterGlide(classroom, seat.teacher);
+      ...settling(classroom, toSeat(394, 242), () => {
+        seat.teacher();
         watchCalmly(classroom, false);
         baby2.goTo('normal');
         after(classroom, 10, () => pose(classroom, { children: 'gud_mrng' }));
-      },
+      }),
     },
     h_baby2: {
       press: baby2,

@@ -226,7 +226,7 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
       onto: baby3.child('hit'),
       glidesTo: beforeHerChest,
       done() {
-        baby3.goTo('take_turtle');
+        baby3.goTo('normal_turtle');
         showHint(home, 'H', 'h_baby3');
       },
     },

@@ -1,8 +1,9 @@
 import type { FrogCallback } from '../../../library/story/trip.ts';
 import { showAt } from '../../clips.ts';
+import { settling } from '../../rules/drag.ts';
 import { actHint, showHint } from '../../rules/hints.ts';
 import { playEffect } from '../../sounds.ts';
-import { everybodyToPond, lifting, seatEverybody, settling } from './places.ts';
+import { everybodyToPond, lifting, seatEverybody } from './places.ts';
 import { allAtRest, cheer, type Episode, endEpisode, pose, type Trip, turnedTo } from './trip.ts';
 
 /** The frog hops, everybody goes to the pond, and he dives into it from the teacher's hand. */
@@ -37,7 +38,7 @@ export function frogEpisode(trip: Trip): Episode<FrogCallback> {
         ...everybody,
         onto: [park.hitTeacher3, park.hitPond],
         showGoal: 'drop_teacher3',
-        ...settling(trip, 656, 275, () => {
+        ...settling(trip, { x: 656, y: 275 }, () => {
           everybodyToPond(trip);
           showHint(trip, 'T', 't_frog1');
         }),
@@ -60,7 +61,7 @@ export function frogEpisode(trip: Trip): Episode<FrogCallback> {
         ...everybody,
         onto: [park.car, park.hitTeacher1],
         showGoal: 'drop_teacher1',
-        ...settling(trip, 402, 265, () => {
+        ...settling(trip, { x: 402, y: 265 }, () => {
           seatEverybody(trip);
           endEpisode(trip, 'Frog');
         }),

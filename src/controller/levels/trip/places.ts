@@ -3,7 +3,6 @@
 import type { Letter } from '../../../library/state.ts';
 import { blank, childrenOf } from '../../clips.ts';
 import { bubbleOf, current, standAt } from '../../rules/characters.ts';
-import { afterGlide } from '../../rules/drag.ts';
 import type { Trip } from './trip.ts';
 
 /** The last puff of the bubbles that move: beside the thinker's head, on the side where the cloud hides no face. */
@@ -64,10 +63,4 @@ export function everybodyToPond(trip: Trip): void {
 export const lifting = ({ state }: Trip, ...who: Letter[]) => ({
   leaves: true,
   taken: () => blank(...who.flatMap((letter) => current(state, letter) ?? [])),
-});
-
-/** The end of a carry of people: from wherever they were put down, they glide to their places, and then are there. */
-export const settling = (trip: Trip, x: number, y: number, arrive: () => void) => ({
-  glidesTo: { x, y },
-  done: () => afterGlide(trip, arrive),
 });

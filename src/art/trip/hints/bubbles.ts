@@ -9,6 +9,7 @@ const still = { pose: 0 };
 const turnedBack = { pose: 0, flip: true };
 
 const rilou = portrait('rilouTakesInThePark', [0, -84, 226], still);
+const rilouTurnedBack = rilou.by(0, 0, turnedBack);
 const jas = portrait('J_normal04copy4', [2, -66, 122], still);
 const liam = portrait('Mc_Liamnomalcopy2', [8, -65, 102], still);
 const teacher = portrait('Tchr_Stndnormal', [0, -112, 112], still);
@@ -40,6 +41,12 @@ const binoculars = part('binocular', 0, 0, { scale: 2.8 });
 const banana = part('Mc_Banana_1', 0, 0, { scale: 0.98 });
 const apple = part('apple1', 0, -1, { scale: 3.7 });
 
+/** What an animal is waiting for, but a child is to be given. In a mirrored bubble the sides are changed. */
+const givenTo = (child: Part, food: Part, side = 1): Part[] => [
+  food.by(-46 * side, 12, { scale: 0.7 * food.transform.scaleX, flip: side < 0 }),
+  child.at(26 * side, 0, { scale: 0.84 * child.transform.scaleX }),
+];
+
 const ofRilou = hintPicture(
   'hint01thinkingrilous03',
   [
@@ -49,10 +56,10 @@ const ofRilou = hintPicture(
     ['h_baby3', portrait('rilouPullsAFace', [12, -74, 226], { pose: 6 })],
     ['h_baby2', inJeep(rilou)],
     ['h_eagle', eagle],
-    ['h_Dbanana', banana],
+    ['h_Dbanana', givenTo(rilou, banana)],
     ['h_monkey1', monkey],
     ['h_monkey2', monkey],
-    ['h_Dapple1', apple.by(0, 0, { flip: true })],
+    ['h_Dapple1', givenTo(rilouTurnedBack, apple, -1)],
   ],
   // above her are the faces of the elephants and of the giraffe, and at last her friends are beside her too
   { hanging: { h_eagle: 'thoughtOfEagle', h_Dapple1: 'thoughtOfApple' }, farOff: { h_baby2: 'thoughtOfGoingBack' } },
@@ -61,7 +68,6 @@ hintBubble('hintrilouste03', ofRilou, open, 'actHintH');
 
 /** As deep as the wall behind the bag, so that the eye holes show. */
 const behindMask = patchOfSky(0, 0, [76, 54], '52,104,204');
-const rilouBesideHer = rilou.by(0, 0, turnedBack);
 const ofTeacher = hintPicture(
   'hint02thinkingteachers03',
   [
@@ -70,8 +76,8 @@ const ofTeacher = hintPicture(
     ['t_liam1', liam],
     ['t_liam2', liam],
     ['t_DmaskG', part('giraffe_mask', 0, 0, { scale: 1.36, flip: true }), behindMask],
-    ['t_baby1', rilouBesideHer],
-    ['t_baby2', rilouBesideHer],
+    ['t_baby1', rilouTurnedBack],
+    ['t_baby2', rilouTurnedBack],
     ['t_jas1', jas.by(0, 0, turnedBack)],
     ['t_Dcamera', camera],
     ['t_teacher1', smaller(teacher, 0.78, 34, -10, true), pond],
@@ -90,7 +96,7 @@ const ofJas = hintPicture('hint02thinkingjasmines03', [
 hintBubble('hintjasmineste03', ofJas, open, 'actHintJ');
 
 const ofLiam = hintPicture('hint02thinkingliams03', [
-  ['l_Dapple', apple.by(0, 0, { flip: true })],
+  ['l_Dapple', givenTo(liam, apple, -1)],
   ['l_Dbanana', banana],
   ['l_Dbino', binoculars],
   ['', liam],

@@ -6,6 +6,7 @@ import type { Clip } from '../../../stage/clip.ts';
 import { showAt } from '../../clips.ts';
 import type { ActionOf, ActionTable, Hint, LevelContext, LevelNumber } from '../../context.ts';
 import { type Poses as PosesOf, takePoses } from '../../rules/characters.ts';
+import { settling } from '../../rules/drag.ts';
 import { showHint, showNextHint } from '../../rules/hints.ts';
 import { after } from '../../rules/timers.ts';
 import { switchLevel } from '../../screens/level.ts';
@@ -64,11 +65,11 @@ export function toRug(classroom: Classroom, set: Clip, first: Hint<'Level2', 'T'
   return {
     onto: classroom.children.hitToy,
     showGoal: 'drop_toy',
-    done() {
+    ...settling(classroom, { x: 603, y: 464 }, () => {
       showAt(set, 0);
       pose(classroom, { teacher: 'normal' });
       showHint(classroom, 'T', first);
-    },
+    }),
   } satisfies Partial<ClassAction>;
 }
 

@@ -3,6 +3,7 @@ import type { Clip } from '../../../stage/clip.ts';
 import { blank } from '../../clips.ts';
 import type { ActionOf, ActionTable, LevelContext } from '../../context.ts';
 import { standAt } from '../../rules/characters.ts';
+import { settling } from '../../rules/drag.ts';
 import { showHint } from '../../rules/hints.ts';
 import { after } from '../../rules/timers.ts';
 import { playEffect, stopEffects } from '../../sounds.ts';
@@ -122,13 +123,13 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
       carry: room.Dbaby,
       onto: room.hitBaby2,
       showGoal: 'drop_baby2',
-      done() {
+      ...settling(home, { x: 488, y: 274, scale: 0.95 }, () => {
         standAt(home, 'H', baby2, 'normal', { x: 530.5, y: 210.45 });
         after(home, 10, () => {
           baby2.goTo('gud_mrng');
           cat1.goTo('look_baby');
         });
-      },
+      }),
     },
     h_Dball1: {
       press: room.ball1,
@@ -180,14 +181,14 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
       carry: room.Dplate,
       onto: room.hitPlate2,
       showGoal: 'drop_plate',
-      done() {
+      ...settling(home, { x: 185, y: 232, scale: 0.42 }, () => {
         const put = room.shelf.child('shelf_obj');
         put.visible = true;
         put.child('plate').goTo('endF');
         baby3.goTo('normal');
         state.nextActionH = 'h_Dclay1';
         after(home, 10, () => baby3.goTo('think2'));
-      },
+      }),
     },
     h_Dclay1: { ...clay('clay1', room.Dclay1, 'h_Dclay2'), onto: room.hitTurtle1, showGoal: 'drop_clay1' },
     h_Dclay2: clay('clay2', room.Dclay2, 'h_Dclay3', betweenHerHands),
@@ -203,22 +204,22 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
       carry: room.Dplate1,
       onto: room.hitClayPlate,
       showGoal: 'drop_clayPlate',
-      done() {
+      ...settling(home, { x: 193, y: 279, scale: 0.33 }, () => {
         room.shelf.child('shelf_obj').goTo(1);
         baby3.goTo('normal');
         showHint(home, 'C', 'c_cat1');
-      },
+      }),
     },
     c_cat1: {
       press: cat2,
       carry: room.Dcat,
       onto: room.hitCat2,
       showGoal: 'drop_cat2',
-      done() {
+      ...settling(home, { x: 578, y: 357, scale: 0.9 }, () => {
         ball.visible = false;
         standAt(home, 'C', cat4, 'ball1');
         showHint(home, 'H', 'h_Dturtle1');
-      },
+      }),
     },
     h_Dturtle1: {
       press: turtle1,
@@ -236,10 +237,10 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
       as: 1,
       onto: room.hitBaby4,
       showGoal: 'drop_baby4',
-      done() {
+      ...settling(home, { x: 315, y: 248, scale: 0.94 }, () => {
         standAt(home, 'H', baby3, 'normal_turtle1', { x: 335, y: 183 });
         after(home, 10, () => baby3.goTo('place_turtle'));
-      },
+      }),
     },
     h_baby4: {
       press: baby3,
@@ -279,12 +280,12 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
       carry: room.Dmonkey2,
       onto: room.hitMonkey,
       showGoal: 'drop_monkey2',
-      done() {
+      ...settling(home, { x: 137, y: 170, scale: 0.48 }, () => {
         room.monkey3.visible = true;
         baby3.goTo('normal');
         cat4.goTo('jump_out');
         showHint(home, 'H', 'h_train3');
-      },
+      }),
     },
     h_train3: ride('h_Dtoy3'),
     h_Dtoy3: toy('toy3', 'h_train4'),

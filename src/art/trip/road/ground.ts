@@ -87,7 +87,6 @@ clip('road01ani', {
   layers: [
     byDepth([...verges, ...gravel].flat()),
     switching(Array.from({ length: 2 * frames + 1 }, (_, frame) => shape(frayed(frame), meadow))),
-    part('Bitmap90', ...fromStage(138.2, 192.5), { scale: [1.4, 1], cached: true }),
   ],
   scripts: { [2 * frames]: (clip) => clip.playFrom(frames) },
 });

@@ -1,4 +1,4 @@
-/** The road itself, with the stones and the grass of its verges streaming by. */
+/** The stones on the road and the grass of its verges, streaming by. */
 import { clip, named, type PictureId, part, shape, switching } from '../../../library/index.ts';
 import { shareOf } from '../../shared/geometry.ts';
 import { byDepth, crestAge, type Footing, fromStage, pictureOnGround, project, scattered } from './perspective.ts';

@@ -31,16 +31,15 @@ pictures({
 clip('BABYelephantface', { layers: [part('elephantface'), part('babyElephantCurl', -10, -95, { scale: 0.5 })] });
 
 interface Looks {
-  frames: number;
-  /** the frames at which a blink begins */
-  blinks: readonly [first: number, ...later: number[]];
+  /** the frame at which she blinks, once every two and a half seconds */
+  blink: number;
   /** how far the irises are from looking ahead */
   gaze?: Pair;
   /** degrees by which the inner ends of her brows are raised */
   sorrow?: number;
 }
 
-function eyes(name: ClipName, { frames, blinks, gaze: [right, down] = [0, 0], sorrow = 0 }: Looks): Build['eyes'] {
+function eyes(name: ClipName, { blink, gaze: [right, down] = [0, 0], sorrow = 0 }: Looks): Build['eyes'] {
   const eyeballs = [
     masked(
       maskShape('M-50.5 15a18 20.5 0 1 0 36 0a18 20.5 0 1 0 -36 0M14.5 14.5a15 19.5 0 1 0 30 0a15 19.5 0 1 0 -30 0'),
@@ -52,14 +51,14 @@ function eyes(name: ClipName, { frames, blinks, gaze: [right, down] = [0, 0], so
   const open = [part('_507', ...strip), eyeballs];
   const halfShut = [part('Symbol67'), eyeballs];
   clip(name, {
-    frames,
+    frames: 59,
     layers: [
       part('Symbol71', -34, -19, { turn: -sorrow }),
       part('Symbol69', 30, -18, { turn: sorrow }),
-      switching({ 0: open, ...again(blinks, { 0: halfShut, 1: part('Symbol68'), 3: halfShut, 4: open }) }),
+      switching({ 0: open, ...again([blink], { 0: halfShut, 1: part('Symbol68'), 3: halfShut, 4: open }) }),
     ],
   });
-  return { clip: name, lids: [blinks[0] + 3, blinks[0] + 1] };
+  return { clip: name, lids: [blink + 3, blink + 1] };
 }
 
 /** Her ears flap wider than her mother's. */
@@ -76,7 +75,7 @@ export const baby: Build = {
   body: { y: -94, scale: [0.72, 0.7] },
   head: { x: 60, y: -158, face: 'BABYelephantface' },
   // she blinks, and not when her mother does
-  eyes: eyes('BABYelephanteyescopy', { frames: 59, blinks: [24] }),
+  eyes: eyes('BABYelephanteyescopy', { blink: 24 }),
   ears: { near: 'BABYeliearm', far: 'eliearm001', scale: 0.66 },
   flaps: 2,
   legs: { along: 42, across: 30, length: 44, width: 42, lift: 17 },
@@ -89,11 +88,11 @@ export const baby: Build = {
 /** She looks at the children, who are smaller than she. */
 export const curious: Build = {
   ...baby,
-  eyes: eyes('babyElephantCuriousEyes', { frames: 60, blinks: [31], gaze: [4, 2.5] }),
+  eyes: eyes('babyElephantCuriousEyes', { blink: 31, gaze: [4, 2.5] }),
 };
 
 /** Her brows are drawn up. */
 export const sad: Build = {
   ...baby,
-  eyes: eyes('babyElephantSadEyes', { frames: 60, blinks: [20], gaze: [3, 3], sorrow: 24 }),
+  eyes: eyes('babyElephantSadEyes', { blink: 20, gaze: [3, 3], sorrow: 24 }),
 };

@@ -48,6 +48,9 @@ clip('Level9', {
       giraffeG: places.giraffeHerd,
       elephantG: places.elephantHerd,
     }),
+    // what never moves: the road and the hill under all that streams by, the plain and the sky
+    part('Bitmap90', 138.2, 192.5, { scale: [1.4, 1] }),
+    part('Bitmap92', -23.3, 194.1),
     part('_408', 0, 0),
   ],
 });

@@ -1,4 +1,4 @@
-/** The road itself, with the stones and the grass of its verges streaming by. */
+/** The stones on the road and the grass of its verges, streaming by. */
 import { clip, named, type PictureId, part, shape, switching } from '../../../library/index.ts';
 import { shareOf } from '../../shared/geometry.ts';
 import { byDepth, crestAge, type Footing, fromStage, pictureOnGround, project, scattered } from './perspective.ts';
@@ -87,7 +87,6 @@ clip('road01ani', {
   layers: [
     byDepth([...verges, ...gravel].flat()),
     switching(Array.from({ length: 2 * frames + 1 }, (_, frame) => shape(frayed(frame), meadow))),
-    part('Bitmap90', ...fromStage(138.2, 192.5), { scale: [1.4, 1], cached: true }),
   ],
   scripts: { [2 * frames]: (clip) => clip.playFrom(frames) },
 });

@@ -2,7 +2,7 @@
 import { clip, type Game, metAllAnimals, named, type ParkAnimal, part, type ScriptOf, stepOf } from '../../../library/index.ts';
 import { gateHandOver, gates } from './gate.ts';
 import { frogsStop, landmarks, meadow } from './meadow.ts';
-import { byDepth, fromStage, lap, type Passing } from './perspective.ts';
+import { byDepth, lap, type Passing } from './perspective.ts';
 import { monkeysTree, type RoadTree, type TreeName, trees, waitingMonkey } from './trees.ts';
 
 type Script = ScriptOf<'step003'>;
@@ -113,15 +113,11 @@ for (const [frame, script] of cues) {
 }
 
 /** It lies under all that stands on it, however far off. */
-const hill = [
-  named({ ground: part('roadanime_both') }).ground,
-  ...meadow,
-  part('Bitmap92', ...fromStage(-23.3, 194.1), { cached: true }),
-].map((layer): Passing => ({ layer, age: () => lap }));
+const ground = [named({ ground: part('roadanime_both') }).ground, ...meadow].map((layer): Passing => ({ layer, age: () => lap }));
 
 clip('step003', {
   frames: lap + 1,
   labels,
-  layers: byDepth([waitingMonkey(labels.monkey), ...trees, ...gates, ...landmarks, ...hill]),
+  layers: byDepth([waitingMonkey(labels.monkey), ...trees, ...gates, ...landmarks, ...ground]),
   scripts,
 });

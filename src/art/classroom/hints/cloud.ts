@@ -13,6 +13,12 @@ const heads = {
 
 export const portraitOf = (id: keyof typeof heads, flip = false) => portrait(id, heads[id], { flip });
 
+/** The same beside a thing that others might take, too: it's for nobody else. Only the thing's side differs. */
+export function takes(id: keyof typeof heads, thingX: number, flip = false) {
+  const [x, y, height] = heads[id];
+  return portrait(id, [x, y, height / 0.88], { flip }).by(-0.65 * thingX, 2);
+}
+
 /** A test paper as it is held. */
 export const testPaper = part('fefefer', 0, 0, { scale: 1.22, pose: 0 });
 

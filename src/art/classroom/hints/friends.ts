@@ -2,14 +2,14 @@
 import { toyAnimal } from '../../cast/toys/lesson-animals.ts';
 import { hintPicture, open, sky } from '../../shared/bubbles/cloud.ts';
 import { hintBubble } from '../../shared/bubbles/thought.ts';
-import { portraitOf, rug, testPaper } from './cloud.ts';
+import { portraitOf, rug, takes, testPaper } from './cloud.ts';
 
 // Her bubble is mirrored at the door and plain on the rug.
 const jas = hintPicture('hint02thinkingjasmines02', [
   ['j_jas1', portraitOf('Bitmap28'), rug],
-  ['j_Dsheep', toyAnimal('sheepcopy', 0, 0, 100), sky],
+  ['j_Dsheep', toyAnimal('sheepcopy', 42, 14, 68), takes('Bitmap28', 42), sky],
   [''],
-  ['j_Dtiger', toyAnimal('tigerpuzz', -2, 0, 106, true)],
+  ['j_Dtiger', toyAnimal('tigerpuzz', 42, 14, 72, true), takes('Bitmap28', 42)],
   ['j_testPaper', testPaper],
 ]);
 hintBubble('hintjasmineste02', jas, open, 'actHintJ');
@@ -21,10 +21,10 @@ const liam = hintPicture(
   'hint02thinkingliams02',
   [
     ['l_liam1', himself, rug],
-    ['l_Dpig', toyAnimal('pigacopy', -2, 0, 100, true)],
-    ['l_DtestPaperT', hisPaper.by(40, 10, { scale: 0.9 }), himself.by(-27, 2, { scale: 0.51 })],
+    ['l_Dpig', toyAnimal('pigacopy', 42, 14, 68, true), takes('Bitmap36', 42, true)],
+    ['l_DtestPaperT', hisPaper.by(42, 10, { scale: 0.9 }), takes('Bitmap36', 42, true)],
     ['l_testPaper', hisPaper],
-    ['l_Dlion', toyAnimal('loinpuzz', -2, 0, 106, true)],
+    ['l_Dlion', toyAnimal('loinpuzz', 42, 14, 70, true), takes('Bitmap36', 42, true)],
   ],
   { atDoor: ['liamThoughtAtDoor', 22, -50] },
 );

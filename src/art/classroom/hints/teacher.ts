@@ -12,7 +12,7 @@ import {
 import { toyAnimal } from '../../cast/toys/lesson-animals.ts';
 import { hintPicture, open, sky } from '../../shared/bubbles/cloud.ts';
 import { hintBubble } from '../../shared/bubbles/thought.ts';
-import { portraitOf, rug } from './cloud.ts';
+import { portraitOf, rug, takes } from './cloud.ts';
 
 /** One picture as a clip of its own. */
 function wrapped(name: ClipName, picture: Part): Part {
@@ -47,10 +47,10 @@ const farmSet = [toyAnimal('pigacopy', 0, 24, 58), toyAnimal('sheepcopy', -40, -
 /** as it lies on the pile */
 const paper = part('fefefercopy', 2, 0, { scale: [1.45, 1.6] });
 
-/** The thing goes to this child, who is on the same side of it as in the room. */
-function givenTo(child: Part, thing: Part): Part[] {
-  const side = child === liam ? 1 : -1;
-  return [thing.by(-40 * side, 14, { scale: 0.66 }), child.by(27 * side, 2, { scale: 0.94 })];
+/** The thing goes to this person, who is on the same side of it as in the room. */
+function givenTo(person: Part, thing: Part): Part[] {
+  const side = person === liam ? 1 : -1;
+  return [thing.by(-40 * side, 14, { scale: 0.66 }), person.by(27 * side, 2, { scale: 0.94 })];
 }
 
 /** Several hints that look alike. */
@@ -61,13 +61,13 @@ const hint = hintPicture('hint02thinkingteachers02', [
   ['t_Dturtle', turtle],
   ['t_Dtoy11', wildSet, rug],
   ['t_Dtoy12', farmSet, rug, sky],
-  ['t_Dcow', toyAnimal('cow1', 0, -1, 100), sky],
+  ['t_Dcow', toyAnimal('cow1', 42, 14, 70), takes('Bitmap34copy', 42), sky],
   ...all(rilou, 't_baby1', 't_baby2', 't_baby3', 't_baby4', 't_baby5', 't_baby6'),
-  ['t_Dpig', toyAnimal('pigacopy', 2, 0, 100)],
+  ['t_Dpig', toyAnimal('pigacopy', 42, 14, 68), takes('Bitmap34copy', 42)],
   ...all(liam, 't_liam1', 't_liam2', 't_liam3', 't_liam4'),
-  ['t_Dsheep', toyAnimal('sheepcopy', 0, 0, 100, true), sky],
+  ['t_Dsheep', toyAnimal('sheepcopy', 42, 14, 68, true), takes('Bitmap34copy', 42), sky],
   ...all(jas, 't_jas1', 't_jas2', 't_jas3'),
-  ['t_DtestPaperL', paper],
+  ['t_DtestPaperL', givenTo(teacher, paper)],
   ['t_DtestPaperJ', givenTo(jas, paper)],
   ['t_DtestPaperH', givenTo(rilou, paper)],
   ['t_DstickL', lionStick],

@@ -46,7 +46,7 @@ clip('Level2', {
       hitPickTurtle: hit(260.5, 310.3, [1.146, 0.981]),
       hitAnim: hit(399.8, 225.3, [1.268, 1.186]),
       // places on the rug
-      hitToy: hit(589.8, 430, [2.312, 1.5]),
+      hitToy: hit(403, 402, [7.8, 2]), // the whole rug
       hitTurtle1: hit(356.3, 420.1, [1.49, 1.275]),
       hitLiam2: hit(524.9, 304.8, [1.877, 3.176]),
       hitTeacher2: hit(393.2, 239.4, [1.706, 3.438]),

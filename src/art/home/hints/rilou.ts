@@ -13,13 +13,13 @@ import {
 } from '../../../library/index.ts';
 import { flatCloud, hintBubble } from '../../shared/bubbles/thought.ts';
 
-/** The clay tray, as it stands on the table, and on it, large, the piece that she wants next. */
-const tray = part('clayp21', 0, -16, { scale: 1.04, flip: true, pose: 10 });
-const onTray = (piece: Part) => [piece, tray];
-const ball = onTray(part('Gclay', 0, -12, { scale: 3, flip: true, pose: 0 }));
-const bead = onTray(part('blackclay', 0, -11, { scale: 8, flip: true }));
-
 const baby = part('rilouStill', -1, 0, { scale: 0.33, flip: true });
+/** What somebody else might take, too: turtle, train or Vivo. */
+const forHer = (thing: Part) => [thing.by(-40, 2), baby.by(26, 0, { scale: 0.31 })];
+
+const ball = forHer(part('Gclay', 0, -14, { scale: 2.8, flip: true, pose: 0 }));
+const bead = forHer(part('blackclay', 0, -16, { scale: 8, flip: true }));
+const tray = part('clayp21', 0, -16, { scale: 1.04, flip: true, pose: 10 });
 const vivo = part('standnormal', 42, -8, { scale: 0.5 });
 /** Where things go, if not to her: the front table, the back table and the small cupboard. */
 const frontTable = part('_60', 0, 4, { scale: 0.4, about: [629, 102] });
@@ -37,7 +37,14 @@ const firstTrain = train('Bitmap24_1', 332);
 /** A toy by the middle of its picture, as tall as the cloud allows; the bubble is mirrored, so it looks the other way there. */
 const toy = (picture: '_64' | '_66' | '_67_1' | '_68_1' | '_69_1' | '_70___png' | 'fdfdf87', height: number, flip = true) =>
   centred(picture, 0, -19, { scale: height / pictureSizes[picture][1], flip });
-const toys = [toy('_64', 74), toy('_66', 82, false), toy('_67_1', 82), toy('_68_1', 80), toy('_69_1', 80), toy('_70___png', 80)];
+const toys = [
+  toy('_64', 56),
+  toy('_66', 62, false),
+  toy('_67_1', 62),
+  toy('_68_1', 60),
+  toy('_69_1', 58),
+  toy('_70___png', 60),
+].map(forHer);
 
 const thoughts: Pages<LabelOf<'hint01thinkingrilous01'>> = [
   ['', baby],
@@ -45,7 +52,7 @@ const thoughts: Pages<LabelOf<'hint01thinkingrilous01'>> = [
   ['h_baby2', frontTable.by(0, 6), baby],
   ['h_baby3', baby, backTable],
   ['h_baby4', frontTable.by(0, 6), baby],
-  ['h_Dball1', part('Bitmap22_1', 0, -18, { scale: 0.64, about: [62, 58] })],
+  ['h_Dball1', forHer(part('Bitmap22_1', 0, -18, { scale: 0.5, about: [62, 58] }))],
   ['h_DcookieE', part('_57', 0, -19, { scale: 0.36, flip: true, about: [141, 114] })],
   ['h_DcookieF', fish],
   ['h_DcookieF1', fish.by(-32, 0, { scale: 0.58 }), vivo],

@@ -3,8 +3,7 @@ import { linkBar } from '../../shared/link-bar/buttons.ts';
 import { turtleInTheRoom } from '../rilou-front/figure.ts';
 
 /** Invisible squares that stand for places: where something can be put down. */
-const hit = (x: number, y: number, scale: [number, number], about: [number, number] = [0, 0]) =>
-  part('hitForSoundBnMusiccopy', x, y, { scale, about });
+const hit = (x: number, y: number, scale: [number, number]) => part('hitForSoundBnMusiccopy', x, y, { scale });
 
 const flipped = (options: PartOptions = {}): PartOptions => ({ flip: true, ...options });
 
@@ -39,15 +38,15 @@ clip('Level1', {
     }),
     linkBar(),
     named({
-      hitTrain: hit(385.7, 424.5, [6.588, 1.46]),
-      hitMonkey: hit(151.2, 163.9, [1.342, 1.265]),
-      hitClayPlate: hit(189.3, 278, [1.342, 1.265]),
+      hitTrain: hit(455, 423, [9.1, 1.5]), // the whole front table
+      hitMonkey: hit(169, 225, [1.7, 2.9]),
+      hitClayPlate: hit(169, 225, [1.7, 2.9]),
       hitCat2: hit(573.8, 320, [1.99, 1.651]),
-      hitTurtle1: hit(322, 413.6, [2.654, 1.408], [0.1, 0]),
-      hitPlate2: hit(185.3, 228.1, [1.342, 1.265], [0.1, 0.1]),
-      hitBaby4: hit(296, 219, [1.671, 3], [0.3, 0]),
+      hitTurtle1: hit(528, 423, [7.2, 1.5]),
+      hitPlate2: hit(169, 225, [1.7, 2.9]),
+      hitBaby4: hit(345, 219, [3, 3]), // before the back table
       hitBaby3: hit(322, 372, [3.5, 2.8]),
-      hitBaby2: hit(489.2, 257.3, [2.063, 3.451], [0.1, 0.1]),
+      hitBaby2: hit(535, 257.3, [3.3, 3.451]), // beside Vivo
     }),
     named({
       bubbleC: part('cat_hint_step1', 552.4, 286.8),

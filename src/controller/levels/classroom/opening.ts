@@ -67,7 +67,7 @@ export function openingActions(classroom: Classroom): ClassActions {
     j_jas1: {
       press: room.jas1,
       carry: room.Djas,
-      onto: room.hitJas2,
+      onto: [room.hitJas2, room.hitToy],
       showGoal: 'drop_jas2',
       ...settling(classroom, toSeat(169, 374), () => {
         seat.jas();
@@ -77,7 +77,7 @@ export function openingActions(classroom: Classroom): ClassActions {
     h_baby1: {
       press: room.baby1,
       carry: room.Dbaby,
-      onto: room.hitBaby2,
+      onto: [room.hitBaby2, room.hitToy],
       showGoal: 'drop_baby2',
       ...settling(classroom, toSeat(268, 312), () => {
         seat.baby('normal_turtle');
@@ -87,7 +87,7 @@ export function openingActions(classroom: Classroom): ClassActions {
     l_liam1: {
       press: room.liam1,
       carry: room.Dliam,
-      onto: room.hitLiam2,
+      onto: [room.hitLiam2, room.hitToy],
       showGoal: 'drop_liam2',
       ...settling(classroom, toSeat(526, 341), () => {
         seat.liam();
@@ -96,7 +96,7 @@ export function openingActions(classroom: Classroom): ClassActions {
     },
     h_Dturtle: {
       ...turtleFromRilou,
-      onto: room.hitTurtle1,
+      onto: [room.hitTurtle1, room.hitToy],
       showGoal: 'drop_turtle1',
       ...settling(classroom, { x: 355, y: 435, scale: 0.84 }, () => {
         showAt(turtle1, 'normal');
@@ -109,7 +109,7 @@ export function openingActions(classroom: Classroom): ClassActions {
       press: teacher1,
       asked: () => watchCalmly(classroom),
       carry: room.Dteacher,
-      onto: room.hitTeacher2,
+      onto: [room.hitTeacher2, room.hitToy],
       showGoal: 'drop_teacher2',
       ...settling(classroom, toSeat(394, 242), () => {
         seat.teacher();

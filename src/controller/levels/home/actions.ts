@@ -146,7 +146,7 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
       press: baby2,
       carry: room.Dbaby,
       as: 2,
-      onto: room.hitBaby3,
+      onto: [room.hitBaby3, room.hitTrain],
       showGoal: 'drop_baby3',
       glidesTo: overTheEdge,
       done() {
@@ -246,7 +246,7 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
       press: baby3,
       carry: room.Dbaby,
       as: 2,
-      onto: room.hitBaby3,
+      onto: [room.hitBaby3, room.hitTrain],
       showGoal: 'drop_baby3',
       glidesTo: overTheEdge,
       done() {

@@ -445,6 +445,7 @@ export interface Clips {
   eliearm: object;
   eliearm001: object;
   emptyPad: object;
+  emptyShelf: object;
   er: object;
   ererr: object;
   ert: object;

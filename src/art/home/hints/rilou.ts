@@ -21,10 +21,11 @@ const ball = forHer(part('Gclay', 0, -14, { scale: 2.8, flip: true, pose: 0 }));
 const bead = forHer(part('blackclay', 0, -16, { scale: 8, flip: true }));
 const tray = part('clayp21', 0, -16, { scale: 1.04, flip: true, pose: 10 });
 const vivo = part('standnormal', 42, -8, { scale: 0.5 });
-/** Where things go, if not to her: the front table, the back table and the small cupboard. */
+/** Where things go, if not to her: the tables, and in or onto the cupboard. */
 const frontTable = part('_60', 0, 4, { scale: 0.4, about: [629, 102] });
 const backTable = part('_1', 0, -19, { scale: 0.6, flip: true, about: [320, 236] });
-const cupboard = part('NEWSMALLTABLE', 0, -4, { scale: 1.15, flip: true, about: [46, 0] });
+const inCupboard = part('emptyShelf', 0, 8, { scale: 1.7, flip: true, about: [66, 84] });
+const onCupboard = part('emptyShelf', 0, -4, { scale: 1.15, flip: true, about: [46, 0] });
 const fish = part('_82', 0, -19, { scale: 0.75, flip: true, about: [83, 48] });
 const lump = part('brownclay_1', 0, -12, { scale: 1.55, flip: true, pose: 0 });
 const turtle = part('brownclay_1', 0, -19, { scale: 1.75, flip: true, about: [-3, 4], pose: 11 });
@@ -59,7 +60,7 @@ const thoughts: Pages<LabelOf<'hint01thinkingrilous01'>> = [
   ['h_DcookieD', part('_96', 0, -19, { scale: 0.56, flip: true, about: [96, 67] })],
   ['think_turtle', turtle],
   ['h_Dturtle1', turtle],
-  ['h_Dclay', tray.by(0, 2, { scale: 0.55 }), cupboard],
+  ['h_Dclay', tray.by(0, 12, { scale: 0.42 }), inCupboard],
   ['h_Dclay1', lump, frontTable],
   ['h_Dclay2', ball],
   ['h_Dclay3', ball],
@@ -79,7 +80,7 @@ const thoughts: Pages<LabelOf<'hint01thinkingrilous01'>> = [
   ['h_train6', train('Bitmap29_1', 227)],
   ...toys.map((toy, index) => [`h_Dtoy${(index + 1) as 1}`, toy] as const),
   ...toys.map((toy, index) => [`h_Dtoy${(index + 1) as 1}1`, toy] as const),
-  ['h_Dmonkey2', toy('fdfdf87', 64, false).by(0, -10), cupboard],
+  ['h_Dmonkey2', toy('fdfdf87', 64, false).by(0, -10), onCupboard],
 ];
 
 /** What Rilou thinks of: the thing that she wants next, in a cloud that grows from its lower right corner. */

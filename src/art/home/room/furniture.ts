@@ -10,13 +10,10 @@ pictures({
 /** The front table, as the room and Rilou's own clips place it. */
 clip('Symbol27_1', { layers: part('table1', 418, 52.6, { scale: 1.002, inStep: 0 }) });
 
-/** The small shelf by the door. */
+/** The small shelf by the door, empty and as the room has it. */
+clip('emptyShelf', { layers: [part('movgap', 65.9, 55.4, { about: [19.1, 46.1] }), part('_101', -1.8, -2.5, { scale: 0.3 })] });
 clip('NEWSMALLTABLE', {
-  layers: [
-    named({ shelf_obj: part('insidetoy_01', 54.6, 75.3, { scale: 0.8, about: [22.8, 11.8] }) }),
-    part('movgap', 65.9, 55.4, { about: [19.1, 46.1] }),
-    part('_101', -1.8, -2.5, { scale: 0.3 }),
-  ],
+  layers: [named({ shelf_obj: part('insidetoy_01', 54.6, 75.3, { scale: 0.8, about: [22.8, 11.8] }) }), part('emptyShelf')],
 });
 
 /** The door, closed. */

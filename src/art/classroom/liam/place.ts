@@ -1,4 +1,4 @@
-import { centred, clip, named, pages, part, standStill } from '../../../library/index.ts';
+import { clip, named, pages, part, standStill } from '../../../library/index.ts';
 import { does } from './figure.ts';
 
 const idle = does('Mc_Liamnomalset_lookfrient');
@@ -39,10 +39,6 @@ clip('Mc_Liamsit', {
     ['look_spin', does('Mc_Liamnomalset')],
     ['blank'],
   ],
-  layers: (at) => [
-    pages,
-    centred('_231', 8.7, 73.5, { scale: [0.49, 0.54], cached: true }).on([0, at.blank - 1]),
-    part('shadow000copy', 9.5, 87, { scale: [0.88, 0.9] }).on([0, at.blank - 1]),
-  ],
+  layers: (at) => [pages, part('shadow000copy', 9.5, 87, { scale: [0.88, 0.9] }).on([0, at.blank - 1])],
   scripts: { 0: standStill, 1: standStill },
 });

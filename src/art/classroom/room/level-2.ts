@@ -1,4 +1,4 @@
-import { clip, named, type Pair, part } from '../../../library/index.ts';
+import { centred, clip, named, type Pair, part } from '../../../library/index.ts';
 import { linkBar } from '../../shared/link-bar/buttons.ts';
 import { dragObjects, seats, wheel } from './layout.ts';
 
@@ -89,6 +89,8 @@ clip('Level2', {
       toy11: part('ffrr', 89.9, 213.3, { scale: [0.73, 0.537], skew: [28.8, 0] }),
       toy12: part('farmanicopy', 557.3, 171.6, { scale: 0.57 }),
     }),
+    // Liam's cushion, on the rug
+    centred('_231', 524.7, 402.4, { scale: [0.496, 0.547] }),
     part('Symbol21', 359.2, 432),
     named({ turtle2: part('brownclaycopy2', 503.1, 171.4, { scale: 0.559, skew: [-0.7, 179.3] }) }),
     // the sticks in their pot

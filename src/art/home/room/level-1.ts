@@ -41,10 +41,10 @@ clip('Level1', {
       hitTrain: hit(455, 423, [9.1, 1.5]), // the whole front table
       hitMonkey: hit(169, 225, [1.7, 2.9]),
       hitClayPlate: hit(169, 225, [1.7, 2.9]),
-      hitCat2: hit(573.8, 320, [1.99, 1.651]),
+      hitCat2: hit(470, 320, [7.2, 1.651]),
       hitTurtle1: hit(528, 423, [7.2, 1.5]),
       hitPlate2: hit(169, 225, [1.7, 2.9]),
-      hitBaby4: hit(345, 219, [3, 3]), // before the back table
+      hitBaby4: hit(510, 225, [7.3, 3.1]), // the back table
       hitBaby3: hit(322, 372, [3.5, 2.8]),
       hitBaby2: hit(535, 257.3, [3.3, 3.451]), // beside Vivo
     }),

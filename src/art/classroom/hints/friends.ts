@@ -2,14 +2,14 @@
 import { toyAnimal } from '../../cast/toys/lesson-animals.ts';
 import { hintPicture, open, sky } from '../../shared/bubbles/cloud.ts';
 import { hintBubble } from '../../shared/bubbles/thought.ts';
-import { portraitOf, rug, takes, testPaper } from './cloud.ts';
+import { givenTo, portraitOf, rug, testPaper } from './cloud.ts';
 
 // Her bubble is mirrored at the door and plain on the rug.
 const jas = hintPicture('hint02thinkingjasmines02', [
   ['j_jas1', portraitOf('Bitmap28'), rug],
-  ['j_Dsheep', toyAnimal('sheepcopy', 42, 14, 68), takes('Bitmap28', 42), sky],
+  ['j_Dsheep', givenTo(toyAnimal('sheepcopy', 0, 0, 68), 'Bitmap28'), sky],
   [''],
-  ['j_Dtiger', toyAnimal('tigerpuzz', 42, 14, 72, true), takes('Bitmap28', 42)],
+  ['j_Dtiger', givenTo(toyAnimal('tigerpuzz', 0, 0, 72, true), 'Bitmap28')],
   ['j_testPaper', testPaper],
 ]);
 hintBubble('hintjasmineste02', jas, open, 'actHintJ');
@@ -21,10 +21,10 @@ const liam = hintPicture(
   'hint02thinkingliams02',
   [
     ['l_liam1', himself, rug],
-    ['l_Dpig', toyAnimal('pigacopy', 42, 14, 68, true), takes('Bitmap36', 42, true)],
-    ['l_DtestPaperT', hisPaper.by(42, 10, { scale: 0.9 }), takes('Bitmap36', 42, true)],
+    ['l_Dpig', givenTo(toyAnimal('pigacopy', 0, 0, 68, true), 'Bitmap36', true)],
+    ['l_DtestPaperT', givenTo(hisPaper.by(0, -4, { scale: 0.9 }), 'Bitmap36', true)],
     ['l_testPaper', hisPaper],
-    ['l_Dlion', toyAnimal('loinpuzz', 42, 14, 70, true), takes('Bitmap36', 42, true)],
+    ['l_Dlion', givenTo(toyAnimal('loinpuzz', 0, 0, 70, true), 'Bitmap36', true)],
   ],
   { atDoor: ['liamThoughtAtDoor', 22, -50] },
 );

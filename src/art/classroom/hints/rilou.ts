@@ -8,7 +8,7 @@ import { hintPicture, open, sky } from '../../shared/bubbles/cloud.ts';
 import { hintBubble } from '../../shared/bubbles/thought.ts';
 import { lerp } from '../../shared/geometry.ts';
 import { toAndFro } from '../../shared/motions.ts';
-import { portraitOf, rug, takes, testPaper } from './cloud.ts';
+import { givenTo, portraitOf, rug, testPaper } from './cloud.ts';
 
 const star = (x: number, y: number, scale: number) =>
   shape('M0-8Q1.2-1.2 8 0Q1.2 1.2 0 8Q-1.2 1.2-8 0Q-1.2-1.2 0-8Z', '#FFF3B0', x, y, { scale });
@@ -49,9 +49,9 @@ const hint = hintPicture(
     ['h_Dturtle', turtle.by(0, -6, { scale: 0.9 }), rug],
     ['h_Dturtle1', turtle],
     ['think1', cowOnMeadow],
-    ['h_Dcow', toyAnimal('cow1', 42, 14, 70), takes('Bitmap35copy', 42, true), sky],
+    ['h_Dcow', givenTo(toyAnimal('cow1', 0, 0, 70), 'Bitmap35copy', true), sky],
     ['think2', centred('Bitmap32', 0, -2, { scale: 0.76 }), daydream],
-    ['h_Delephant', toyAnimal('Elephantpuzz', 42, 14, 78, true), takes('Bitmap35copy', 42, true)],
+    ['h_Delephant', givenTo(toyAnimal('Elephantpuzz', 0, 0, 78, true), 'Bitmap35copy', true)],
     ['think_book', bookInHand, daydream],
     ['h_Dbook', part('feffe', 0, 0, { scale: 1.85, pose: 0 })],
     [''],

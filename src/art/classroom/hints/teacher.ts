@@ -12,7 +12,7 @@ import {
 import { toyAnimal } from '../../cast/toys/lesson-animals.ts';
 import { hintPicture, open, sky } from '../../shared/bubbles/cloud.ts';
 import { hintBubble } from '../../shared/bubbles/thought.ts';
-import { portraitOf, rug, takes } from './cloud.ts';
+import { givenTo, portraitOf, rug } from './cloud.ts';
 
 /** One picture as a clip of its own. */
 function wrapped(name: ClipName, picture: Part): Part {
@@ -47,11 +47,17 @@ const farmSet = [toyAnimal('pigacopy', 0, 24, 58), toyAnimal('sheepcopy', -40, -
 /** as it lies on the pile */
 const paper = part('fefefercopy', 2, 0, { scale: [1.45, 1.6] });
 
-/** The thing goes to this person, who is on the same side of it as in the room. */
-function givenTo(person: Part, thing: Part): Part[] {
-  const side = person === liam ? 1 : -1;
-  return [thing.by(-40 * side, 14, { scale: 0.66 }), person.by(27 * side, 2, { scale: 0.94 })];
+function small(thing: Part): Part {
+  const { scaleX, scaleY } = thing.transform;
+  return thing.by(0, 0, { scale: [0.66 * scaleX, 0.66 * scaleY] });
 }
+
+/** What she gives to a child, who is on the same side of it as in the room. */
+const to = {
+  rilou: (thing: Part) => givenTo(small(thing), 'Bitmap35copy', true),
+  liam: (thing: Part) => givenTo(small(thing), 'Bitmap36', false, 1),
+  jas: (thing: Part) => givenTo(small(thing), 'Bitmap28', true),
+};
 
 /** Several hints that look alike. */
 const all = (thing: Layers, ...hints: LabelOf<'hint02thinkingteachers02'>[]) => hints.map((hint) => [hint, thing] as const);
@@ -61,26 +67,26 @@ const hint = hintPicture('hint02thinkingteachers02', [
   ['t_Dturtle', turtle],
   ['t_Dtoy11', wildSet, rug],
   ['t_Dtoy12', farmSet, rug, sky],
-  ['t_Dcow', toyAnimal('cow1', 42, 14, 70), takes('Bitmap34copy', 42), sky],
+  ['t_Dcow', givenTo(toyAnimal('cow1', 0, 0, 70), 'Bitmap34copy'), sky],
   ...all(rilou, 't_baby1', 't_baby2', 't_baby3', 't_baby4', 't_baby5', 't_baby6'),
-  ['t_Dpig', toyAnimal('pigacopy', 42, 14, 68), takes('Bitmap34copy', 42)],
+  ['t_Dpig', givenTo(toyAnimal('pigacopy', 0, 0, 68), 'Bitmap34copy')],
   ...all(liam, 't_liam1', 't_liam2', 't_liam3', 't_liam4'),
-  ['t_Dsheep', toyAnimal('sheepcopy', 42, 14, 68, true), takes('Bitmap34copy', 42), sky],
+  ['t_Dsheep', givenTo(toyAnimal('sheepcopy', 0, 0, 68, true), 'Bitmap34copy'), sky],
   ...all(jas, 't_jas1', 't_jas2', 't_jas3'),
-  ['t_DtestPaperL', givenTo(teacher, paper)],
-  ['t_DtestPaperJ', givenTo(jas, paper)],
-  ['t_DtestPaperH', givenTo(rilou, paper)],
+  ['t_DtestPaperL', givenTo(small(paper), 'Bitmap34copy')],
+  ['t_DtestPaperJ', to.jas(paper)],
+  ['t_DtestPaperH', to.rilou(paper)],
   ['t_DstickL', lionStick],
   ['t_DstickT', tigerStick],
   ['t_DstickE', elephantStick],
-  ['t_DstickE1', givenTo(rilou, elephantStick)],
+  ['t_DstickE1', to.rilou(elephantStick)],
   ...all(wheel, 't_spinH', 't_spinL', 't_spinJ'),
   ['t_Drabbit', rabbit, sky],
-  ['t_rabbit', givenTo(liam, rabbit)],
+  ['t_rabbit', to.liam(rabbit)],
   ['t_Ddog', dog],
-  ['t_dog', givenTo(rilou, dog)],
+  ['t_dog', to.rilou(dog)],
   ['t_Dmouse', mouse],
-  ['t_mouse', givenTo(jas, mouse)],
+  ['t_mouse', to.jas(mouse)],
 ]);
 // it begins beside her hair, and stays below the buttons
 hintBubble('hintteacherstep02', hint.by(-7, 14), open, 'actHintT');

@@ -19,13 +19,17 @@ const goals = {
   pick_train: 'train',
   drop_train: 'hitTrain',
   drop_monkey2: 'hitMonkey',
+  give_baby2: 'baby2',
+  give_baby3: 'baby3',
 };
 
 test('the hand taps on the very thing that it means, not only near it', () => {
   const child = new Player();
   child.game.goTo(1);
-  child.find('cat2').visible = true;
-  child.find('cat2').goTo('normal');
+  for (const who of ['cat2', 'baby2', 'baby3'].map((name) => child.find(name))) {
+    who.visible = true;
+    who.goTo('normal');
+  }
   const missed = Object.entries(goals).filter(([label, goal]) => {
     child.find('hand').goTo(label);
     child.wait(1);
@@ -58,5 +62,5 @@ test('it lies on nobody’s face, not even while they are carried to where it po
     }
   });
   playThrough(child);
-  expect([[...covered], seen.size]).toEqual([[], 10]);
+  expect([[...covered], seen.size]).toEqual([[], 12]);
 });

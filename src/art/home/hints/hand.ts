@@ -24,6 +24,8 @@ clip('hand_step1', {
     ['pick_train', tapping(600, 266)],
     ['drop_train', tapping(386, 408, fromTheSide)],
     ['drop_monkey2', tapping(138, 160)],
+    ['give_baby2', tapping(470, 290, fromTheLeft)],
+    ['give_baby3', tapping(302, 336, fromTheLeft)],
   ],
   scripts: { 0: standStill, 1: standStill },
 });

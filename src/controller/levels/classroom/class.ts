@@ -53,6 +53,7 @@ export function watchCalmly({ state }: Classroom, watching = true): void {
 export function toTeacher(classroom: Classroom, teacher: Teacher, callsOn: Hint<'Level2', 'T'>) {
   return {
     onto: classroom.children.teacher2,
+    showGoal: 'teacher2',
     done() {
       classroom.state.nextActionT = callsOn;
       pose(classroom, { children: 'look_teacher', teacher });

@@ -42,18 +42,23 @@ export function farmLesson(classroom: Classroom): Lesson<FarmCallback> {
 
       t_Dcow: { ...fromSet(toy22, room.Dcow), ...toTeacher(classroom, 'Dcow', 't_baby1') },
       t_baby1: answer(classroom, baby2, { baby: 'say_cow', teacher: 'normal_cow' }),
-      h_Dcow: { ...fromTeacher(classroom, hitAnim, room.Dcow), onto: baby2, done: () => baby2.goTo('Dcow') },
+      h_Dcow: { ...fromTeacher(classroom, hitAnim, room.Dcow), onto: baby2, showGoal: 'baby2', done: () => baby2.goTo('Dcow') },
 
       t_Dpig: { ...fromSet(toy22, room.Dpig), ...toTeacher(classroom, 'Dpig', 't_baby2') },
       t_baby2: answer(classroom, baby2, { baby: 'say_my_piggy', liam: 'raise_hand', teacher: 'normal_pig' }, () => {
         state.nextActionT = 't_liam1';
       }),
       t_liam1: answer(classroom, liam2, { liam: 'say_pig', teacher: 'normal_pig' }),
-      l_Dpig: { ...fromTeacher(classroom, hitAnim, room.Dpig), onto: liam2, done: () => liam2.goTo('Dpig') },
+      l_Dpig: { ...fromTeacher(classroom, hitAnim, room.Dpig), onto: liam2, showGoal: 'liam2', done: () => liam2.goTo('Dpig') },
 
       t_Dsheep: { ...fromSet(toy22, room.Dsheep), ...toTeacher(classroom, 'Dsheep', 't_jas1') },
       t_jas1: answer(classroom, jas2, { jas: 'say_sheep', baby: 'normal', teacher: 'normal_sheep' }),
-      j_Dsheep: { ...fromTeacher(classroom, hitAnim, room.Dsheep), onto: jas2, done: () => jas2.goTo('Dsheep') },
+      j_Dsheep: {
+        ...fromTeacher(classroom, hitAnim, room.Dsheep),
+        onto: jas2,
+        showGoal: 'jas2',
+        done: () => jas2.goTo('Dsheep'),
+      },
 
       t_DtestPaperL: {
         ...fromPile(classroom),

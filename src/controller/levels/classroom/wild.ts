@@ -43,6 +43,7 @@ export function wildLesson(classroom: Classroom): Lesson<WildCallback> {
       l_Dlion: {
         ...fromSet(toy21, room.Dlion),
         onto: liam2,
+        showGoal: 'liam2',
         done() {
           place('lion');
           liam2.goTo('Dlion');
@@ -57,6 +58,7 @@ export function wildLesson(classroom: Classroom): Lesson<WildCallback> {
       j_Dtiger: {
         ...fromSet(toy21, room.Dtiger),
         onto: jas2,
+        showGoal: 'jas2',
         done() {
           place('tiger');
           jas2.goTo('Dtiger');
@@ -70,6 +72,7 @@ export function wildLesson(classroom: Classroom): Lesson<WildCallback> {
       h_Delephant: {
         ...fromSet(toy21, room.Delephant),
         onto: baby2,
+        showGoal: 'baby2',
         done() {
           place('elephant');
           baby2.goTo('Delephant');

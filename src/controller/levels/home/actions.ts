@@ -75,6 +75,7 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
       // the frame after a piece's label shows the tray without it
       taken: () => room.clay.goTo((room.clay.symbol.frameOf(piece) as number) + 1),
       onto: baby3.child('hit'),
+      showGoal: 'give_baby3',
       glidesTo,
       done() {
         table1.visible = false;
@@ -105,6 +106,7 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
       press: room[name],
       carry: room[`D${name}`],
       onto: baby3.child('hit'),
+      showGoal: 'give_baby3',
       glidesTo: atHerPalm,
       done() {
         table1.visible = false;
@@ -136,6 +138,7 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
       carry: room.Dball,
       as: 'ball1',
       onto: baby2.child('hit'),
+      showGoal: 'give_baby2',
       done() {
         blank(cat1);
         baby2.goTo('ball1');

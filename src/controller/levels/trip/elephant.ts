@@ -40,6 +40,7 @@ export function elephantEpisode(trip: Trip): Episode<ElephantCallback> {
         ...fromBag(trip, 'apple'),
         ...waitsAnew(trip, 'L'),
         onto: park.hitLiam,
+        showGoal: 'liam1',
         glidesTo: { x: 480, y: 210, scale: 0.5 },
         done: () => pose(trip, { ...turnedTo.liam, liam: 'apple', teacher: 'look_monkey' }),
       },
@@ -57,6 +58,7 @@ export function elephantEpisode(trip: Trip): Episode<ElephantCallback> {
       h_Dapple1: {
         ...fromBag(trip, 'apple1'),
         onto: park.hitBaby3,
+        showGoal: 'drop_baby3',
         glidesTo: { x: 646, y: 355, scale: 0.4 },
         done() {
           elephant1.goTo('eat_apple');

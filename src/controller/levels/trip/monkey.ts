@@ -42,6 +42,7 @@ export function monkeyEpisode(trip: Trip): Episode<MonkeyCallback> {
       h_Dbanana: {
         ...fromBag(trip, 'banana'),
         onto: park.hitBaby,
+        showGoal: 'baby1',
         glidesTo: { x: 367, y: 310 },
         done() {
           pose(trip, { baby: 'banana' });

@@ -12,6 +12,7 @@ import {
   standStill,
 } from '../../../library/index.ts';
 import { flatCloud, hintBubble } from '../../shared/bubbles/thought.ts';
+import { backTable, frontTable, inCupboard, onCupboard, rug } from './places.ts';
 
 const baby = part('rilouStill', -1, 0, { scale: 0.33, flip: true });
 /** What somebody else might take, too: turtle, train or Vivo. */
@@ -21,11 +22,6 @@ const ball = forHer(part('Gclay', 0, -14, { scale: 2.8, flip: true, pose: 0 }));
 const bead = forHer(part('blackclay', 0, -16, { scale: 8, flip: true }));
 const tray = part('clayp21', 0, -16, { scale: 1.04, flip: true, pose: 10 });
 const vivo = part('standnormal', 42, -8, { scale: 0.5 });
-/** Where things go, if not to her: the tables, and in or onto the cupboard. */
-const frontTable = part('_60', 0, 4, { scale: 0.4, about: [629, 102] });
-const backTable = part('_1', 0, -19, { scale: 0.6, flip: true, about: [320, 236] });
-const inCupboard = part('emptyShelf', 0, 8, { scale: 1.7, flip: true, about: [66, 84] });
-const onCupboard = part('emptyShelf', 0, -4, { scale: 1.15, flip: true, about: [46, 0] });
 const fish = part('_82', 0, -19, { scale: 0.75, flip: true, about: [83, 48] });
 const lump = part('brownclay_1', 0, -12, { scale: 1.55, flip: true, pose: 0 });
 const turtle = part('brownclay_1', 0, -19, { scale: 1.75, flip: true, about: [-3, 4], pose: 11 });
@@ -49,9 +45,9 @@ const toys = [
 
 const thoughts: Pages<LabelOf<'hint01thinkingrilous01'>> = [
   ['', baby],
-  ['h_baby1', baby.by(-22, 0), vivo],
+  ['h_baby1', baby, rug(0, 22)],
   ['h_baby2', frontTable.by(0, 6), baby],
-  ['h_baby3', baby, backTable],
+  ['h_baby3', baby.by(34, 0), backTable(-36, 0)],
   ['h_baby4', frontTable.by(0, 6), baby],
   ['h_Dball1', forHer(part('Bitmap22_1', 0, -18, { scale: 0.5, about: [62, 58] }))],
   ['h_DcookieE', part('_57', 0, -19, { scale: 0.36, flip: true, about: [141, 114] })],

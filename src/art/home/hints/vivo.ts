@@ -2,13 +2,12 @@
 
 import { clip, type LabelOf, named, type Pages, part, standStill } from '../../../library/index.ts';
 import { flatCloud, hintBubble, patchOfSky } from '../../shared/bubbles/thought.ts';
+import { rug } from './places.ts';
 
 const ball = part('Bitmap22_1', -109, -27, { scale: 0.9, flip: true, about: [62, 58] });
 /** White as she is, she stands out against the sky. */
 const sky = patchOfSky(-109, -27, [114, 68]);
 const cat = part('Bitmap30_1', -109, -27, { scale: 0.42, about: [177, 157] });
-/** where she likes to play */
-const floor = part('_1', -109, -12, { scale: 0.9, about: [560, 330] });
 const monkey = [
   part('monkey01h', -109.2, -21.7, { scale: [0.839, 0.935], about: [20.6, 12.1] }),
   part('monkey01b', -122.9, -20.6, { scale: 0.935, about: [15.1, 30.3] }),
@@ -20,7 +19,7 @@ const monkey = [
 const thoughts: Pages<LabelOf<'cat_hint_hint_step1'>> = [
   ['', ball],
   ['c_Dball', ball],
-  ['c_cat1', cat, floor],
+  ['c_cat1', cat, rug(-109, 14, 1.5), sky],
   ['c_cat2', cat.by(0, 0, { flip: true }), sky],
   ['c_Dmonkey', monkey],
 ];

@@ -46,7 +46,7 @@ clip('Level1', {
       hitPlate2: hit(169, 225, [1.7, 2.9]),
       hitBaby4: hit(510, 225, [7.3, 3.1]), // the back table
       hitBaby3: hit(322, 372, [3.5, 2.8]),
-      hitBaby2: hit(535, 257.3, [3.3, 3.451]), // beside Vivo
+      hitBaby2: hit(497, 257.3, [6.5, 3.451]), // beside Vivo
     }),
     named({
       bubbleC: part('cat_hint_step1', 552.4, 286.8),

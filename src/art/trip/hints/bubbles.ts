@@ -28,6 +28,9 @@ const inJeep = (who: Part) => [bonnet, masked(maskShape(rectangle(-50, -60, 100,
 const babyElephant = (x: number, y: number, scale: number) =>
   part('babyElephantStands', x, y, { scale, about: [119, 255], flip: true });
 
+/** They are to go there, and nothing is to be given. */
+const meadow = shape('M-100 22Q-40 4 10 10T100 12V70H-100Z', '#BFE08F');
+
 const pond = [
   centred('Bitmap89', -26, 26, { scale: 0.16 }),
   centred('parkReeds', -46, -16, { scale: 0.36 }),
@@ -52,7 +55,7 @@ const ofRilou = hintPicture(
   [
     ['h_Dcamera', centred('_518', 0, -3, { scale: 0.58 })],
     ['h_Dbino', binoculars],
-    ['h_baby1', smaller(rilou, 0.78, -38, 0), babyElephant(38, 41, 0.33)],
+    ['h_baby1', smaller(rilou, 0.5, -34, -6), babyElephant(28, 34, 0.33), meadow],
     ['h_baby3', portrait('rilouPullsAFace', [12, -74, 226], { pose: 6 })],
     ['h_baby2', inJeep(rilou)],
     ['h_eagle', eagle],
@@ -91,7 +94,7 @@ hintBubble('hintteacherstep03', ofTeacher, open, 'actHintT');
 
 const ofJas = hintPicture('hint02thinkingjasmines03', [
   ['j_Dcamera', camera],
-  ['j_jas1', smaller(liam, 0.58, -10, 12, true), smaller(jas, 0.58, -50, -2), babyElephant(38, 31, 0.29)],
+  ['j_jas1', smaller(liam, 0.58, -10, 12, true), smaller(jas, 0.58, -50, -2), babyElephant(38, 31, 0.29), meadow],
 ]);
 hintBubble('hintjasmineste03', ofJas, open, 'actHintJ');
 

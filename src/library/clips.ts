@@ -1785,7 +1785,7 @@ export interface Clips {
   TeacherRightEye3_1: object;
   TeacherRightEye3copy: object;
   teachersayelephant: object;
-  teacherSpeech: { labels: 'teacherGoodMorningSound' | 'focusSound' | 'teacherThankuSound' | 'teacherGoodSound' | 'okKidsSound' | 'petTSound' | 'wildTSound' | 'farmTSound' | 'whichAnimTSound' | 'watZDisSound' | 'yesTSound' | 'brilliantTSound' | 'noTSound' | 'rightTeacherSound' | 'veryGoodTSound' | 'correctTSound' | 'mouseTSound' | 'whoMISound' | 'welldoneSound' | 'whoKnows' | 'holdTight' | 'hereWeAre' | 'whatDoWeKnow' };
+  teacherSpeech: { labels: 'teacherGoodMorningSound' | 'focusSound' | 'teacherThankuSound' | 'teacherGoodSound' | 'okKidsSound' | 'petTSound' | 'wildTSound' | 'farmTSound' | 'whichAnimTSound' | 'watZDisSound' | 'yesTSound' | 'brilliantTSound' | 'noTSound' | 'rightTeacherSound' | 'veryGoodTSound' | 'correctTSound' | 'mouseTSound' | 'whoMISound' | 'welldoneTSound' | 'whoKnows' | 'holdTight' | 'hereWeAre' | 'whatDoWeKnow' };
   teacherSteers: object;
   teacherWalking: object;
   teacherWatchesBackSeat: object;

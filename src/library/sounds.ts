@@ -190,6 +190,7 @@ export const soundsByChapter = {
     'eagleSound',
     'jungleSound',
     'whoMISound',
+    'welldoneTSound',
     'cameraSound',
     'frogSound',
     'teaseSound',

@@ -98,6 +98,7 @@ export const lips = {
   wrongJSound: 'hhhaaa.hhhooooooo',
   comeonSound: 'hha..hhhaaahhhhh',
   whoMISound: '.hooooaa.haeee..haee.hhao.h..ohhhhhhhheee',
+  welldoneTSound: 'oheehhhhhhahhh......heoooheehee.hh',
   elephantLSound: 'heehhhhhhhhhhhhh',
   babyEHSound: 'hhhahhaahh.hoohh.hee..eeheehhh.hhhh.h',
   giraffeHSound: 'hhhhhhhhhaahhh',

@@ -71,7 +71,7 @@ test.each([1, 2, 3])('presses anywhere and at any time do no harm, %i', (seed) =
   const child = Player.at(9, seed);
   playThrough(child, pressingAnywhere(child, seed));
   expect(child.game.state.hudAnimalArr).toEqual([]);
-  for (const once of ['cheerSound', 'whoMISound', 'eagleJSound', 'teaseSound', 'welldoneSound'])
+  for (const once of ['cheerSound', 'whoMISound', 'eagleJSound', 'teaseSound', 'welldoneTSound'])
     expect(child.page.heard).toContain(once);
   expect(child.page.heard.filter((id) => id === 'cameraSound')).toHaveLength(3);
 });

@@ -25,7 +25,7 @@ const lines = {
     'correctTSound',
     'mouseTSound',
     'whoMISound',
-    'welldoneSound',
+    'welldoneTSound',
   ),
   whoKnows: 'ooooo.haaoooh..heeh.heehhoh..eeeehh',
   holdTight: 'hoooh.aaaeh...hh.ha.aaahee..eeheeeh',

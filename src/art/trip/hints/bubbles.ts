@@ -2,7 +2,7 @@
 import { centred, masked, maskShape, type Part, part, rectangle, shape } from '../../../library/index.ts';
 import { chassis, front, middle } from '../../cast/jeep/assembly.ts';
 import { hintPicture, open, portrait, sky } from '../../shared/bubbles/cloud.ts';
-import { hintBubble, patchOfSky } from '../../shared/bubbles/thought.ts';
+import { hintBubble } from '../../shared/bubbles/thought.ts';
 
 const still = { pose: 0 };
 /** For what is shown in a mirrored bubble. */
@@ -69,16 +69,14 @@ const ofRilou = hintPicture(
 );
 hintBubble('hintrilouste03', ofRilou, open, 'actHintH');
 
-/** As deep as the wall behind the bag, so that the eye holes show. */
-const behindMask = patchOfSky(0, 0, [76, 54], '52,104,204');
 const ofTeacher = hintPicture(
   'hint02thinkingteachers03',
   [
     ['t_car1', centred('_520', 0, -3, { scale: 0.5 })],
-    ['t_DmaskE', part('elephantmask', 0, -9, { scale: 1.4, flip: true }), behindMask],
+    ['t_DmaskE', part('elephantmask', 0, -3, { scale: 1.4, flip: true }), teacher.by(0, -1)],
     ['t_liam1', liam],
     ['t_liam2', liam],
-    ['t_DmaskG', part('giraffe_mask', 0, 0, { scale: 1.36, flip: true }), behindMask],
+    ['t_DmaskG', part('giraffe_mask', 0, 0, { scale: 1.36, flip: true }), teacher],
     ['t_baby1', rilouTurnedBack],
     ['t_baby2', rilouTurnedBack],
     ['t_jas1', jas.by(0, 0, turnedBack)],

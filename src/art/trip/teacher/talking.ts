@@ -87,6 +87,6 @@ speaks(
 
 speaks(
   'Youallarestars',
-  { frames: 71, caption: belowSign('texb_teachergoodcopy', 0), goes: 53, words: 'welldoneSound', ends: 'allRStars' },
+  { frames: 71, caption: belowSign('texb_teachergoodcopy', 0), goes: 53, words: 'welldoneTSound', ends: 'allRStars' },
   beaming,
 );

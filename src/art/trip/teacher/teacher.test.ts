@@ -34,7 +34,7 @@ test.each<[label: string, seen: string[], heard: string, endsAt?: string]>([
   ['camera', [], '19 teacherPic'],
   ['wat_learnt', ['texb_teacher3copy2 0'], '107 watLearntToday'],
   ['good', ['texb_teachergood 0'], '17 teacherGoodSound, 55 teacherGood'],
-  ['u_r_star', ['texb_teachergoodcopy 0'], '17 welldoneSound, 70 allRStars'],
+  ['u_r_star', ['texb_teachergoodcopy 0'], '17 welldoneTSound, 70 allRStars'],
 ])(
   '"%s" shows no caption but its own, is heard and hands on, also after it was cut short',
   (label, seen, heard, endsAt = label) => {

@@ -31,14 +31,14 @@ export function flatCloud<Label extends string>(x: number, y: number, scale: num
 }
 
 /** A soft blue ground for what is as white as the cloud. */
-export const patchOfSky = (x: number, y: number, [width, height]: Pair, blue = '112,186,248') =>
+export const patchOfSky = (x: number, y: number, [width, height]: Pair) =>
   shape(
     'M-100 0a100 100 0 1 0 200 0a100 100 0 1 0 -200 0Z',
     {
       radial: [0, 0, 0, 0, 0, 100],
       stops: [
-        [0.7, `rgba(${blue},1)`],
-        [1, `rgba(${blue},0)`],
+        [0.7, 'rgb(112,186,248)'],
+        [1, 'rgba(112,186,248,0)'],
       ],
     },
     x,

@@ -11,7 +11,7 @@ clip('hand_step9', {
     [''],
     ['click_car', tapping(420, 280)],
     ['', onJeep],
-    ['pick_mask', tapping(397, 302, { ...fromTheLeft, turn: 18 })],
+    ['pick_mask', tapping(396, 284, { ...fromTheLeft, turn: 18 })],
     ['clickFrog', tapping(726, 421, { ...fromTheLeft, turn: -22 })],
     ['jas1', tapping(348, 199, { ...fromTheLeft, turn: -50 })],
     ['baby1', tapping(312, 315, fromTheLeft)],

@@ -493,6 +493,7 @@ export interface Clips {
   farmanicopy: object;
   farmAnimals: object;
   farmanimaltoyset: { labels: 'start1' | 'cow' | 'pig' | 'sheep' | 'all_animals'; children: { pig: 'pigacopy' } };
+  farmCard: object;
   fbodycopy: object;
   fdd: object;
   fde: object;
@@ -1169,6 +1170,7 @@ export interface Clips {
   pbearhead: object;
   penguincoockie: object;
   pet11: { labels: 'rightOpt' | 'wrongOpt1' | 'wrongOpt2' | 'wrongOpt3' | 'wrongOpt4' };
+  petsCard: object;
   petSeat: object;
   petspin01liam: { labels: 'liamRabbit' | 'jasMouse' | 'b2' | 'babyParrot' | 'b3'; children: { rabbit: 'hitForSoundBnMusiccopy3'; mouse: 'hitForSoundBnMusiccopy4'; dog: 'hitForSoundBnMusiccopy5'; dog1: 'ddsf'; rabbit1: 'Rabbit_00SHADOW'; mouse1: 'fdfte' } };
   petspin01rilou: object;
@@ -1926,6 +1928,7 @@ export interface Clips {
   wheelRollingOut: object;
   wild1: { labels: 'wrongOpt1' | 'wrongOpt2' | 'wrongOpt3' | 'wrongOpt4' | 'rightOpt' };
   wildAnimals: object;
+  wildCard: object;
   wildpuzzle: { labels: 'start1' | 'start11' | 'all_animals' | 'blank'; children: { lion: 'loinpuzz'; tiger: 'tigerpuzz'; elephant: 'Elephantpuzz' } };
   winGate: object;
   winPark: object;

@@ -1,5 +1,16 @@
 /** A tray with a card for each lesson: two of its animals before the place where they live. */
-import { type ClipName, centred, clip, named, type Part, part, standStill } from '../../../library/index.ts';
+import {
+  type ClipName,
+  centred,
+  clip,
+  type Keys,
+  moving,
+  named,
+  type Part,
+  part,
+  standStill,
+  still,
+} from '../../../library/index.ts';
 
 const scene = (name: ClipName, place: '_245' | '_246' | '_247', ...animals: Part[]) =>
   clip(name, { layers: [animals, centred(place, 0, 0, { scale: [0.385, 0.36] })] });
@@ -15,14 +26,35 @@ clip('Symbol136', { layers: centred('Bitmap1xc', 0, 0, { scale: 0.49 }) });
 const dull = { multiply: [0.38, 0.38, 0.38], add: [140, 134, 150] } as const;
 
 // Frame 0: open. Frame 1: done, without its card, faded and ticked.
-for (const [button, picture] of [
-  ['mc_hudpetstep2', 'Symbol138'],
-  ['mc_hudfarmstep2', 'Symbol137'],
-  ['mc_hudwildstep2', 'Symbol135'],
-] as const) {
+/** The cards that are still to be chosen hop one after the other: one of them is to be pressed. */
+const hop = (turn: number, y: number): Keys => {
+  const begins = 48 + 10 * turn;
+  return {
+    [begins]: still,
+    [begins + 4]: { y: y - 7, ease: 1 },
+    [begins + 8]: { y, ease: -1 },
+    [begins + 10]: { y: y - 2 },
+    [begins + 12]: { y },
+  };
+};
+
+for (const [turn, [button, open, picture]] of (
+  [
+    ['mc_hudpetstep2', 'petsCard', 'Symbol138'],
+    ['mc_hudfarmstep2', 'farmCard', 'Symbol137'],
+    ['mc_hudwildstep2', 'wildCard', 'Symbol135'],
+  ] as const
+).entries()) {
+  clip(open, {
+    frames: 96,
+    layers: moving(
+      { picture: part(picture, 0, -1.5), card: part('Symbol136') },
+      { picture: hop(turn, -1.5), card: hop(turn, 0) },
+    ),
+  });
   clip(button, {
     pages: [
-      ['', part(picture, 0, -1.5), part('Symbol136')],
+      ['', part(open)],
       ['', centred('lessonTick', 15, -18, { scale: 0.36 }), part(picture, 0, 9, { scale: 0.88, tint: dull })],
     ],
     scripts: { 0: standStill },

@@ -725,6 +725,7 @@ export interface Clips {
   ID: object;
   insidetoy_01: { children: { plate: 'cornplate' } };
   InstructionScreen: { children: { BtnYouTube: 'Symbol9copy6'; fullScreenBtn: 'Symbol19copy6'; BtnZTQ: 'Symbol1copy4'; BtnFacebook: 'Symbol30copy5'; moreBtn: 'moreGamescopy3'; BtnBack: 'Symbol159_1' } };
+  invitingFrames: object;
   invitingRings: object;
   J_clapp: object;
   J_clapp_01: object;

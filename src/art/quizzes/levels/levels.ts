@@ -1,5 +1,18 @@
 /** The six quizzes: two kinds, for each of the three children. */
-import { type ClipName, clip, type Layers, named, type Pair, type Part, part, words } from '../../../library/index.ts';
+import {
+  type ClipName,
+  clip,
+  gone,
+  type Layers,
+  moving,
+  named,
+  type Pair,
+  type Part,
+  part,
+  shape,
+  still,
+  words,
+} from '../../../library/index.ts';
 import { linkBar } from '../../shared/link-bar/buttons.ts';
 
 interface Child {
@@ -86,6 +99,22 @@ oddOneOut('Level7', jas, [
   part('deer11', 533.3, 353.7),
 ]);
 
+/** A frame of light, 100 wide and high. */
+const frame = shape('M-50-38Q-50-50-38-50H38Q50-50 50-38V38Q50 50 38 50H-38Q-50 50-50 38Z', {
+  stroke: { colour: '#FFCB3D', width: 8 },
+});
+
+/** While a card is carried, frames of light spread from the question: there it is to be put down. */
+clip('invitingFrames', {
+  frames: 30,
+  layers: moving({ frame }, { frame: { 0: gone, 2: still, 14: { scale: 1.14 }, 26: { scale: 1.24, alpha: 0 }, 27: gone } }),
+  scripts: {
+    1: (self, { state }) => {
+      if (!state.dragObject) self.playFrom(0);
+    },
+  },
+});
+
 interface CarriedAnswers {
   dragObject: Readonly<Record<string, Part>>;
   /** where a card is put down */
@@ -93,6 +122,8 @@ interface CarriedAnswers {
   wrongstar: Pair;
   /** the question, placed by its middle, and its pop-up */
   questions: Readonly<Record<string, Part>>;
+  /** the size of the question's picture */
+  size: Pair;
   /** a soft shade behind the child */
   shade?: Pair;
 }
@@ -107,6 +138,7 @@ function dragTheAnswer(level: 'Level4' | 'Level6' | 'Level8', child: Child, part
       named({ hitAns: part('hitForSoundBnMusiccopy_1', x, y, { scale }) }),
       scorePlate(),
       named({ wrongstar: parked('Starmain33_2', ...parts.wrongstar), ...parts.questions, [`${child.name}4`]: child.figure() }),
+      part('invitingFrames', x, y, { scale: [parts.size[0] / 100, parts.size[1] / 100] }),
       parts.shade ? part('blackbatchbackside', ...parts.shade, { scale: [1.026, 0.967], about: [57, 118.3] }) : [],
       child.backdrop,
     ],
@@ -121,6 +153,7 @@ dragTheAnswer('Level4', rilou, {
     quest: part('foodtesticon', 510, 262, { scale: 1.18, about: [69.5, 49.8] }),
     opt: part('popupanimation_test', 510, 262, { scale: 0.98 }),
   },
+  size: [164, 122],
   shade: [25.2, 302.1],
 });
 
@@ -133,6 +166,7 @@ dragTheAnswer('Level6', liam, {
     quest: part('foodmargeanime', 437.2, 232, { scale: 0.927, about: [19.44, 71.2] }),
     opt: part('popupanimation_test_liam_step2', 437.2, 232, { scale: 0.834 }),
   },
+  size: [114, 142],
 });
 
 dragTheAnswer('Level8', jas, {
@@ -143,5 +177,6 @@ dragTheAnswer('Level8', jas, {
     quest: part('Symbol26_1', 510, 262, { scale: 1.14, about: [64, 51] }),
     opt: part('aperanime_002', 510, 262, { scale: 0.98 }),
   },
+  size: [164, 122],
   shade: [95.7, 374.4],
 });

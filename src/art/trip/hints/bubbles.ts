@@ -72,7 +72,7 @@ hintBubble('hintrilouste03', ofRilou, open, 'actHintH');
 const ofTeacher = hintPicture(
   'hint02thinkingteachers03',
   [
-    ['t_car1', centred('_520', 0, -3, { scale: 0.5 })],
+    ['t_car1', centred('_520', 0, -3, { scale: 0.5, flip: true })],
     ['t_DmaskE', part('elephantmask', 0, -3, { scale: 1.4, flip: true }), teacher.by(0, -1)],
     ['t_liam1', liam],
     ['t_liam2', liam],

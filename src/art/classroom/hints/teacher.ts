@@ -88,5 +88,5 @@ const hint = hintPicture('hint02thinkingteachers02', [
   ['t_Dmouse', mouse],
   ['t_mouse', to.jas(mouse)],
 ]);
-// it begins beside her hair, and stays below the buttons
-hintBubble('hintteacherstep02', hint.by(-7, 14), open, 'actHintT');
+// it begins at her hair, above the sticks that she holds up, and stays beside the buttons
+hintBubble('hintteacherstep02', hint.by(14, -22), open, 'actHintT');

@@ -31,10 +31,13 @@ const babyElephant = (x: number, y: number, scale: number) =>
 /** They are to go there, and nothing is to be given. */
 const meadow = shape('M-100 22Q-40 4 10 10T100 12V70H-100Z', '#BFE08F');
 
+/** The frog's pond, where they are all to go, with his leaf. */
 const pond = [
-  centred('Bitmap89', -26, 26, { scale: 0.16 }),
-  centred('parkReeds', -46, -16, { scale: 0.36 }),
-  shape('M-92 26a62 25 0 1 0 124 0a62 25 0 1 0 -124 0Z', { fill: '#62BFE8', stroke: { colour: '#FBE7B6', width: 6 } }),
+  shape('M-76 26a32 12 0 1 0 64 0L-40 24L-22 17Q-34 14-44 14A32 12 0 0 0-76 26Z', {
+    fill: '#2E9C7C',
+    stroke: { colour: '#57C39C', width: 2 },
+  }),
+  shape('M-92 28a62 25 0 1 0 124 0a62 25 0 1 0 -124 0Z', { fill: '#62BFE8', stroke: { colour: '#FBE7B6', width: 6 } }),
 ];
 
 const monkey = part('monkey_normal_step3_uq2e4', -4, 48, { scale: 1, ...still });

@@ -25,12 +25,11 @@ const vivo = part('standnormal', 42, -8, { scale: 0.5 });
 const fish = part('_82', 0, -19, { scale: 0.75, flip: true, about: [83, 48] });
 const lump = part('brownclay_1', 0, -12, { scale: 1.55, flip: true, pose: 0 });
 const turtle = part('brownclay_1', 0, -19, { scale: 1.75, flip: true, about: [-3, 4], pose: 11 });
-/** The train with the home that it fetches next; `middle` is where it stands in its picture. */
-const train = (picture: `Bitmap${24 | 25 | 26 | 27 | 28 | 29}_1`, middle: number) => {
-  const [, height] = pictureSizes[picture];
-  return part(picture, 0, -18, { scale: 60 / height, about: [middle, height / 2] });
+/** The train: the wagon with the home that it fetches next, as the engine may have left the room; and at first all of it. */
+const train = (picture: `Bitmap${24 | 25 | 26 | 27 | 28 | 29}_1`, middle: number, height = 78) => {
+  const ownHeight = pictureSizes[picture][1];
+  return part(picture, 0, -18, { scale: height / ownHeight, about: [middle, ownHeight / 2] });
 };
-const firstTrain = train('Bitmap24_1', 332);
 /** A toy by the middle of its picture, as tall as the cloud allows; the bubble is mirrored, so it looks the other way there. */
 const toy = (picture: '_64' | '_66' | '_67_1' | '_68_1' | '_69_1' | '_70___png' | 'fdfdf87', height: number, flip = true) =>
   centred(picture, 0, -19, { scale: height / pictureSizes[picture][1], flip });
@@ -67,13 +66,13 @@ const thoughts: Pages<LabelOf<'hint01thinkingrilous01'>> = [
   ['h_Dclay8', bead],
   ['h_Dclay9', bead],
   ['think3', part('animalpp', -91.2, -22.3, { scale: 0.287, flip: true, pose: 6 })],
-  ['h_Dtrain', firstTrain, frontTable],
-  ['h_train1', firstTrain],
-  ['h_train2', train('Bitmap25_1', 301)],
-  ['h_train3', train('Bitmap26_1', 329)],
-  ['h_train4', train('Bitmap27_1', 309)],
-  ['h_train5', train('Bitmap28_1', 227)],
-  ['h_train6', train('Bitmap29_1', 227)],
+  ['h_Dtrain', train('Bitmap24_1', 332, 60), frontTable],
+  ['h_train1', train('Bitmap24_1', 231)],
+  ['h_train2', train('Bitmap25_1', 201)],
+  ['h_train3', train('Bitmap26_1', 242)],
+  ['h_train4', train('Bitmap27_1', 222)],
+  ['h_train5', train('Bitmap28_1', 128)],
+  ['h_train6', train('Bitmap29_1', 128)],
   ...toys.map((toy, index) => [`h_Dtoy${(index + 1) as 1}`, toy] as const),
   ...toys.map((toy, index) => [`h_Dtoy${(index + 1) as 1}1`, toy] as const),
   ['h_Dmonkey2', toy('fdfdf87', 64, false).by(0, -10), onCupboard],

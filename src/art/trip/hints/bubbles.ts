@@ -86,7 +86,7 @@ const ofTeacher = hintPicture(
     ['t_Dcamera', camera],
     ['t_teacher1', smaller(teacher, 0.78, 34, -10, true), pond],
     ['t_teacher2', inJeep(teacher)],
-    ['t_frog1', centred('_455', 0, -1, { scale: 0.46 })],
+    ['t_frog1', givenTo(teacher, centred('_455', 0, -1, { scale: 0.46 }))],
   ],
   // at the exit the sign is above her
   { hanging: { t_liam2: 'thoughtOfLiam', t_jas1: 'thoughtOfJas', t_baby2: 'thoughtOfRilou' } },

@@ -25,7 +25,6 @@ clip('Symbol136', { layers: centred('Bitmap1xc', 0, 0, { scale: 0.49 }) });
 
 const dull = { multiply: [0.38, 0.38, 0.38], add: [140, 134, 150] } as const;
 
-// Frame 0: open. Frame 1: done, without its card, faded and ticked.
 /** The cards that are still to be chosen hop one after the other: one of them is to be pressed. */
 const hop = (turn: number, y: number): Keys => {
   const begins = 48 + 10 * turn;
@@ -38,6 +37,7 @@ const hop = (turn: number, y: number): Keys => {
   };
 };
 
+// Frame 0: open. Frame 1: done, without its card, faded and ticked.
 for (const [turn, [button, open, picture]] of (
   [
     ['mc_hudpetstep2', 'petsCard', 'Symbol138'],

@@ -1,5 +1,5 @@
 /** What the four thought bubbles of the class have in common. */
-import { centred, type Part, part } from '../../../library/index.ts';
+import { centred, part } from '../../../library/index.ts';
 import { portrait } from '../../shared/bubbles/cloud.ts';
 
 /** In each portrait of a whole figure: the middle of the head, and its height with the hair. */
@@ -12,12 +12,6 @@ const heads = {
 } as const;
 
 export const portraitOf = (id: keyof typeof heads, flip = false) => portrait(id, heads[id], { flip });
-
-/** A thing that others might take, too, and at its side who gets it: 1 is the right. */
-export function givenTo(thing: Part, id: keyof typeof heads, flip = false, side = -1): Part[] {
-  const [x, y, height] = heads[id];
-  return [thing.by(-42 * side, 14), portrait(id, [x, y, height / 0.9], { flip }).by(27 * side, 2)];
-}
 
 /** A test paper as it is held. */
 export const testPaper = part('fefefer', 0, 0, { scale: 1.22, pose: 0 });

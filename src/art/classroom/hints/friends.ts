@@ -1,15 +1,16 @@
 /** Jas's and Liam's thought bubbles. */
 import { toyAnimal } from '../../cast/toys/lesson-animals.ts';
-import { hintPicture, open, sky } from '../../shared/bubbles/cloud.ts';
+import { givenTo, hintPicture, open, sky } from '../../shared/bubbles/cloud.ts';
 import { hintBubble } from '../../shared/bubbles/thought.ts';
-import { givenTo, portraitOf, rug, testPaper } from './cloud.ts';
+import { portraitOf, rug, testPaper } from './cloud.ts';
 
 // Her bubble is mirrored at the door and plain on the rug.
+const herself = portraitOf('Bitmap28');
 const jas = hintPicture('hint02thinkingjasmines02', [
-  ['j_jas1', portraitOf('Bitmap28'), rug],
-  ['j_Dsheep', givenTo(toyAnimal('sheepcopy', 0, 0, 68), 'Bitmap28'), sky],
+  ['j_jas1', herself, rug],
+  ['j_Dsheep', givenTo(herself, toyAnimal('sheepcopy', 0, 0, 100), -1), sky],
   [''],
-  ['j_Dtiger', givenTo(toyAnimal('tigerpuzz', 0, 0, 72, true), 'Bitmap28')],
+  ['j_Dtiger', givenTo(herself, toyAnimal('tigerpuzz', -2, 0, 106, true), -1)],
   ['j_testPaper', testPaper],
 ]);
 hintBubble('hintjasmineste02', jas, open, 'actHintJ');
@@ -21,10 +22,10 @@ const liam = hintPicture(
   'hint02thinkingliams02',
   [
     ['l_liam1', himself, rug],
-    ['l_Dpig', givenTo(toyAnimal('pigacopy', 0, 0, 68, true), 'Bitmap36', true)],
-    ['l_DtestPaperT', givenTo(hisPaper.by(0, -4, { scale: 0.9 }), 'Bitmap36', true)],
+    ['l_Dpig', givenTo(himself, toyAnimal('pigacopy', -2, 0, 100, true), -1)],
+    ['l_DtestPaperT', givenTo(himself, hisPaper, -1)],
     ['l_testPaper', hisPaper],
-    ['l_Dlion', givenTo(toyAnimal('loinpuzz', 0, 0, 70, true), 'Bitmap36', true)],
+    ['l_Dlion', givenTo(himself, toyAnimal('loinpuzz', -2, 0, 106, true), -1)],
   ],
   { atDoor: ['liamThoughtAtDoor', 22, -50] },
 );

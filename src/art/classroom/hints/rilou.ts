@@ -4,11 +4,11 @@
  */
 import { centred, clip, moving, part, rectangle, shape } from '../../../library/index.ts';
 import { toyAnimal } from '../../cast/toys/lesson-animals.ts';
-import { hintPicture, open, sky } from '../../shared/bubbles/cloud.ts';
+import { givenTo, hintPicture, open, sky } from '../../shared/bubbles/cloud.ts';
 import { hintBubble } from '../../shared/bubbles/thought.ts';
 import { lerp } from '../../shared/geometry.ts';
 import { toAndFro } from '../../shared/motions.ts';
-import { givenTo, portraitOf, rug, testPaper } from './cloud.ts';
+import { portraitOf, rug, testPaper } from './cloud.ts';
 
 const star = (x: number, y: number, scale: number) =>
   shape('M0-8Q1.2-1.2 8 0Q1.2 1.2 0 8Q-1.2 1.2-8 0Q-1.2-1.2 0-8Z', '#FFF3B0', x, y, { scale });
@@ -42,6 +42,7 @@ const bookInHand = [
   part('bhand', 15, 42, { scale: 1.1, turn: 160, about: [0, 20] }),
 ];
 
+const herself = portraitOf('Bitmap35copy', true);
 const hint = hintPicture(
   'hint01thinkingrilous02',
   [
@@ -49,9 +50,9 @@ const hint = hintPicture(
     ['h_Dturtle', turtle.by(0, -6, { scale: 0.9 }), rug],
     ['h_Dturtle1', turtle],
     ['think1', cowOnMeadow],
-    ['h_Dcow', givenTo(toyAnimal('cow1', 0, 0, 70), 'Bitmap35copy', true), sky],
+    ['h_Dcow', givenTo(herself, toyAnimal('cow1', 0, -1, 100), -1), sky],
     ['think2', centred('Bitmap32', 0, -2, { scale: 0.76 }), daydream],
-    ['h_Delephant', givenTo(toyAnimal('Elephantpuzz', 0, 0, 78, true), 'Bitmap35copy', true)],
+    ['h_Delephant', givenTo(herself, toyAnimal('Elephantpuzz', 0, 0, 115, true), -1)],
     ['think_book', bookInHand, daydream],
     ['h_Dbook', part('feffe', 0, 0, { scale: 1.85, pose: 0 })],
     [''],

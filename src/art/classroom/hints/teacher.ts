@@ -10,9 +10,9 @@ import {
   pictureSizes,
 } from '../../../library/index.ts';
 import { toyAnimal } from '../../cast/toys/lesson-animals.ts';
-import { hintPicture, open, sky } from '../../shared/bubbles/cloud.ts';
+import { givenTo, hintPicture, open, sky } from '../../shared/bubbles/cloud.ts';
 import { hintBubble } from '../../shared/bubbles/thought.ts';
-import { givenTo, portraitOf, rug } from './cloud.ts';
+import { portraitOf, rug } from './cloud.ts';
 
 /** One picture as a clip of its own. */
 function wrapped(name: ClipName, picture: Part): Part {
@@ -47,46 +47,35 @@ const farmSet = [toyAnimal('pigacopy', 0, 24, 58), toyAnimal('sheepcopy', -40, -
 /** as it lies on the pile */
 const paper = part('fefefercopy', 2, 0, { scale: [1.45, 1.6] });
 
-function small(thing: Part): Part {
-  const { scaleX, scaleY } = thing.transform;
-  return thing.by(0, 0, { scale: [0.66 * scaleX, 0.66 * scaleY] });
-}
-
-/** What she gives to a child, who is on the same side of it as in the room. */
-const to = {
-  rilou: (thing: Part) => givenTo(small(thing), 'Bitmap35copy', true),
-  liam: (thing: Part) => givenTo(small(thing), 'Bitmap36', false, 1),
-  jas: (thing: Part) => givenTo(small(thing), 'Bitmap28', true),
-};
-
 /** Several hints that look alike. */
 const all = (thing: Layers, ...hints: LabelOf<'hint02thinkingteachers02'>[]) => hints.map((hint) => [hint, thing] as const);
 
+// whoever is given a thing is on the same side of it as in the room
 const hint = hintPicture('hint02thinkingteachers02', [
   ['t_teacher1', teacher, rug],
   ['t_Dturtle', turtle],
   ['t_Dtoy11', wildSet, rug],
   ['t_Dtoy12', farmSet, rug, sky],
-  ['t_Dcow', givenTo(toyAnimal('cow1', 0, 0, 70), 'Bitmap34copy'), sky],
+  ['t_Dcow', givenTo(teacher, toyAnimal('cow1', 0, 0, 100), -1), sky],
   ...all(rilou, 't_baby1', 't_baby2', 't_baby3', 't_baby4', 't_baby5', 't_baby6'),
-  ['t_Dpig', givenTo(toyAnimal('pigacopy', 0, 0, 68), 'Bitmap34copy')],
+  ['t_Dpig', givenTo(teacher, toyAnimal('pigacopy', 0, 0, 100), -1)],
   ...all(liam, 't_liam1', 't_liam2', 't_liam3', 't_liam4'),
-  ['t_Dsheep', givenTo(toyAnimal('sheepcopy', 0, 0, 68, true), 'Bitmap34copy'), sky],
+  ['t_Dsheep', givenTo(teacher, toyAnimal('sheepcopy', 0, 0, 100, true), -1), sky],
   ...all(jas, 't_jas1', 't_jas2', 't_jas3'),
-  ['t_DtestPaperL', givenTo(small(paper), 'Bitmap34copy')],
-  ['t_DtestPaperJ', to.jas(paper)],
-  ['t_DtestPaperH', to.rilou(paper)],
+  ['t_DtestPaperL', givenTo(teacher, paper, -1)],
+  ['t_DtestPaperJ', givenTo(jas, paper, -1)],
+  ['t_DtestPaperH', givenTo(rilou, paper, -1)],
   ['t_DstickL', lionStick],
   ['t_DstickT', tigerStick],
   ['t_DstickE', elephantStick],
-  ['t_DstickE1', to.rilou(elephantStick)],
+  ['t_DstickE1', givenTo(rilou, elephantStick, -1)],
   ...all(wheel, 't_spinH', 't_spinL', 't_spinJ'),
   ['t_Drabbit', rabbit, sky],
-  ['t_rabbit', to.liam(rabbit)],
+  ['t_rabbit', givenTo(liam, rabbit)],
   ['t_Ddog', dog],
-  ['t_dog', to.rilou(dog)],
+  ['t_dog', givenTo(rilou, dog, -1)],
   ['t_Dmouse', mouse],
-  ['t_mouse', to.jas(mouse)],
+  ['t_mouse', givenTo(jas, mouse, -1)],
 ]);
 // it begins at her hair, above the sticks that she holds up, and stays beside the buttons
 hintBubble('hintteacherstep02', hint.by(14, -22), open, 'actHintT');

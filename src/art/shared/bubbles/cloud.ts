@@ -38,6 +38,15 @@ export const portrait = (figure: SymbolName, [x, y, height]: Head, placement: Pl
   part(figure, 0, -11, { scale: 82 / height, about: [x, y], ...placement });
 type Head = readonly [x: number, y: number, height: number];
 
+/** A thing that somebody else might take, too, and at its side, 1 for the right, the portrait of who gets it. */
+export function givenTo(person: Part, thing: Part, side = 1): Part[] {
+  const smaller = (whole: Part, share: number, x: number, y: number) => {
+    const { scaleX, scaleY } = whole.transform;
+    return whole.by(x, y, { scale: [share * scaleX, share * scaleY] });
+  };
+  return [smaller(thing, 0.68, -44 * side, 13), smaller(person, 0.88, 27 * side, 2)];
+}
+
 type HintPicture = Extract<ClipName, `hint0${1 | 2}thinking${string}s0${2 | 3}`>;
 
 /** Where the first thought, the one at the door, has its last puff if not where the others have; it is a clip of its own. */

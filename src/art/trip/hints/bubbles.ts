@@ -1,7 +1,7 @@
 /** What each of the four thinks of on the trip. People and animals are stills of the very clips that stand on the stage. */
 import { centred, masked, maskShape, type Part, part, rectangle, shape } from '../../../library/index.ts';
 import { chassis, front, middle } from '../../cast/jeep/assembly.ts';
-import { hintPicture, open, portrait, sky } from '../../shared/bubbles/cloud.ts';
+import { givenTo, hintPicture, open, portrait, sky } from '../../shared/bubbles/cloud.ts';
 import { hintBubble } from '../../shared/bubbles/thought.ts';
 
 const still = { pose: 0 };
@@ -47,12 +47,6 @@ const binoculars = part('binocular', 0, 0, { scale: 2.8 });
 const banana = part('Mc_Banana_1', 0, 0, { scale: 0.98 });
 const apple = part('apple1', 0, -1, { scale: 3.7 });
 
-/** What an animal is waiting for, but a child is to be given. In a mirrored bubble the sides are changed. */
-const givenTo = (child: Part, food: Part, side = 1): Part[] => [
-  food.by(-46 * side, 12, { scale: 0.7 * food.transform.scaleX, flip: side < 0 }),
-  child.at(26 * side, 0, { scale: 0.84 * child.transform.scaleX }),
-];
-
 const ofRilou = hintPicture(
   'hint01thinkingrilous03',
   [
@@ -65,7 +59,7 @@ const ofRilou = hintPicture(
     ['h_Dbanana', givenTo(rilou, banana)],
     ['h_monkey1', monkey],
     ['h_monkey2', monkey],
-    ['h_Dapple1', givenTo(rilouTurnedBack, apple, -1)],
+    ['h_Dapple1', givenTo(rilouTurnedBack, apple.by(0, 0, { flip: true }), -1)],
   ],
   // above her are the faces of the elephants and of the giraffe, and at last her friends are beside her too
   { hanging: { h_eagle: 'thoughtOfEagle', h_Dapple1: 'thoughtOfApple' }, farOff: { h_baby2: 'thoughtOfGoingBack' } },
@@ -100,7 +94,7 @@ const ofJas = hintPicture('hint02thinkingjasmines03', [
 hintBubble('hintjasmineste03', ofJas, open, 'actHintJ');
 
 const ofLiam = hintPicture('hint02thinkingliams03', [
-  ['l_Dapple', givenTo(liam, apple, -1)],
+  ['l_Dapple', givenTo(liam, apple.by(0, 0, { flip: true }), -1)],
   ['l_Dbanana', banana],
   ['l_Dbino', binoculars],
   ['', liam],

@@ -22,7 +22,7 @@ export function seats(classroom: Classroom) {
 /** What the player does before the first lesson: seats, the door, the prayer and the clay turtle. */
 export function openingActions(classroom: Classroom): ClassActions {
   const { state, children: room } = classroom;
-  const { baby2, knock, teacher1, turtle1 } = room;
+  const { baby2, hitToy: rug, knock, teacher1, turtle1 } = room;
   const seat = seats(classroom);
 
   /** Whoever is set down glides to a seat, where the head is as large and in the same place as that of who then sits there. */
@@ -67,7 +67,7 @@ export function openingActions(classroom: Classroom): ClassActions {
     j_jas1: {
       press: room.jas1,
       carry: room.Djas,
-      onto: [room.hitJas2, room.hitToy],
+      onto: [room.hitJas2, rug],
       showGoal: 'drop_jas2',
       ...settling(classroom, toSeat(169, 374), () => {
         seat.jas();
@@ -77,7 +77,7 @@ export function openingActions(classroom: Classroom): ClassActions {
     h_baby1: {
       press: room.baby1,
       carry: room.Dbaby,
-      onto: [room.hitBaby2, room.hitToy],
+      onto: [room.hitBaby2, rug],
       showGoal: 'drop_baby2',
       ...settling(classroom, toSeat(268, 312), () => {
         seat.baby('normal_turtle');
@@ -87,7 +87,7 @@ export function openingActions(classroom: Classroom): ClassActions {
     l_liam1: {
       press: room.liam1,
       carry: room.Dliam,
-      onto: [room.hitLiam2, room.hitToy],
+      onto: [room.hitLiam2, rug],
       showGoal: 'drop_liam2',
       ...settling(classroom, toSeat(526, 341), () => {
         seat.liam();
@@ -96,7 +96,7 @@ export function openingActions(classroom: Classroom): ClassActions {
     },
     h_Dturtle: {
       ...turtleFromRilou,
-      onto: [room.hitTurtle1, room.hitToy],
+      onto: [room.hitTurtle1, rug],
       showGoal: 'drop_turtle1',
       ...settling(classroom, { x: 355, y: 435, scale: 0.84 }, () => {
         showAt(turtle1, 'normal');
@@ -109,7 +109,7 @@ export function openingActions(classroom: Classroom): ClassActions {
       press: teacher1,
       asked: () => watchCalmly(classroom),
       carry: room.Dteacher,
-      onto: [room.hitTeacher2, room.hitToy],
+      onto: [room.hitTeacher2, rug],
       showGoal: 'drop_teacher2',
       ...settling(classroom, toSeat(394, 242), () => {
         seat.teacher();

@@ -34,7 +34,7 @@ const beforeHerChest = { x: 317, y: 355, scale: 0.62 };
 /** What the player does at home, in the order of the story. */
 export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
   const { state, children: room } = home;
-  const { baby2, baby3, ball, cat1, cat2, cat4, table1, train1, turtle1 } = room;
+  const { baby2, baby3, ball, cat1, cat2, cat4, hitTrain: frontTable, table1, train1, turtle1 } = room;
 
   function vivoJumpsOnTable(): void {
     standAt(home, 'C', cat2, 'jump_table', { x: 537.35, y: 332.35, scaleX: -1 });
@@ -149,7 +149,7 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
       press: baby2,
       carry: room.Dbaby,
       as: 2,
-      onto: [room.hitBaby3, room.hitTrain],
+      onto: [room.hitBaby3, frontTable],
       showGoal: 'drop_baby3',
       glidesTo: overTheEdge,
       done() {
@@ -249,7 +249,7 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
       press: baby3,
       carry: room.Dbaby,
       as: 2,
-      onto: [room.hitBaby3, room.hitTrain],
+      onto: [room.hitBaby3, frontTable],
       showGoal: 'drop_baby3',
       glidesTo: overTheEdge,
       done() {
@@ -261,7 +261,7 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
       press: room.train,
       showPress: 'pick_train',
       carry: room.Dtrain,
-      onto: room.hitTrain,
+      onto: frontTable,
       showGoal: 'drop_train',
       done() {
         train1.visible = true;

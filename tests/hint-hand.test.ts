@@ -43,6 +43,7 @@ const onTrip: Targets = {
   jas1: 'hitJas',
   baby1: 'hitBaby',
   liam1: 'hitLiam',
+  teacher1: 'hitTeacher',
   drop_baby3: 'hitBaby3',
   drop_baby1: 'hitBaby1',
   drop_jas3: 'hitJas3',

@@ -42,26 +42,45 @@ export interface LevelContext<Level extends ClipName, Unpictured extends string 
 /** Where the hint hand points: a label or frame, or a function if that depends on how things stand. */
 export type HandPlace<Label extends string = string> = Label | number | (() => Label | number);
 
-/** One thing that the player does: a press on a thing, which either acts at once or picks something up for a second press. */
-export interface Action<HandLabel extends string = string> {
+interface Press<HandLabel extends string> {
   /** what to press (of several any one will do), and where the hint hand points meanwhile */
   press: Clip | readonly Clip[];
   showPress?: HandPlace<HandLabel>;
   /** happens as soon as the hint is open */
   asked?(): void;
+  done(): void;
+}
+
+/** A press that acts at once. */
+interface Tap<HandLabel extends string> extends Press<HandLabel> {
+  carry?: undefined;
+}
+
+/** Where a thing glides, for somebody to take it, how much of its size it keeps, and how far a long way sags. */
+export interface Glide {
+  x: number;
+  y: number;
+  scale?: number;
+  sag?: number;
+}
+
+/** A press that picks something up, and a second one that puts it down. */
+export interface Carry<HandLabel extends string = string> extends Press<HandLabel> {
   /** the drag object that the press puts into the player's hand, and its label or frame */
-  carry?: Clip;
+  carry: Clip;
   as?: string | number;
   /** only a part of the pressed thing is taken: the thing itself stays in sight */
   leaves?: boolean;
   taken?(): void;
   /** what the second press must hit (again any one will do), and where the hint hand points until then */
-  onto?: Clip | readonly Clip[];
-  showGoal?: HandPlace<HandLabel>;
-  /** where the thing then glides, for somebody to take it, how much of its size it keeps, and how far a long way sags */
-  glidesTo?: { x: number; y: number; scale?: number; sag?: number };
-  done(): void;
+  onto: Clip | readonly Clip[];
+  showGoal: HandPlace<HandLabel>;
+  /** where the thing goes on to by itself */
+  glidesTo?: Glide;
 }
+
+/** One thing that the player does. */
+export type Action<HandLabel extends string = string> = Tap<HandLabel> | Carry<HandLabel>;
 
 /** An action of a level: it knows the labels of that level's hint hand. */
 export type ActionOf<Level extends ClipName> = Action<LabelsOf<ChildOf<Actor<Level>, 'hand'>>>;

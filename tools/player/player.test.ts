@@ -77,7 +77,7 @@ function tidyUp(context: Context): Rules {
     actions: Object.fromEntries(
       letters.map((letter, index) => [
         `think_${letter}`,
-        { press: child(context, `block${letter}`), carry, onto, done: () => ask(index + 1) },
+        { press: child(context, `block${letter}`), carry, onto, showGoal: 0, done: () => ask(index + 1) },
       ]),
     ),
   };

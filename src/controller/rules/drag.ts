@@ -4,7 +4,7 @@ import type { Clip } from '../../stage/clip.ts';
 import { type PointerReport, stageHeight, stageWidth } from '../../stage/stage.ts';
 import type { Point } from '../../stage/transform.ts';
 import { blank } from '../clips.ts';
-import type { Action, Context } from '../context.ts';
+import type { Carry, Context, Glide } from '../context.ts';
 import { letters } from './characters.ts';
 import { actionOf, pointHand, resetHint } from './hints.ts';
 import { afterFrames } from './timers.ts';
@@ -70,8 +70,9 @@ export function removeDragObject({ state, page }: Context): void {
 /** Whether a press comes so soon after a thing was picked up that it is the same one. */
 export const isDoubleTap = ({ state }: Context): boolean => state.dragTime < doubleTap;
 
-function pickUp(context: Context, letter: Letter, action: Action, dragObject: Clip, point: Point): void {
+function pickUp(context: Context, letter: Letter, action: Carry, point: Point): void {
   const { state } = context;
+  const { carry: dragObject } = action;
   if (characters.has(dragObject.instanceName)) resetHint(context, letter);
   if (!action.leaves) blank(...[action.press].flat());
   dragObject.goTo(action.as ?? 0);
@@ -85,7 +86,7 @@ function pickUp(context: Context, letter: Letter, action: Action, dragObject: Cl
 export const glideTicks = 5;
 
 /** A thing that has been put down eases into its place, where a clip takes it over. */
-function glide(context: Context, dragObject: Clip, from: Point, to: NonNullable<Action['glidesTo']>): void {
+function glide(context: Context, dragObject: Clip, from: Point, to: Glide): void {
   const { x, y, scale = 1, sag = 0 } = to;
   // a short way, from a mouse, hardly bends
   const bend = 4 * Math.min(sag, Math.abs(from.x - x) / 3);
@@ -104,7 +105,7 @@ function glide(context: Context, dragObject: Clip, from: Point, to: NonNullable<
 }
 
 /** The end of a carry: from wherever it was put down, the thing glides to its place, and then it is there. */
-export const settling = (context: Context, glidesTo: NonNullable<Action['glidesTo']>, arrive: () => void) => ({
+export const settling = (context: Context, glidesTo: Glide, arrive: () => void) => ({
   glidesTo,
   done: () => afterFrames(context, glideTicks + 1, arrive),
 });
@@ -115,7 +116,7 @@ function putDown(context: Context, dragObject: Clip, point: Point): void {
   const { x, y } = dragObject;
   follow(dragObject, point);
   const action = context.rules?.actions?.[dragFor.action];
-  if (!action?.onto || !isHit(context, action.onto, point)) return;
+  if (!action?.carry || !isHit(context, action.onto, point)) return;
   removeDragObject(context);
   resetHint(context, dragFor.letter);
   action.done();
@@ -135,7 +136,7 @@ export function onMouseDown(context: Context, report: PointerReport): void {
   for (const letter of letters) {
     const action = actionOf(context, letter);
     if (!action || !state[`canAct${letter}`] || !isHit(context, action.press, point)) continue;
-    if (action.carry) pickUp(context, letter, action, action.carry, point);
+    if (action.carry) pickUp(context, letter, action, point);
     else {
       resetHint(context, letter);
       action.done();

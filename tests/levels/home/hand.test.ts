@@ -14,6 +14,7 @@ const goals = {
   drop_plate: 'hitPlate2',
   drop_clay1: 'hitTurtle1',
   drop_clayPlate: 'hitClayPlate',
+  give_cat1: 'cat1',
   give_cat2: 'cat2',
   drop_cat2: 'hitCat2',
   pick_train: 'train',
@@ -26,7 +27,7 @@ const goals = {
 test('the hand taps on the very thing that it means, not only near it', () => {
   const child = new Player();
   child.game.goTo(1);
-  for (const who of ['cat2', 'baby2', 'baby3'].map((name) => child.find(name))) {
+  for (const who of ['cat1', 'cat2', 'baby2', 'baby3'].map((name) => child.find(name))) {
     who.visible = true;
     who.goTo('normal');
   }
@@ -62,5 +63,5 @@ test('it lies on nobody’s face, not even while they are carried to where it po
     }
   });
   playThrough(child);
-  expect([[...covered], seen.size]).toEqual([[], 12]);
+  expect([[...covered], seen.size]).toEqual([[], 13]);
 });

@@ -50,7 +50,7 @@ test('what a bubble shows can be pressed all over, and takes what is carried the
   };
   const child = Player.at(9, seedFor('elephant', 'frog'), { ...levels, 9: { ...levels[9], rules } } as LevelTable);
   const refused: string[] = [];
-  function look(hint: string, name: string | undefined, takes: Action['onto']): void {
+  function look(hint: string, name: string | undefined, takes: Action['press'] | undefined): void {
     if (!name) return;
     const inCar = name.replace('car.', '');
     const seen = inCar === name ? pointsOn(child.find(name), 12).filter(isOnScreen) : seenOf(child, inCar);
@@ -64,7 +64,8 @@ test('what a bubble shows can be pressed all over, and takes what is carried the
       look(hint, tripGuide.pictures[hint]?.[0], actions?.[hint]?.press);
     },
     afterPress() {
-      if (child.carries) look(asked, tripGuide.pictures[asked]?.[1], actions?.[asked]?.onto);
+      const action = actions?.[asked];
+      if (child.carries && action?.carry) look(asked, tripGuide.pictures[asked]?.[1], action.onto);
     },
   });
   expect(refused).toEqual([]);

@@ -10,6 +10,7 @@ clip('Level2', {
   labels: { mainScreen: 0 },
   layers: [
     named({ bigHand: part('handcursorcopy', 1205, 32.9, { scale: 0.725, turn: 14.8 }) }),
+    named({ hand: part('hand_step2', 962.6, 362.4, { flip: true }) }),
     named({
       // waiting off stage until something is carried
       Drabbit: dragObjects.rabbit,
@@ -34,7 +35,6 @@ clip('Level2', {
       Dteacher: part('mc_teacherdragobjectstep2___1', 1246.6, 194.2),
       Dbaby: part('mc_babyriloudragobjectstep1', 1136.9, 267.3),
     }),
-    named({ hand: part('hand_step2', 962.6, 362.4, { flip: true }) }),
     linkBar(),
     named({
       // what somebody holds

@@ -16,6 +16,7 @@ clip('hand_step9', {
     ['jas1', tapping(348, 199, { ...fromTheLeft, turn: -50 })],
     ['baby1', tapping(312, 315, fromTheLeft)],
     ['liam1', tapping(452, 196, { turn: 50 })],
+    ['teacher1', tapping(472, 280, { turn: -22 })],
     ['click_car1', onJeep],
     ['drop_baby3', tapping(600, 365)],
     ['drop_baby1', tapping(330, 280, fromTheLeft)],

@@ -70,6 +70,7 @@ export function farmLesson(classroom: Classroom): Lesson<FarmCallback> {
         ...fromTeacher(classroom, room.hitPaperL, room.DtestPaper),
         showPress: 'test_liam',
         onto: liam2,
+        showGoal: 'liam2',
         done() {
           liam2.goTo('normal_testPaper');
           showHint(classroom, 'L', 'l_testPaper');

@@ -15,7 +15,8 @@ export function seats(classroom: Classroom) {
     jas: () => standAt(classroom, 'J', jas2, 'normal', { x: 159.55, y: 243.55, scaleX: -1 }),
     baby: (label: LabelOf<'Mc_baby34sitting_4'>) => standAt(classroom, 'H', baby2, label, { x: 246.65, y: 188.05, scaleX: -1 }),
     liam: () => standAt(classroom, 'L', liam2, 'normal', { x: 551.15, y: 234.3 }),
-    teacher: () => standAt(classroom, 'T', teacher2, 'normal', { x: 359.8, y: 156.85 }),
+    // her thoughts begin at her hair, above the sticks that she holds up, and stay beside the buttons
+    teacher: () => standAt(classroom, 'T', teacher2, 'normal', { x: 373.8, y: 134.85 }),
   };
 }
 
@@ -127,10 +128,17 @@ export function openingActions(classroom: Classroom): ClassActions {
         playEffect(classroom, 'prayer');
       },
     },
-    h_Dturtle1: { press: turtle1, carry: room.Dturtle, onto: baby2, done: () => baby2.goTo('c_teacher') },
+    h_Dturtle1: {
+      press: turtle1,
+      carry: room.Dturtle,
+      onto: baby2,
+      showGoal: 'baby2',
+      done: () => baby2.goTo('c_teacher'),
+    },
     t_Dturtle: {
       ...turtleFromRilou,
       onto: room.teacher2,
+      showGoal: 'teacher2',
       done: () => pose(classroom, { children: 'look_teacher', teacher: 'Dturtle' }),
     },
   };

@@ -140,7 +140,7 @@ export function petLesson(classroom: Classroom): Lesson<PetCallback> {
         done: () => pose(classroom, { baby: 'drop_dog', teacher: 'normal' }),
       },
 
-      h_Dbook: { press: room.book, carry: room.Dbook, onto: baby2, done: () => baby2.goTo('Dbook') },
+      h_Dbook: { press: room.book, carry: room.Dbook, onto: baby2, showGoal: 'baby2', done: () => baby2.goTo('Dbook') },
 
       t_DtestPaperH: {
         ...fromPile(classroom),

@@ -1,7 +1,7 @@
 import type { LabelOf } from '../../../library/names.ts';
 import type { Clip } from '../../../stage/clip.ts';
 import { blank } from '../../clips.ts';
-import type { ActionOf, ActionTable, LevelContext } from '../../context.ts';
+import type { ActionOf, ActionTable, Glide, LevelContext } from '../../context.ts';
 import { standAt } from '../../rules/characters.ts';
 import { settling } from '../../rules/drag.ts';
 import { showHint } from '../../rules/hints.ts';
@@ -66,7 +66,7 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
   }
 
   /** A piece of clay for the turtle; while she works it in, her own clip shows the table. */
-  function clay(piece: LabelOf<'clayp21'>, carry: Clip, next: NextAction, glidesTo?: HomeAction['glidesTo']): HomeAction {
+  function clay(piece: LabelOf<'clayp21'>, carry: Clip, next: NextAction, glidesTo?: Glide) {
     return {
       press: room.clay,
       carry,
@@ -84,7 +84,7 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
         baby3.goTo(piece);
         state.nextActionH = next;
       },
-    };
+    } satisfies HomeAction;
   }
 
   /** A tap sends the toy train to its next stop. */
@@ -119,7 +119,7 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
   }
 
   return {
-    c_Dball: { press: ball, carry: room.Dball, as: 'ball', onto: cat1, done: () => cat1.goTo('ball') },
+    c_Dball: { press: ball, carry: room.Dball, as: 'ball', onto: cat1, showGoal: 'give_cat1', done: () => cat1.goTo('ball') },
     h_baby1: {
       press: room.baby1,
       carry: room.Dbaby,
@@ -160,12 +160,14 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
     h_DcookieE: {
       ...cookie('cookieE', room.DelephantCookie),
       onto: baby3.child('hit'),
+      showGoal: 'give_baby3',
       glidesTo: elephantInHerHand,
       done: () => eatCookie('cookieE'),
     },
     h_DcookieD: {
       ...cookie('cookieD', room.DduckCookie),
       onto: baby3.child('hit'),
+      showGoal: 'give_baby3',
       glidesTo: duckInHerHand,
       done: () => eatCookie('cookieD'),
     },
@@ -228,6 +230,7 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
       press: turtle1,
       carry: room.Dturtle,
       onto: baby3.child('hit'),
+      showGoal: 'give_baby3',
       glidesTo: beforeHerChest,
       done() {
         baby3.goTo('normal_turtle');

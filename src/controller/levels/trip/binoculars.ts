@@ -57,6 +57,7 @@ export function binoculars(trip: Trip): Sequence<BinocularsCallback> {
         leaves: true,
         taken: () => pose(trip, { liam: 'normal_woBinoculars' }),
         onto: park.hitBaby,
+        showGoal: 'baby1',
         glidesTo: { x: 321, y: 315, scale: 0.7 },
         done: () => pose(trip, { baby: 'bino' }),
       },

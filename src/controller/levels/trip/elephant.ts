@@ -86,6 +86,7 @@ export function elephantEpisode(trip: Trip): Episode<ElephantCallback> {
         leaves: true,
         taken: () => pose(trip, { jas: 'normal_woCamera' }),
         onto: park.hitTeacher,
+        showGoal: 'teacher1',
         glidesTo: { x: 529, y: 293, scale: 0.69 },
         done() {
           pose(trip, { children: 'pose', teacher: 'camera' });

@@ -129,6 +129,7 @@ export function askForMask(trip: Trip, mask: Mask): void {
 export const maskToTeacher = (trip: Trip, mask: Mask) => ({
   ...fromBag(trip, mask),
   onto: trip.children.hitTeacher,
+  showGoal: 'teacher1' as const,
   glidesTo: { x: 473, y: 289 },
 });
 

@@ -77,5 +77,4 @@ const hint = hintPicture('hint02thinkingteachers02', [
   ['t_Dmouse', mouse],
   ['t_mouse', givenTo(jas, mouse, -1)],
 ]);
-// it begins at her hair, above the sticks that she holds up, and stays beside the buttons
-hintBubble('hintteacherstep02', hint.by(14, -22), open, 'actHintT');
+hintBubble('hintteacherstep02', hint, open, 'actHintT');

@@ -30,7 +30,7 @@ export function farmLesson(classroom: Classroom): Lesson<FarmCallback> {
     bubbleH.playFrom(1);
   }
 
-  function goOnWith(hint: 't_Dpig' | 't_Dsheep' | 't_DtestPaperL'): void {
+  function goOnWith(hint: 't_Dpig' | 't_Dsheep'): void {
     pose(classroom, allAtRest);
     showHint(classroom, 'T', hint);
   }
@@ -113,7 +113,6 @@ export function farmLesson(classroom: Classroom): Lesson<FarmCallback> {
         pose(classroom, { liam: 'normal', teacher: 'normal_paper' });
         showHint(classroom, 'L', 'l_DtestPaperT');
       },
-      // the ends of the children's "OK", for which the story has no place
       rilouOK: () => teacherWaits(classroom, { baby: 'normal', teacher: 'normal' }),
       jasOK: () => jas2.goTo('normal'),
       liamOK: () => liam2.goTo('normal'),
@@ -149,7 +148,12 @@ export function farmLesson(classroom: Classroom): Lesson<FarmCallback> {
         pose(classroom, { jas: 'normal', liam: 'normal', teacher: 'normal_sheep' });
         showHint(classroom, 'J', 'j_Dsheep');
       },
-      jasDroppedAnim: () => goOnWith('t_DtestPaperL'),
+      // the farm is full: she praises them all, and they answer "OK"
+      jasDroppedAnim() {
+        pose(classroom, allAtRest);
+        state.nextActionT = 't_DtestPaperL';
+        after(classroom, 10, () => pose(classroom, { children: 'look_teacher', teacher: 'all_r_intelligent' }));
+      },
     },
   };
 }

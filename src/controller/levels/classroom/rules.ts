@@ -57,9 +57,10 @@ export function classroomRules(classroom: Classroom): Rules {
       pose(classroom, allAtRest);
       lesson()?.begin();
     },
-    // her praise comes twice: before Jas's test paper, and after the last lesson
+    // her praise comes before Jas's and Liam's test papers, and after the last lesson
     allIntelligent() {
       if (state.nextActionT === 't_DtestPaperJ') return teacherWaits(classroom, { children: 'look_teacher', teacher: 'normal' });
+      if (state.nextActionT === 't_DtestPaperL') return pose(classroom, { children: 'ok1', teacher: 'normal' });
       pose(classroom, { children: 'clap', baby: 'clap2', teacher: 'normal' });
       celebrate(classroom, { loop: ['allClap'] }, () => pose(classroom, { children: 'look_teacher', teacher: 'animal_safari' }));
     },

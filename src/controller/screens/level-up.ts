@@ -2,7 +2,7 @@ import type { Actor } from '../../library/names.ts';
 import { buildSymbol, type Clip } from '../../stage/clip.ts';
 import type { PointerReport } from '../../stage/stage.ts';
 import { eases } from '../../stage/tweens.ts';
-import { makeClickable, makeInert } from '../clips.ts';
+import { makeClickable } from '../clips.ts';
 import type { Context, Destination, LevelNumber, LevelTable } from '../context.ts';
 import { hideBigHand, removeDragObject } from '../rules/drag.ts';
 import { playEffect, stopEffects, stopLoopSFX, stopOtherMusic } from '../sounds.ts';
@@ -19,11 +19,10 @@ export function showLevelup(context: Context): void {
   state.levelUp = levelUp;
   stage.root.add(levelUp);
   const panel = levelUp.child('mc');
-  makeInert(panel.child('lockMC'));
   stage.tweens
     .start(panel)
     .to({ y: 0 }, 1000, eases.backOut)
-    .call(() => makeClickable(panel.child('BtnHome'), panel.child('BtnReplay'), panel.child('BtnNext')));
+    .call(() => makeClickable(panel.child('BtnHome'), panel.child('BtnReplay'), panel.child('BtnNext'), panel.child('lockMC')));
   stage.tweens.start(levelUp.child('alphaPatch')).to({ alpha: 0.5 }, 500, eases.backOut);
   // the padlock's first frame would shut it again
   stage.settle();
@@ -52,9 +51,11 @@ const destinations: Readonly<Record<string, (context: Context) => Destination>> 
 
 export function onDown_LevelUp(context: Context, { target }: PointerReport): void {
   const { levelUp } = context.state;
-  const destination = destinations[target?.name ?? ''];
+  // the padlock hangs over the edge of Next
+  const button = target?.name === 'lockMC' ? 'BtnNext' : (target?.name ?? '');
+  const destination = destinations[button];
   if (!levelUp || !destination) return;
-  if (target?.name === 'BtnNext' && levelUp.child('mc').child('lockMC').currentLabel === 'lock') {
+  if (button === 'BtnNext' && levelUp.child('mc').child('lockMC').currentLabel === 'lock') {
     stopEffects(context, 'levelup');
     context.page.playAd('rewardvideo', 'levelup');
     return;

@@ -182,12 +182,12 @@ describe('the settings menu', () => {
   });
 });
 
-test('with ads, Next opens when a reward video is on show', () => {
+test.each(['BtnNext', 'lockMC'])('with ads, a press on %s asks for a reward video, which opens Next', (pressed) => {
   const { game, page } = child;
   page.hasAds = true;
   game.goTo('levelUp');
   child.wait(30);
-  child.tap('BtnNext');
+  child.tap(pressed);
   child.wait(6);
   expect([shown(), page.ads]).toEqual(['Welcome + Levelup', ['rewardvideo levelup']]);
   game.levelupLockUnlock();

@@ -1,6 +1,7 @@
 /** Whether a child can see what matters while she plays. */
 import { Lettering } from '../../src/stage/lettering.ts';
 import type { Box } from '../../src/stage/transform.ts';
+import { isOnScreen } from './eyes.ts';
 import type { Guide } from './guide.ts';
 import { playThrough } from './play-through.ts';
 import type { Player } from './player.ts';
@@ -9,11 +10,12 @@ import { boxOf, pointsOn, seenIn } from './seen.ts';
 const overlap = (one: Box, other: Box) =>
   one.left < other.right && other.left < one.right && one.top < other.bottom && other.top < one.bottom;
 
-/** Plays a level, and lists what its hints ask for while a thought bubble covers a tenth of it. */
+/** Plays a level, and lists what its hints ask for while a thought bubble covers a tenth of it, and bubbles that the stage cuts off. */
 export function hiddenByBubbles(child: Player, guide: Guide): string[] {
   const hidden: string[] = [];
   function look(hint: string): void {
     const bubbles = child.thoughts.map(({ who }) => child.find(`bubble${who}`));
+    if (bubbles.some((bubble) => pointsOn(bubble, 8).some((point) => !isOnScreen(point)))) hidden.push(`${hint} is cut off`);
     for (const name of guide.pictures[hint] ?? []) {
       if (!name) continue;
       const asked = child.find(name);

@@ -11,7 +11,7 @@ import { inClass } from './without-quizzes.ts';
 
 beforeAll(() => Player.load());
 
-test('no bubble hides what is to be pressed, nor whom it is for', () => {
+test('no bubble is cut off, or hides what is to be pressed or whom it is for', () => {
   expect(hiddenByBubbles(inClass(), classroomGuide())).toEqual([]);
 });
 

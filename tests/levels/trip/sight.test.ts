@@ -71,7 +71,7 @@ test('what a bubble shows can be pressed all over, and takes what is carried the
   expect(refused).toEqual([]);
 });
 
-test('no bubble hides what is to be pressed, nor whom it is for', () => {
+test('no bubble is cut off, or hides what is to be pressed or whom it is for', () => {
   expect(hiddenByBubbles(Player.at(9), tripGuide)).toEqual([]);
 });
 

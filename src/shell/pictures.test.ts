@@ -3,10 +3,17 @@ import { Pictures } from './pictures.ts';
 
 afterEach(() => vi.unstubAllGlobals());
 
-test('a broken picture is reported once and drawn as nothing; the others come all the same', async () => {
+test('a broken picture is reported once and drawn as nothing; the others come, also after a page that was left has refused them', async () => {
   class Bitmap {}
+  let isLeft = true;
   vi.stubGlobal('ImageBitmap', Bitmap);
-  vi.stubGlobal('createImageBitmap', async ({ size }: Blob) => (size > 0 ? new Bitmap() : Promise.reject(new Error('broken'))));
+  vi.stubGlobal('createImageBitmap', async ({ size }: Blob) => {
+    if (isLeft || size === 0) throw new Error('refused');
+    return new Bitmap();
+  });
+  setTimeout(() => {
+    isLeft = false;
+  }, 50);
   const reported = vi.spyOn(console, 'error').mockImplementation(() => {});
   const pictures = new Pictures();
   pictures.add('broken', new Uint8Array(0));

@@ -26,6 +26,7 @@ beforeEach(() => {
   vi.stubGlobal('AudioContext', Device);
   vi.stubGlobal('GainNode', Node);
   vi.stubGlobal('AudioBufferSourceNode', Node);
+  vi.stubGlobal('DynamicsCompressorNode', Node);
   vi.spyOn(console, 'warn').mockReturnValue();
 });
 
@@ -52,4 +53,22 @@ test.each<[what: string, late: number, loop: boolean, heard: boolean]>([
     sounds.startWaiting();
     expect(start).toHaveBeenCalledTimes(heard ? 1 : 0);
   }
+});
+
+test('where the browser gives no audio device, the game plays in silence', () => {
+  vi.spyOn(console, 'info').mockReturnValue();
+  vi.stubGlobal(
+    'AudioContext',
+    class {
+      constructor() {
+        throw new Error('no device');
+      }
+    },
+  );
+  const sounds = new Sounds();
+  sounds.prepare();
+  sounds.add('yesSound', new Uint8Array(1));
+  sounds.stop(sounds.play('yesSound'));
+  sounds.silence('pause', true);
+  sounds.resume();
 });

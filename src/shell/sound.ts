@@ -9,6 +9,15 @@ const channels = 4;
 /** In milliseconds: a sound that can't start within this time no longer fits what is seen. A loop always does. */
 const maxDelay = 500;
 
+/** In seconds: a sound that is cut off at once ends in a click. */
+const fadeOut = 0.02;
+
+/**
+ * When several people laugh at once, their sum would go beyond full scale, and hurt. All sounds go through a limiter. A browser's
+ * compressor makes everything louder by itself: `gain` takes that back, so that quiet sounds come out as they went in.
+ */
+const limiter = { threshold: -6, knee: 0, ratio: 20, attack: 0.002, release: 0.15, gain: 0.675 };
+
 /** One playback of a sound; it waits for its file, and while the audio device is off. */
 class SoundInstance implements PlayingSound {
   readonly id: SoundId;
@@ -51,7 +60,10 @@ class SoundInstance implements PlayingSound {
   }
 
   stop(): void {
-    this.source?.stop();
+    if (!this.source || !this.gain) return;
+    const { currentTime } = this.gain.context;
+    this.gain.gain.setTargetAtTime(0, currentTime, fadeOut / 5);
+    this.source.stop(currentTime + fadeOut);
   }
 
   get volume(): number {
@@ -84,11 +96,19 @@ export class Sounds {
 
   /** Lets the browser set up its audio, which can block the page for a moment. Until then nothing sounds. */
   prepare(): void {
-    // an iPhone in lockdown mode has none, and plays in silence
-    if (!('AudioContext' in globalThis)) return;
-    this.context = new AudioContext();
+    try {
+      this.context = new AudioContext();
+    } catch (error) {
+      // an iPhone in lockdown mode has none, and elsewhere there may be none left
+      console.info('the game plays in silence:', error);
+      return;
+    }
+    const { gain, ...options } = limiter;
     this.output = new GainNode(this.context);
-    this.output.connect(this.context.destination);
+    this.output
+      .connect(new DynamicsCompressorNode(this.context, options))
+      .connect(new GainNode(this.context, { gain }))
+      .connect(this.context.destination);
     this.setVolume();
   }
 

@@ -62,6 +62,26 @@ test('what is played again before it is decoded is heard once, at the volume tha
   expect(await heard).toEqual({ talkSound: [0, 1], jeepSound: [0, 0.3] });
 });
 
+test('a sound that is stopped ends without a click, and loud ones at once stay within full scale', async () => {
+  const noise = (time: number) =>
+    tab.evaluate((milliseconds) => (globalThis as TonesWindow).tones.listenForNoise(milliseconds), time);
+  // wherever in its wave it is cut off
+  for (let time = 0; time < 5; time++) {
+    const music = await play('ingameSound1', true);
+    await hears({ ingameSound1: [1, 1] });
+    const heard = noise(200);
+    await stop(music);
+    expect((await heard).step).toBeLessThan(0.01);
+    await hears({});
+  }
+  await tab.evaluate(() => {
+    const { sounds } = (globalThis as TonesWindow).tones;
+    for (const id of ['ingameSound1', 'jeepSound', 'talkSound', 'clickSound'] as const) sounds.play(id, true).volume = 5;
+  });
+  await expect.poll(async () => (await noise(500)).peak, longWait).toBeGreaterThan(0.4);
+  expect((await noise(500)).peak).toBeLessThan(0.9);
+});
+
 test('a broken file stays silent and disturbs no other; a new screen frees only what is idle', async () => {
   const music = await play('ingameSound1', true);
   await play('noTSound');

@@ -46,6 +46,21 @@ const frame = () => {
 };
 frame();
 
+/** The highest wave, and the greatest step from one sample to the next, within some milliseconds. */
+export async function listenForNoise(milliseconds: number): Promise<{ peak: number; step: number }> {
+  const wave = new Float32Array(ear.fftSize);
+  let [peak, step] = [0, 0];
+  for (const end = performance.now() + milliseconds; performance.now() < end; ) {
+    ear.getFloatTimeDomainData(wave);
+    for (const [index, sample] of wave.entries()) {
+      peak = Math.max(peak, Math.abs(sample));
+      if (index > 0) step = Math.max(step, Math.abs(sample - (wave[index - 1] as number)));
+    }
+    await new Promise((resolve) => setTimeout(resolve, 5));
+  }
+  return { peak, step };
+}
+
 /** What is heard within some milliseconds: how loud each sound is at least and at most, measured by one playback at full volume. */
 export async function listen(milliseconds: number): Promise<Partial<Record<SoundId, [least: number, most: number]>>> {
   const spectrum = new Float32Array(ear.frequencyBinCount);

@@ -25,6 +25,8 @@ export class LoadingScreen {
     this.preloader_rilouContainer.addEventListener('click', () => {
       if (!this.preloader_rilouContainer.classList.contains('failed')) return;
       this.changed = performance.now();
+      // requests that are never answered may hold all of the browser's connections
+      window.stop();
       this.tryAgain();
     });
   }

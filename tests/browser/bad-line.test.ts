@@ -109,11 +109,12 @@ test.each<[string, Line, boolean?]>([
   await sees('Level1');
 });
 
-test.each([
-  ['script', isScript],
-  ['pack', isPack],
-])('where every %s is refused for long, a tap tries again', async (_, isRefused) => {
-  line = (path) => (isRefused(path) ? 503 : undefined);
+test.each<[string, Fate, (path: string) => boolean]>([
+  ['every script is refused', 503, isScript],
+  ['every pack is refused', 503, isPack],
+  ['nothing but the page is answered', 'silence', (path) => !path.endsWith('.html')],
+])('where %s for long, a tap tries again', async (_, fate, isBad) => {
+  line = (path) => (isBad(path) ? fate : undefined);
   const { tab, sees } = await visitor(browser, url, { viewport });
   await tab.goto(`${url}?console`, { waitUntil: 'commit' });
   const tap = tab.getByText('Tap to try again');
@@ -122,4 +123,16 @@ test.each([
   await tap.click();
   await tab.waitForFunction(() => 'game' in globalThis);
   await sees('Welcome');
+});
+
+test('in the game a tap tries again, too, although requests that are never answered hold all connections', async () => {
+  line = (path) => (/classroom.*js$/.test(path) ? 'silence' : undefined);
+  const { tab, opens, sees } = await visitor(browser, url, { viewport });
+  await opens('?console');
+  await tab.evaluate(() => (globalThis as GameWindow).game.goTo(2));
+  const tap = tab.getByText('Tap to try again');
+  await tap.waitFor();
+  line = () => undefined;
+  await tap.click();
+  await sees('Level2');
 });

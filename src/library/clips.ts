@@ -423,7 +423,7 @@ export interface Clips {
   elephantear_001: object;
   elephanteyes: object;
   elephantface: object;
-  elephantgroopcome: { labels: 'blank' };
+  elephantgroopcome: { labels: 'blank'; children: { animals: 'elephantHerdWalks' } };
   elephantHerdWalks: object;
   elephantleg1: object;
   elephantleg2: object;
@@ -613,7 +613,7 @@ export interface Clips {
   giraf_body: object;
   giraf_frint_leg_01: object;
   giraf_frint_leg_02: object;
-  girafbackbunch: { labels: 'blank' };
+  girafbackbunch: { labels: 'blank'; children: { animals: 'giraffeHerdWalks' } };
   giraffe_main: { labels: 'normal' | 'come_in' | 'neck_down' | 'neck_up' | 'make_sound' | 'go_out' | 'blank'; children: { g1: 'mc_giraffe_come_in_screen_step3'; g11: 'mc_giraffe_out_in_screen_step3' } };
   giraffe_mask: object;
   giraffe_walk_in: object;

@@ -50,7 +50,7 @@ function stride(cycle: ClipName, build: Build, { head, body, leg }: Pieces, gait
       ];
     }),
   });
-  return { cycle, speed };
+  return { cycle, speed, placement: { flip: true } };
 }
 
 const grownUp = stride(
@@ -61,7 +61,7 @@ const grownUp = stride(
     body: part('elephantAfarBody', 0, 0, { about: [148, 94] }),
     leg: 'elephantLegAfar',
   },
-  { cycle: walkCycle, swing: 11, firsts: [-49, -42, -35, -28], bounce: 1, speed: 2.8 },
+  { cycle: walkCycle, swing: 13, firsts: [-49, -42, -35, -28], bounce: 1, speed: 6.4 },
 );
 const calf = stride(
   'BABYElephant',
@@ -71,12 +71,12 @@ const calf = stride(
     body: part('calfAfarBody', 0, 0, { about: [107, 71] }),
     leg: 'calfLegAfar',
   },
-  { cycle: walkCycle / 2, swing: 7, firsts: [-21, -14, -14, -21], bounce: 1, speed: 4.4 },
+  { cycle: walkCycle / 2, swing: 7, firsts: [-21, -14, -14, -21], bounce: 1, speed: 9.6 },
 );
 
 herd('elephantgroopcome', 'elephantHerdWalks', elephantHerd, [
-  [calf, 102, 208, 0.115, 0],
-  [grownUp, 141, 207, 0.19, 0],
-  [grownUp, 60, 207, 0.18, 9],
-  [grownUp, 10, 205, 0.16, 18],
+  [calf, 131, 209, 0.12, 0],
+  [grownUp, 162, 208, 0.19, 0],
+  [grownUp, 100, 205, 0.16, 9],
+  [grownUp, 203, 206, 0.18, 18],
 ]);

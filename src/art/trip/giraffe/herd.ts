@@ -55,15 +55,15 @@ function stride(cycle: ClipName, frames: number, swing: number, speed: number): 
       { onTheSpot: true, drawn: afar },
     ),
   });
-  return { cycle, speed, placement: { about: [0, ground], flip: true } };
+  return { cycle, speed, placement: { about: [0, ground] } };
 }
 
-const grownUp = stride('giraffeAmbles', 36, 14, 2.8);
-const calf = stride('giraffe_walk_in', 15, 6, 4.4);
+const grownUp = stride('giraffeAmbles', 28, 12, 7.4);
+const calf = stride('giraffe_walk_in', 15, 6, 10.8);
 
 herd('girafbackbunch', 'giraffeHerdWalks', giraffeHerd, [
-  [calf, 114, 208, 0.12, 2],
-  [grownUp, 150, 207, 0.19, 7],
-  [grownUp, 78, 207, 0.18, 20],
-  [grownUp, 38, 205, 0.16, 31],
+  [calf, 142, 209, 0.12, 2],
+  [grownUp, 203, 208, 0.19, 7],
+  [grownUp, 169, 206, 0.18, 20],
+  [grownUp, 234, 206, 0.18, 12],
 ]);

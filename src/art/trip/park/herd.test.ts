@@ -1,25 +1,33 @@
 import { beforeAll, describe, expect, test } from 'vitest';
 import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
-import { findAll } from '../../../../tools/player/seen.ts';
+import { boxOf, findAll } from '../../../../tools/player/seen.ts';
 import { transformed } from '../../../library/index.ts';
+import { elephantHerd, giraffeHerd } from './layout.ts';
 
 beforeAll(() => loadScene('trip'));
 
 describe.each([
-  ['elephantgroopcome', ['elephantLegAfar', 'calfLegAfar']],
-  ['girafbackbunch', ['giraffeLegAfar']],
-])('%s', (name, legs) => {
-  test('waits until it is played on, and says when it has come and gone', () => {
+  ['elephantgroopcome', elephantHerd, ['elephantLegAfar', 'calfLegAfar']],
+  ['girafbackbunch', giraffeHerd, ['giraffeLegAfar']],
+] as const)('%s', (name, { transform }, legs) => {
+  test('comes in from the edge of the stage, and has gone when the last has walked out there', () => {
     const { thing: herd, wait, notes, begin } = playAlone(name);
+    const [scaleX, , , scaleY, x, y] = transform.matrix;
+    Object.assign(herd, { x, y, scaleX, scaleY });
+    const seen = () => findAll(herd, ...legs).filter((leg) => boxOf(leg).right > 0).length;
     wait(5);
     expect(findAll(herd, ...legs)).toEqual([]);
     begin();
     herd.playFrom(1);
-    wait(300);
-    expect(findAll(herd, ...legs)).toHaveLength(16);
+    wait(1);
+    expect(seen()).toBe(0);
+    wait(40);
+    expect(seen()).toBe(16);
     herd.playFrom(10);
-    wait(20);
-    expect(notes).toEqual(['7 grpCame', '308 grpGone']);
+    for (let tick = 0; tick < 240 && seen() > 0; tick++) wait(1);
+    expect([seen(), notes]).toEqual([0, ['7 grpCame']]);
+    wait(30);
+    expect(notes).toEqual(['7 grpCame', expect.stringMatching('grpGone')]);
   });
 
   test('walks on to the last, each of the four with two feet or more just where they were', () => {
@@ -27,9 +35,9 @@ describe.each([
     const feet = () => findAll(herd, ...legs).map(({ stageMatrix }) => transformed(stageMatrix, { x: 0, y: 0 }));
     wait(1);
     herd.playFrom(1);
-    wait(14);
-    for (let tick = 0; tick < 86; tick++) {
-      if (tick === 78) herd.playFrom(10);
+    wait(29);
+    for (let tick = 0; tick < 150; tick++) {
+      if (tick === 60) herd.playFrom(10);
       const before = feet();
       wait(1);
       const planted = feet().map(({ x, y }) => before.some((old) => Math.hypot(x - old.x, y - old.y) < 0.01));

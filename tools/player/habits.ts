@@ -54,7 +54,10 @@ export function pressingAnywhere(child: Player, seed: number): PlayOptions {
   };
 }
 
-/** From now on: the lines that are spoken, and those that begin before the last one is over. */
+/** What friends say together. */
+const choruses = [/^bye\w*Sound$/, /^\w+O[kK]Sound$/];
+
+/** From now on: the lines that are spoken, and those that begin before the last one is over, unless both are said in chorus. */
 export function listenToLines(child: Player): { spoken: string[]; interruptions: string[] } {
   const { page } = child;
   const seconds = new Map(lines.map((line) => [line.id, line.seconds]));
@@ -65,7 +68,9 @@ export function listenToLines(child: Player): { spoken: string[]; interruptions:
   page.playSound = (id, loop) => {
     const length = seconds.get(id);
     if (length) {
-      if (child.ticks < silentAt) interruptions.push(`${id} interrupts ${spoken.at(-1)}`);
+      const last = spoken.at(-1) ?? '';
+      const isChorus = choruses.some((line) => line.test(id) && line.test(last));
+      if (child.ticks < silentAt && !isChorus) interruptions.push(`${id} interrupts ${last}`);
       spoken.push(id);
       silentAt = child.ticks + Math.floor(length * framesPerSecond);
     }

@@ -62,8 +62,7 @@ test('nobody is interrupted: a line is over when the next one begins', () => {
   const child = inClass(4);
   const { interruptions, spoken } = listenToLines(child);
   playThrough(child);
-  // the three say "OK" together
-  expect(interruptions).toEqual(['rilouOkSound interrupts liamOKSound', 'jasOKSound interrupts rilouOkSound']);
+  expect(interruptions).toEqual([]);
   expect(spoken).toContain('rilouSorrySound');
 });
 

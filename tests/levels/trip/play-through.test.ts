@@ -186,11 +186,11 @@ test('the masks come back into the bag, the food does not', () => {
   expect(missing).toEqual(['', 'apple,apple1', 'apple,apple1', 'apple,apple1,banana', 'apple,apple1,banana']);
 });
 
-test('nobody is interrupted, but by the friends who say goodbye together', () => {
+test('nobody is interrupted', () => {
   const child = onTrip();
   const { interruptions, spoken } = listenToLines(child);
   playThrough(child);
-  expect(interruptions.filter((line) => !/^bye\w+ interrupts bye/.test(line))).toEqual([]);
+  expect(interruptions).toEqual([]);
   expect(spoken).toContain('hippoHSound');
 });
 

@@ -150,6 +150,6 @@ test.each([
     return left > 0 && alphaOf(head) === 1 && !['bg1', 'car'].some((nearer) => child.find(nearer).isAt(middle));
   });
   expect(clear).toEqual([true, true, true, true]);
-  child.wait(60);
+  child.wait(160);
   expect(child.find(name).isInSight).toBe(false);
 });

@@ -37,7 +37,7 @@ const rows = {
   tree13: ['treeanicopy18', 75, 480, 1.15],
   tree14: ['treeanicopy19', 53, 1100, 1],
   tree15: ['treeanicopy20', 44, 1950, 1.1],
-  // the monkey waves from its bough, and at the giraffe's stop it is tall enough to hide none of her herd
+  // the monkey waves from its bough, and at the giraffe's stop it is tall enough to hide none of her herd until they walk on
   tree16: ['treeanicopy17', 79, -550, 1.55],
   tree17: ['treeanicopy', 20, -1700, 0.95],
 } as const;

@@ -16,7 +16,7 @@ clip('hand_step2', {
     ['drop_turtle1', tapping(352, 412, fromTheSide)],
     ['open_door1', tapping(343, 190)],
     ['drop_teacher2', tapping(392, 348)],
-    ['baby2', tapping(276, 330)],
+    ['baby2', tapping(270, 336, fromBelow)],
     ['jas2', tapping(180, 385)],
     ['liam2', tapping(524, 350)],
     ['pick_toy12', tapping(566, 188)],

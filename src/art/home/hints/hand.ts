@@ -26,7 +26,7 @@ clip('hand_step1', {
     ['drop_monkey2', tapping(138, 160)],
     ['give_cat1', tapping(590, 350, fromBelow)],
     ['give_baby2', tapping(484, 300, fromBelow)],
-    ['give_baby3', tapping(346, 342, fromTheSide)],
+    ['give_baby3', tapping(338, 342, fromTheSide)],
   ],
   scripts: { 0: standStill, 1: standStill },
 });

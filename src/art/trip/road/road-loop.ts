@@ -71,6 +71,7 @@ function climb({ name, climber }: RoadTree): Cue[] {
 
 const cues: readonly Cue[] = [
   [0, (_, game) => game.setTree()],
+  [labels.giraffe, stopFor('giraffe')],
   [1, (road, game) => metAllAnimals(game.state) && showExit(road)],
   [7, callHerd('elephant', 'elephantG')],
   [

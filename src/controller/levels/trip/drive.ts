@@ -124,9 +124,7 @@ export function drive(trip: Trip, episodes: Readonly<Record<ParkAnimal, Episode<
       },
       setTree() {
         beginLap(trip);
-        const { currentAnimal, loopCntG } = state;
-        if (currentAnimal === park.giraffe && state.stopCar && loopCntG >= 2) setChar();
-        if (currentAnimal === park.monkey && loopCntG === 1) {
+        if (state.currentAnimal === park.monkey && state.loopCntG === 1) {
           state.stopCar = true;
           playEffect(trip, 'monkeyEntry');
           playEffect(trip, 'monkeyShout');

@@ -41,6 +41,7 @@ export type { ClipName, ClipWith, LabelOf, SymbolName } from './names.ts';
 export { type PictureId, pictureSizes } from './pictures.ts';
 export type { SoundId } from './sounds.ts';
 export type { Effect } from './state.ts';
+export type { Answer, AnswerCard, OddOneOutLabel } from './story/quizzes.ts';
 export { metAllAnimals, type ParkAnimal } from './story/trip.ts';
 
 definePictures(pictureSizes);

@@ -8,11 +8,9 @@ export type QuizCallback =
 export const oddOneOutLabels = ['wrongOpt1', 'wrongOpt2', 'wrongOpt3', 'wrongOpt4', 'rightOpt'] as const;
 export type OddOneOutLabel = (typeof oddOneOutLabels)[number];
 
-/** Drag the answer: a question is answered by the answer with its digit, and by none of the distractors. */
-export const questionLabels = ['quest1', 'quest2', 'quest3', 'quest4', 'quest5'] as const;
-export const answerLabels = ['ans1', 'ans2', 'ans3', 'ans4', 'ans5'] as const;
+/** Drag the answer: "quest3" is answered by the card "ans3", and no question by a distractor. Each child has questions of her own. */
+export type Answer = `ans${number}`;
 export const distractorLabels = ['wrong1', 'wrong2', 'wrong3'] as const;
-export type Answer = (typeof answerLabels)[number];
 export type AnswerCard = Answer | (typeof distractorLabels)[number];
 
 export interface QuizState extends Record<`cLabel${1 | 2 | 3 | 4 | 5}`, string> {

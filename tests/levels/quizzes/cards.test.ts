@@ -4,7 +4,7 @@ import type { LevelNumber } from '../../../src/controller/context.ts';
 import type { Thing } from '../../../src/stage/thing.ts';
 import type { Point } from '../../../src/stage/transform.ts';
 import { isOnScreen } from '../../../tools/player/eyes.ts';
-import { cardsIn, isAsked, nameOn, sortCards } from '../../../tools/player/guides/quizzes.ts';
+import { cardsIn, isAsked, nameOn, questionsOn, sortCards } from '../../../tools/player/guides/quizzes.ts';
 import { listenToLines } from '../../../tools/player/habits.ts';
 import { playThrough } from '../../../tools/player/play-through.ts';
 import { Player } from '../../../tools/player/player.ts';
@@ -99,7 +99,7 @@ describe.each([3, 4, 5, 6, 7, 8] as const)('level %i', (level) => {
       if (/^(quest|oddIn)/.test(sound) && !written.has(sound)) written.set(sound, state.currentChar && nameOn(state.currentChar));
     });
     playThrough(child, { until: () => state.currentLevel !== level });
-    expect(written.size).toBe(level % 2 ? 1 : 5);
+    expect(written.size).toBe(questionsOn(level));
     for (const [sound, caption] of written)
       expect(caption?.replaceAll('|', ' ')).toBe(lines.find(({ id }) => id === sound)?.words);
   });
@@ -302,7 +302,7 @@ test.each([
   const intro = waitUntil(child, () => state.currentQuest !== '');
   const asking: number[] = [];
   const answers: number[] = [];
-  for (let question = 0; question < 5; question++) {
+  for (let question = 0; question < questionsOn(times.level); question++) {
     waitUntil(child, () => shows('ask_quest'));
     const start = child.ticks;
     [() => child.find('quest').visible, () => child.find('opt').playing, () => isAsked(child)].forEach((isSo, index) => {

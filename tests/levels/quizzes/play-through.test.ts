@@ -1,23 +1,28 @@
 /** The three pairs of quizzes, from the classroom and back, as children play them. */
 import { beforeAll, expect, test } from 'vitest';
+import type { LevelNumber } from '../../../src/controller/context.ts';
 import { createRandom } from '../../../src/controller/random.ts';
 import { doubleTap } from '../../../src/controller/rules/drag.ts';
 import type { Clip } from '../../../src/stage/clip.ts';
 import { accountOf } from '../../../tools/player/account.ts';
-import { isAsked, nameOn, quizGuide, sortCards } from '../../../tools/player/guides/quizzes.ts';
+import { isAsked, nameOn, questionsOn, quizGuide, sortCards } from '../../../tools/player/guides/quizzes.ts';
 import { distracted, listenToLines, pause, pressingAnywhere } from '../../../tools/player/habits.ts';
 import { playThrough } from '../../../tools/player/play-through.ts';
 import { Player } from '../../../tools/player/player.ts';
 
 beforeAll(() => Player.load());
 
-const pairs = [3, 5, 7] as const;
+const pairs = [
+  [3, 4],
+  [5, 6],
+  [7, 8],
+] as const;
 const isBack = (child: Player) => () => child.level.scene === 'classroom';
 const erring = (seed: number) => ({ quizzes: quizGuide(createRandom(seed)) });
 const loops = (child: Player) => child.page.loops.map(({ id }) => id);
 
 test('the child sees and hears what the account says', async () => {
-  const accounts = pairs.map((level) => {
+  const accounts = pairs.map(([level]) => {
     const child = Player.at(level);
     return accountOf(child, { guides: erring(level), until: isBack(child) });
   });
@@ -26,7 +31,7 @@ test('the child sees and hears what the account says', async () => {
 
 /** What happened on one quiz level. */
 interface Visit {
-  level: number;
+  level: LevelNumber;
   music: string;
   /** the child's labels in turn, but for "normal" */
   labels: string[];
@@ -84,9 +89,10 @@ test.each([
 
   expect(visits.map(({ level }) => level)).toEqual([5, 6, 7, 8, 3, 4]);
   for (const { level, music, labels, questions, mistakes, scores } of visits) {
-    const [cost, course] = level % 2 ? [10, /^Qx*PC$/] : [2, /^I(Qx*P[CL]){4}Qx*PC$/];
+    const cost = level % 2 ? 10 : 2;
+    const course = `^${level % 2 ? '' : 'I'}(Qx*P[CL]){${questionsOn(level) - 1}}Qx*PC$`;
     expect(music).toBe('ingameSound21 at 1');
-    expect(labels.map((label) => kinds[label] ?? (isReply(label) ? 'x' : 'P')).join('')).toMatch(course);
+    expect(labels.map((label) => kinds[label] ?? (isReply(label) ? 'x' : 'P')).join('')).toMatch(new RegExp(course));
     expect(labels.filter(isReply)).toHaveLength(mistakes);
     expect(scores).toEqual(Array.from({ length: Math.min(mistakes, 50 / cost) + 1 }, (_, lost) => `${50 - lost * cost}/50`));
     expect(new Set(questions).size).toBe(questions.length);
@@ -98,23 +104,23 @@ test.each([
   expect([interruptions, loops(child), child.game.state.music?.playing.volume]).toEqual([[], ['ingameSound2'], 1]);
 });
 
-test.each(pairs)('double taps, calls and a phone turned upright cost nothing on level %i and the next', (level) => {
+test.each(pairs)('double taps, calls and a phone turned upright cost nothing on levels %i and %i', (level, next) => {
   for (const isMobile of [false, true]) {
     const child = Player.at(level);
     child.page.isMobile = isMobile;
     const { visits } = invigilate(child);
-    expect(playThrough(child, { ...distracted(child, 20), until: isBack(child) })).toHaveLength(6);
+    expect(playThrough(child, { ...distracted(child, 20), until: isBack(child) })).toHaveLength(1 + questionsOn(next));
     expect(visits.map(({ scores }) => scores)).toEqual([['50/50'], ['50/50']]);
   }
 });
 
-test.each(pairs)('presses anywhere and at any time do no harm on level %i and the next', (level) => {
+test.each(pairs)('presses anywhere and at any time do no harm on levels %i and %i', (level, next) => {
   for (const isMobile of [false, true]) {
     const child = Player.at(level, level);
     child.page.isMobile = isMobile;
     const { visits } = invigilate(child);
     playThrough(child, { ...pressingAnywhere(child, level), until: isBack(child) });
-    expect(visits.map(({ labels }) => labels.filter(isPraise).length)).toEqual([1, 5]);
+    expect(visits.map(({ labels }) => labels.filter(isPraise).length)).toEqual([1, questionsOn(next)]);
     expect(loops(child)).toEqual(['ingameSound2']);
   }
 });

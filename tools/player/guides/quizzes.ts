@@ -1,27 +1,19 @@
+import type { LevelNumber } from '../../../src/controller/context.ts';
 import type { Random } from '../../../src/controller/random.ts';
 import type { Thing } from '../../../src/stage/thing.ts';
 import type { Eyes } from '../eyes.ts';
 import type { Guide } from '../guide.ts';
 import { findAll, isLettering, seenIn } from '../seen.ts';
 
-/** By the picture in a question: the card that answers it. */
-const answers = {
-  Bitmap72: 'Bird',
-  _391: 'Rabbit',
-  _263: 'Dog',
-  _393: 'Cat',
-  _394: 'Hamster',
-  _384__: 'Meat',
-  _385__: 'Honey',
-  _67: 'Eggs',
-  _69pngcopy: 'Milk',
-  _386__: 'Wool',
-  BG_008: 'Squirrel',
-  BG_003: 'Polar bear',
-  BG_007: 'Gorilla',
-  BG_001: 'Camel',
-  BG_009: 'Owl',
+/** By the picture in each question: the card that answers it. */
+const answers: { readonly [Level in LevelNumber]?: Readonly<Record<string, string>> } = {
+  4: { Bitmap72: 'Bird', _391: 'Rabbit', _263: 'Dog', _393: 'Cat', _394: 'Hamster' },
+  6: { _384__: 'Meat', _385__: 'Honey', _67: 'Eggs', _69pngcopy: 'Milk', _386__: 'Wool' },
+  8: { BG_008: 'Squirrel', BG_003: 'Polar bear', BG_007: 'Gorilla', BG_001: 'Camel', BG_009: 'Owl' },
 };
+
+/** How many questions a level has. */
+export const questionsOn = (level: LevelNumber): number => Object.keys(answers[level] ?? { oddOneOut: '' }).length;
 
 /** By an animal that is among the five: the one that doesn't belong with it. */
 const strangers = { Parrot: 'Monkey', Goat: 'Giraffe', Fox: 'Dog' };
@@ -40,7 +32,7 @@ export function sortCards(child: Eyes): { right: string; wrong: string[] } {
   const question = child.game.find('quest');
   const [, answer] =
     (question
-      ? Object.entries(answers).find(([picture]) => findAll(question, picture).length > 0)
+      ? Object.entries(answers[child.game.state.currentLevel] ?? {}).find(([picture]) => findAll(question, picture).length > 0)
       : Object.entries(strangers).find(([animal]) => names.includes(animal))) ?? [];
   const right = cards[names.indexOf(answer)];
   if (!answer || !right) throw new Error(`none of ${names} is the answer: ${child.sight}`);

@@ -1,14 +1,14 @@
 /** The cards that are carried: "ans3" answers "quest3", and the "wrong" ones answer nothing. */
-import { centred, type LabelOf, named, type PartOptions, part } from '../../../library/index.ts';
+import { type AnswerCard, centred, named, type PartOptions, part } from '../../../library/index.ts';
 import { shadow } from '../animal/shadow.ts';
 import type { Card } from './face.ts';
 
-export type AnswerList = Readonly<Record<Exclude<LabelOf<'fdfgrt3123'>, 'blank'>, Card>>;
+type AnswerList = Readonly<Record<AnswerCard, Card>>;
 
 const fish: Card = ['Fish', part('fish_001', -1, 3, { scale: 0.98, pose: 0 }), part('fishWater')];
 
 /** Who eats this? */
-export const eaters: AnswerList = {
+export const eaters = {
   ans3: ['Dog', part('Symbol115', 0, -2, { scale: 0.97 })],
   ans2: ['Rabbit', part('Symbol116', 0, 0, { scale: 0.95 })],
   ans5: ['Hamster', part('hamster', 0, -3, { flip: true, pose: 0 })],
@@ -19,23 +19,23 @@ export const eaters: AnswerList = {
   wrong2: fish,
 
   wrong3: ['Gorilla', part('Symbol122', 0, 0, { scale: 0.96 })],
-};
+} satisfies AnswerList;
 
 /** Whom Liam asks about. */
-export const givers: Readonly<Record<LabelOf<'animals_product_question'>, Card>> = {
+export const givers = {
   quest1: ['Pig', part('Symbol130', 0, 0)],
   quest2: ['Bee', part('Hangingtoybee', 0, 0)],
   quest3: ['Hen', part('Symbol131', 0, 0)],
   quest4: ['Cow', part('cow1', 3.5, 4, { scale: 0.255 }), shadow(7, 54, 115)],
   quest5: ['Sheep', part('sheep', 0, 0)],
-};
+} satisfies Readonly<Record<`quest${number}`, Card>>;
 
 export const sunflower = (options?: PartOptions): Card => ['Sunflower', part('SUNFLOWER', 0, 0, options)];
 
 const nest = (half: 'nestFront' | 'nestBack') => centred(half, 0, 33, { scale: 0.25 });
 
 /** What do animals give us? */
-export const products: AnswerList = {
+export const products = {
   ans1: ['Meat', named({ beef: part('Symbol15_1', 0, 0) }).beef],
   ans2: ['Honey', part('Symbol128', 0, 0)],
   ans3: ['Eggs', nest('nestFront'), part('EGG', 24, 3, { turn: 15 }), part('EGG', -23, 0, { turn: -12 }), nest('nestBack')],
@@ -44,10 +44,10 @@ export const products: AnswerList = {
   wrong1: ['Hay', part('mc_haybox', 0, 0)],
   wrong2: ['Dog food', part('gdfgrf', 0, 53, { scale: 1.6, pose: 0 })],
   wrong3: sunflower(),
-};
+} satisfies AnswerList;
 
 /** Who lives here? */
-export const dwellers: AnswerList = {
+export const dwellers = {
   ans1: ['Squirrel', part('squirrelcopy', -1, 0, { scale: 1.6, pose: 0 })],
   ans2: ['Polar bear', part('PolarBearcopy', -2, -4, { scale: 1.62, pose: 0 })],
   ans3: ['Gorilla', part('gorillacopy', 0, 0, { scale: 1.6, pose: 0 })],
@@ -57,4 +57,4 @@ export const dwellers: AnswerList = {
   wrong1: fish,
   wrong2: ['Frog', part('FROGA', 0, -2, { scale: 0.9, pose: 0 })],
   wrong3: ['Dolphin', part('Symbol133', 1, -1, { scale: 0.98 }), part('dolphinWater')],
-};
+} satisfies AnswerList;

@@ -1,36 +1,41 @@
 /** The cards of the quizzes in which the answer is carried: in the pop-up, under the pointer and in the hand. */
-import { type ClipName, clip, masked, named, part, standStill, words } from '../../../library/index.ts';
+import { type ClipName, clip, masked, named, type Pages, part, standStill, words } from '../../../library/index.ts';
 import { atHome } from '../questions/homes.ts';
-import { type AnswerList, dwellers, eaters, givers, products, sunflower } from './answer-lists.ts';
+import { dwellers, eaters, givers, products, sunflower } from './answer-lists.ts';
 import { type CardDesign, type CardNumber, cards } from './card.ts';
 import { cardPages, type Tile, tileAt } from './face.ts';
 
 const squat = tileAt(-5.4, -3.9, [0.698, 0.605]);
 const tall = tileAt(-5.4, 6.2, [0.814, 0.814]);
-const scripts = { 0: standStill };
+
+/** A page a card, each on the same tile. */
+const panel = <Label extends string>({ background }: Tile, pages: Pages<Label>) => ({
+  pages,
+  layers: background,
+  scripts: { 0: standStill },
+});
 
 const eaterPanels = ['fdfgrt3123copy', 'fdfgrt3123copy2', 'fdfgrt3123copy3', 'fdfgrt3123copy4', 'fdfgrt3123copy5'] as const;
 for (const name of ['fdfgrt3123', ...eaterPanels] as const) {
-  clip(name, { pages: [['blank'], ...cardPages(squat, eaters)], layers: squat.background, scripts });
+  clip(name, panel(squat, [['blank'], ...cardPages(squat, eaters)]));
 }
 
-clip('animals_answer_', {
-  pages: [
+clip(
+  'animals_answer_',
+  panel(tall, [
     ['blank'],
     ...cardPages(tall, givers),
     ['quest', words('?', -5.4, -6, { size: 90, colour: '#FFFFFF' })],
     ...cardPages(tall, products),
-  ],
-  layers: tall.background,
-  scripts,
-});
+  ]),
+);
 
 /** "ans31" is the animal of "ans3" in its home. */
 const housed = (['ans1', 'ans2', 'ans3', 'ans4', 'ans5'] as const).map(
   (answer) => [`${answer}1`, squat.face([dwellers[answer][0]]), masked(squat.window, squat.inWindow(atHome(answer)))] as const,
 );
 
-clip('fdfgrakito', { pages: [['blank'], ...cardPages(squat, dwellers), ...housed], layers: squat.background, scripts });
+clip('fdfgrakito', panel(squat, [['blank'], ...cardPages(squat, dwellers), ...housed]));
 
 const panelAt = (panel: ClipName) => part(panel, -0.5, -0.4, { scale: 0.917 });
 
@@ -74,17 +79,12 @@ cards(
   card('fdfgrakito'),
 );
 
-type CarriedPanel = 'optionanswer1dragobjectforliam' | 'optionanswer2dragobjectforrilou' | 'optionanswer3dragobjectforjasmine';
+const greySunflower = sunflower({ tint: { multiply: [0.89, 0.89, 0.89], add: [11.22, 22.44, 28.05] } });
 
 /** What follows the pointer in place of the card that was picked up. */
-function carriedCard(name: ClipName, panel: CarriedPanel, tile: Tile, list: AnswerList): void {
-  clip(panel, { pages: [...cardPages(tile, list), ['blank']], layers: tile.background, scripts });
-  clip(name, { layers: named({ innerMC: panelAt(panel) }) });
-}
-
-carriedCard('optiondragobjectforrilou', 'optionanswer2dragobjectforrilou', squat, eaters);
-carriedCard('optiondragobjectforjasmine', 'optionanswer3dragobjectforjasmine', squat, dwellers);
-carriedCard('optiondragobjectforliam', 'optionanswer1dragobjectforliam', tall, {
-  ...products,
-  wrong3: sunflower({ tint: { multiply: [0.89, 0.89, 0.89], add: [11.22, 22.44, 28.05] } }),
-});
+clip('optionanswer1dragobjectforliam', panel(tall, [...cardPages(tall, { ...products, wrong3: greySunflower }), ['blank']]));
+clip('optionanswer2dragobjectforrilou', panel(squat, [...cardPages(squat, eaters), ['blank']]));
+clip('optionanswer3dragobjectforjasmine', panel(squat, [...cardPages(squat, dwellers), ['blank']]));
+clip('optiondragobjectforliam', { layers: named({ innerMC: panelAt('optionanswer1dragobjectforliam') }) });
+clip('optiondragobjectforrilou', { layers: named({ innerMC: panelAt('optionanswer2dragobjectforrilou') }) });
+clip('optiondragobjectforjasmine', { layers: named({ innerMC: panelAt('optionanswer3dragobjectforjasmine') }) });

@@ -1,8 +1,8 @@
 /** The animals of the three odd-one-out quizzes: "rightOpt" is the one that doesn't belong. */
-import { type LabelOf, part } from '../../../library/index.ts';
+import { type OddOneOutLabel, part } from '../../../library/index.ts';
 import type { Card } from './face.ts';
 
-export type OddOneOutList = Readonly<Record<LabelOf<'pet11'>, Card>>;
+export type OddOneOutList = Readonly<Record<OddOneOutLabel, Card>>;
 
 export const pets: OddOneOutList = {
   rightOpt: ['Monkey', part('monkeymaincopy', 1, 1, { scale: 0.97, flip: true, pose: 0 })],

@@ -1,10 +1,10 @@
 /** A question that is acted out once it is answered: its picture grows, the animal in it does its act, the picture shrinks. */
 import {
+  type Answer,
   type Change,
   clip,
   type Effect,
   type Game,
-  type LabelOf,
   moving,
   named,
   type Part,
@@ -15,8 +15,6 @@ import {
 } from '../../../library/index.ts';
 import { finish } from '../../shared/scripts.ts';
 import { roundedRectangle } from '../cards/face.ts';
-
-export type Answer = Extract<LabelOf<'foodtestpanal'>, `ans${number}`>;
 
 /** The size of a question's picture, about its middle. */
 const width = 118;
@@ -31,7 +29,7 @@ export const rim = [
 ];
 
 /** For each answer: the child of the panel that acts, and its call. */
-type Acts = Readonly<Record<Answer, readonly [animal: `overMC${1 | 2 | 3 | 4 | 5}`, call: Effect]>>;
+type Acts = Readonly<Record<Answer, readonly [animal: `overMC${number}`, call: Effect]>>;
 
 /** The animal has finished its act: the question goes on to its end. */
 export function goAhead(game: Game): void {
@@ -58,7 +56,7 @@ export function actedQuestion(name: 'foodtesticon' | 'Symbol26_1', { frames, que
         self.stop();
         const panel = self.child('questMC');
         const [animal, call] = acts[panel.currentLabel as Answer];
-        panel.child(animal).playFrom(1);
+        panel.child(animal as 'overMC1').playFrom(1);
         // the bird sang when its card was put down; now it pecks until its own clip stops that
         const pecks = call === 'birdEat';
         if (pecks) game.stopEffect('bird');

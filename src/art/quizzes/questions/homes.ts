@@ -3,6 +3,7 @@ import {
   type ClipName,
   centred,
   clip,
+  type LabelOf,
   masked,
   maskShape,
   named,
@@ -13,7 +14,9 @@ import {
 } from '../../../library/index.ts';
 import { finish } from '../../shared/scripts.ts';
 import { scaledTo } from '../cards/face.ts';
-import { type Answer, actedQuestion, height, outline, rim } from './answer.ts';
+import { actedQuestion, height, outline, rim } from './answer.ts';
+
+type Answer = Extract<LabelOf<'fdfgrakitobg'>, `ans${number}`>;
 
 interface Home {
   picture: Part;

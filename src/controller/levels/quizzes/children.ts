@@ -17,11 +17,11 @@ export interface QuizChild {
   calls: { readonly [Label in OddOneOutLabel]?: Effect };
   /** drag the answer: its level */
   secondQuiz: LevelNumber;
-  /** which cards would be right as well, so that they never lie beside the answer */
-  alsoRight: { readonly [Label in Answer]?: readonly AnswerCard[] };
+  /** the answers to its questions, each with the cards that would be right as well, so that they never lie beside it */
+  answers: { readonly [Label in Answer]: readonly AnswerCard[] };
   /** what an animal says when it is picked up by mistake, and when it is put down at its food */
   protests?: { readonly [Label in Answer]: Effect };
-  greetings?: { readonly [Label in Answer]?: Effect };
+  greetings?: { readonly [Label in Answer]: Effect };
 }
 
 const praise = ['correct', 'awesome', 'superb'];
@@ -36,7 +36,7 @@ export const rilou: QuizChild = {
   laugh: { loop: ['laugh'] },
   calls: { rightOpt: 'chimp', wrongOpt1: 'rabbit', wrongOpt2: 'hamster', wrongOpt3: 'parrot', wrongOpt4: 'turtle' },
   secondQuiz: 4,
-  alsoRight: {
+  answers: {
     ans1: ['ans2', 'ans5'], // rabbit and hamster eat seeds
     ans2: ['ans5', 'wrong1', 'wrong3'], // hamster, turtle and gorilla eat carrots
     ans3: ['ans4'], // the cat eats dog food
@@ -56,8 +56,9 @@ export const liam: QuizChild = {
   laugh: { once: ['liamLaugh'] },
   calls: { wrongOpt1: 'goat', wrongOpt2: 'turkey', wrongOpt3: 'horse', wrongOpt4: 'donkey' },
   secondQuiz: 6,
-  alsoRight: {
+  answers: {
     ans1: ['wrong2'], // dog food has a bone in it
+    ans2: [],
     ans3: ['ans1'], // hen, cow and sheep give meat
     ans4: ['ans1'],
     ans5: ['ans1', 'ans4'], // and the sheep gives milk
@@ -73,9 +74,11 @@ export const jas: QuizChild = {
   laugh: { once: ['jasLaugh'] },
   calls: { rightOpt: 'dog', wrongOpt1: 'bear', wrongOpt2: 'fox', wrongOpt3: 'chimp', wrongOpt4: 'deer' },
   secondQuiz: 8,
-  alsoRight: {
+  answers: {
     ans1: ['ans5', 'wrong2'], // the owl lives in the tree, the frog on the meadow
+    ans2: [],
     ans3: ['ans1', 'ans5', 'wrong2'], // squirrel, owl and frog live in the jungle
+    ans4: [],
     ans5: ['ans1'], // the squirrel lives in the tree
   },
 };

@@ -1,6 +1,6 @@
 /** Levels 4, 6 and 8: five questions, each answered by carrying one of five cards to it. */
 import type { Actor } from '../../../library/names.ts';
-import { type Answer, answerLabels, distractorLabels, questionLabels } from '../../../library/story/quizzes.ts';
+import { type Answer, distractorLabels } from '../../../library/story/quizzes.ts';
 import type { Clip } from '../../../stage/clip.ts';
 import type { Point } from '../../../stage/transform.ts';
 import type { Tween } from '../../../stage/tweens.ts';
@@ -16,9 +16,10 @@ import { cardAt, cardsOf, highlight, labelOf } from './pointer.ts';
 import { ask, beginQuiz, clapping, losePoints, playersTurn, praise, type Quiz, rejoice, reply, takeBack } from './quiz.ts';
 
 /** The labels of the five cards: the answer anywhere, and four that are wrong, each drawn from the first four of what is left. */
-function dealAround(random: Random, answer: string, alsoRight: readonly string[] = []): string[] {
+function dealAround(random: Random, answer: Answer, { answers }: QuizChild): string[] {
   const place = Math.floor(random.next() * 5);
-  let left = [...answerLabels, ...distractorLabels].filter((label) => label !== answer && !alsoRight.includes(label));
+  const right: readonly string[] = [answer, ...answers[answer]];
+  let left = [...Object.keys(answers), ...distractorLabels].filter((label) => !right.includes(label));
   return Array.from({ length: 5 }, (_, card) => {
     if (card === place) return answer;
     const label = pickRandom(random, left.slice(0, 4)) as string;
@@ -48,8 +49,7 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
     state.currentRightAns = state.currentQuest.replace('quest', 'ans');
     state.abc1 = false;
     quest.child('questMC').goTo(state.currentQuest);
-    const alsoRight = child.alsoRight[state.currentRightAns as Answer];
-    dealAround(random, state.currentRightAns, alsoRight).forEach((label, index) => {
+    dealAround(random, state.currentRightAns as Answer, child).forEach((label, index) => {
       state[`cLabel${(index + 1) as 1 | 2 | 3 | 4 | 5}`] = label;
       cards[index]?.child('innerMC').goTo(label);
     });
@@ -164,7 +164,7 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
   return {
     setInitState() {
       beginQuiz(quiz, child, `${child.name}4`, 'give_intro');
-      state.questArray2 = questionLabels;
+      state.questArray2 = Object.keys(child.answers).map((answer) => answer.replace('ans', 'quest'));
       putAway(quest);
       putAway(finalAns);
     },

@@ -1,6 +1,7 @@
 /** One walk through every clip: it stands where it belongs, and whatever it places exists. */
 import { posix } from 'node:path';
 import { beforeAll, expect, test } from 'vitest';
+import { contents } from '../src/controller/contents.ts';
 import { type PictureId, pictureSizes } from '../src/library/pictures.ts';
 import type { Clip } from '../src/stage/clip.ts';
 import type { ClipSymbol } from '../src/stage/clip-symbol.ts';
@@ -66,6 +67,19 @@ test('every clip plays by itself, from each of its labels', () => {
       for (let tick = 0; tick < Math.min(symbol.length, 300); tick++) stage.tick();
     }
   }
+});
+
+test('every clip is reached from a screen or level', () => {
+  const reached = new Set<string>();
+  const reach = (name: string): void => {
+    const symbol = clips.get(name)?.symbol;
+    if (!symbol || reached.has(name)) return;
+    reached.add(name);
+    placedBy(symbol).forEach(reach);
+  };
+  for (const { roots } of contents) roots.forEach(reach);
+  const unseen = [...clips].filter(([name]) => !reached.has(name));
+  expect(unseen.map(([name, { file }]) => `nothing shows clip ${name} in ${file}: give it a place in another clip`)).toEqual([]);
 });
 
 test('every picture is drawn, and placed by a clip', () => {

@@ -92,7 +92,6 @@ export interface Clips {
   Babyface1: object;
   Babyface1_1: object;
   Babyhand01copy: object;
-  babyhand02copy: object;
   Babyhappy: object;
   Babyhappy_clap: object;
   Babyhappy_clap_001: object;
@@ -643,7 +642,6 @@ export interface Clips {
   gobody: object;
   gohead: object;
   good: object;
-  gorilla: object;
   gorilla01: { children: { innerMC: 'fdfgrakito'; innerMC2: 'vbv' } };
   gorillacopy: object;
   gorillaFist: object;
@@ -741,7 +739,6 @@ export interface Clips {
   j_lip_lough_1: object;
   j_lip_sad: object;
   j_lip_sad_1: object;
-  j_lipcopyfgfg: object;
   J_lookup: object;
   J_normal_lookelephant: object;
   J_normal_lookelephantcopy: object;
@@ -828,7 +825,6 @@ export interface Clips {
   jeepCabin: object;
   jeepFront: object;
   jeepRear: object;
-  jface01: object;
   jface01_1: object;
   jface01copy: object;
   jhand01: object;
@@ -1472,7 +1468,6 @@ export interface Clips {
   Symbol36: object;
   Symbol36_1: object;
   Symbol37: object;
-  Symbol37__: object;
   Symbol37___1: object;
   Symbol38: object;
   Symbol39: object;
@@ -1493,10 +1488,8 @@ export interface Clips {
   Symbol45copy: object;
   Symbol46: object;
   Symbol46_1: object;
-  Symbol46copy: object;
   Symbol47: object;
   Symbol47_1: object;
-  Symbol47copy: object;
   Symbol48: object;
   Symbol48_1: object;
   Symbol49: object;
@@ -1529,7 +1522,6 @@ export interface Clips {
   Symbol67: object;
   Symbol68: object;
   Symbol69: object;
-  Symbol70: object;
   Symbol70_1: object;
   Symbol71: object;
   Symbol72: object;
@@ -1581,8 +1573,6 @@ export interface Clips {
   Symbol121: object;
   Symbol122: object;
   Symbol123: object;
-  Symbol124: object;
-  Symbol125: object;
   Symbol126: object;
   Symbol126_1: object;
   Symbol126copy: object;
@@ -1943,7 +1933,6 @@ export interface Clips {
   zebracoockie: object;
   zorvabodycopy: object;
   zorvaclapsitting: object;
-  zorvahairb: object;
   zorvahand: object;
   zorvahand1: object;
   zorvahand1copy: object;

@@ -7,7 +7,7 @@ import { transformAt } from './driven.ts';
 const parts = {
   hand: part('c_finger', 10, 50, { about: [3, -4] }),
   forearm: part('handwww', 10, 25, { flip: true }),
-  upperArm: part('babyhand02copy', 10, 0, { scale: 0.5 }),
+  upperArm: part('Babyhand01copy', 10, 0, { scale: 0.5 }),
   body: part('Symbol28', 0, 100),
 };
 const arm = new Arm({ ...parts, elbow: [1, 1, 0] });

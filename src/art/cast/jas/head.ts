@@ -1,18 +1,17 @@
 /** Jas's head as the class and the quizzes show it, and her mouths. */
 import { clip, part, pictures, poses, shape, switching } from '../../../library/index.ts';
 
-for (const name of ['Symbo988', 'Symbo988_1', 'Symbol70', 'Symbo988copy', 'Symbol70_1'] as const) {
+for (const name of ['Symbo988', 'Symbo988_1', 'Symbo988copy', 'Symbol70_1'] as const) {
   pictures({ [name]: ['_128', -61.1, -32, { scale: 0.441 }] });
 }
-for (const name of ['jface01', 'jface01_1'] as const) pictures({ [name]: ['_129', -52.6, -53, { scale: 0.4435 }] });
-for (const name of ['jbackhair01', 'jbackhair01_1', 'zorvahairb'] as const) {
+for (const name of ['jbackhair01', 'jbackhair01_1'] as const) {
   pictures({ [name]: ['_127', -63.1, -66.1, { scale: 0.545, turn: -2.4 }] });
 }
 for (const name of ['j_lip', 'j_lip_1'] as const) pictures({ [name]: ['_130', -13.4, -5.3, { scale: 0.2 }] });
-for (const name of ['j_lip_lough', 'j_lip_lough_1', 'j_lipcopyfgfg'] as const)
-  pictures({ [name]: ['_134', -13.9, -7.8, { scale: 0.2 }] });
+for (const name of ['j_lip_lough', 'j_lip_lough_1'] as const) pictures({ [name]: ['_134', -13.9, -7.8, { scale: 0.2 }] });
 
 pictures({
+  jface01_1: ['_129', -52.6, -53, { scale: 0.4435 }],
   // for shaking her head: a face without the nose, which goes with eyes and mouth, and the finger that she wags
   jface01copy: ['_147', -52.6, -53, { scale: 0.4435 }],
   dert: ['_148', -12, -2.5, { scale: 0.3 }],

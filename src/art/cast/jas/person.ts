@@ -27,9 +27,11 @@ for (const set of ['', '_1'] as const) {
 }
 
 // Her body in one piece: without arms, and with both hanging.
-pictures({ Symbol56: ['_379', 50.6, -168.3, { scale: 0.3, flip: true }] });
+pictures({
+  Symbol56: ['_379', 50.6, -168.3, { scale: 0.3, flip: true }],
+  Symbol37___1: ['_196', -52.1, -166.6, { scale: 0.297 }],
+});
 clip('Symbol62', { layers: part('Symbol56', -0.1, -83.3, { scale: 0.99, about: [-0.1, -84.2] }) });
-for (const name of ['Symbol37__', 'Symbol37___1'] as const) pictures({ [name]: ['_196', -52.1, -166.6, { scale: 0.297 }] });
 
 /** A limb by its joint. */
 export const limb = (name: ClipName) => part(name, 0, 0, { scale: 0.88 });

@@ -5,7 +5,6 @@ pictures({
   Symbol26: ['_46', -78.5, -257.5, { scale: 0.5 }],
   Symbol28: ['_49', -78.5, -257.5, { scale: 0.5 }],
   Babyhand01copy: ['_54', -21.2, -33.1, { scale: 0.3 }],
-  babyhand02copy: ['_53', -14.7, -29.1, { scale: 0.3 }],
 });
 
 /** Her forearm, elbow at the top. */

@@ -197,7 +197,7 @@ clip('petspin01liam', {
   },
 });
 
-/** A wheel that turns for ever. The story never shows it. */
+/** A wheel that turns for ever. */
 clip('petspin01rilou', {
   frames: 33,
   layers: wheel({

@@ -67,7 +67,7 @@ test('while she eats and models her arms are no longer than they hang', () => {
     const frames = Array.from({ length: symbol.length }, (_, frame) => symbol.list(frame).entries);
     return frames.flat().flatMap(({ child, transform }) => {
       const source = symbol.instances[child]?.source;
-      const isLimb = source && 'symbol' in source && ['Babyhand01copy', 'babyhand02copy', 'handwww'].includes(source.symbol);
+      const isLimb = source && 'symbol' in source && ['Babyhand01copy', 'handwww'].includes(source.symbol);
       const [a, b, c, d] = transform.matrix;
       return isLimb ? [Math.abs(a * d - b * c)] : [];
     });

@@ -21,7 +21,7 @@ import { pointIn } from '../../shared/geometry.ts';
 import { again, inTurn, toAndFro } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
 
-/** She watches something; never shown. */
+/** She watches something. */
 clip('cattablewatch', {
   frames: 30,
   layers: seated

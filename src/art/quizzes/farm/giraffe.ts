@@ -12,8 +12,6 @@ pictures({
 /** Her parts under the names that they have on a card. */
 const twins = [
   ['Symbol45copy', 'Symbol45_1'], // open lids
-  ['Symbol46copy', 'Symbol46_1'], // half-shut lids
-  ['Symbol47copy', 'Symbol47_1'], // shut lids
   ['Symbol48_1', 'Symbol48'], // pupils
   ['dfwe', 'dfwe_1'],
   ['giraew_1', 'giraew'],

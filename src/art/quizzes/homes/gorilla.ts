@@ -17,7 +17,7 @@ pictures({
 });
 
 /** The same gorilla in one picture, among the cards of Rilou's questions. */
-for (const name of ['gorilla', 'Symbol122'] as const) pictures({ [name]: ['_284', -56.5, -59.5, { scale: 0.25 }] });
+pictures({ Symbol122: ['_284', -56.5, -59.5, { scale: 0.25 }] });
 
 const [smile, grunt, laugh] = [{ pose: 0 }, { pose: 1 }, { pose: 2 }];
 poses('gorillaMouth', 3, { 0: part('gorillaSmile'), 1: part('gorillaGrunt'), 2: part('gorillaLaugh') });

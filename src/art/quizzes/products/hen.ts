@@ -27,7 +27,7 @@ const hen = figure(
   { lashes: 'head', eyes: 'head', beak: 'head', jaw: 'head', head: 'body', wing: 'body', farWing: 'body', tail: 'body' },
 );
 
-for (const name of ['Symbol131', 'Symbol125'] as const) clip(name, { layers: hen.without('farWing').parts });
+clip('Symbol131', { layers: hen.without('farWing').parts });
 
 /** Four clucks, and then a long cackle. */
 const clucks = [call, call + 6, call + 12, call + 18];

@@ -23,7 +23,7 @@ const pig = figure(
   { eyes: 'head', snout: 'head', mouth: 'head', nearEar: 'head', farEar: 'head', head: 'body', tail: 'body' },
 );
 
-for (const name of ['Symbol130', 'Symbol124'] as const) clip(name, { layers: pig.parts });
+clip('Symbol130', { layers: pig.parts });
 
 /** Two short grunts and a long one. */
 const grunts = [call, call + 7, call + 17];

@@ -1,9 +1,8 @@
-import type { Game, HintCallback, StoryCallback } from '../library/game.ts';
 import type { ClipName } from '../library/names.ts';
 import type { Clip } from '../stage/clip.ts';
 import type { Stage } from '../stage/stage.ts';
 import type { Thing } from '../stage/thing.ts';
-import type { Context, Destination, LevelNumber, LevelTable } from './context.ts';
+import type { ClipCalls, Context, Destination, LevelNumber, LevelTable } from './context.ts';
 import { levels as allLevels } from './levels.ts';
 import type { Page, PageCalls } from './page.ts';
 import type { Random } from './random.ts';
@@ -36,8 +35,8 @@ interface ConsoleCalls {
   goTo(place: LevelNumber | Destination): void;
 }
 
-/** The game as the page and the tests hold it; frame scripts also find the callbacks of the level in play on it. */
-export type Controller = Omit<Game, StoryCallback> & PageCalls & ConsoleCalls & Pick<Context, 'state'>;
+/** The game as the page and the tests hold it. */
+export type Controller = PageCalls & ConsoleCalls & Pick<Context, 'state'>;
 
 export function createGame(options: GameOptions): Controller {
   const { stage, page, random, levels = allLevels, whenDefined = (_, show) => show() } = options;
@@ -52,7 +51,7 @@ export function createGame(options: GameOptions): Controller {
     howToPlay: ['InstructionScreen', createInstruction],
     credits: ['CreditScreen', createCreditScreen],
     levelInstruction: ['LevelInstruction', createLevelInstruction],
-    level: [undefined, () => startGame(context, game)],
+    level: [undefined, () => startGame(context, clipCalls)],
     levelUp: ['Levelup', showLevelup],
     win: ['YouWinScreen', createWinScreen],
   };
@@ -75,19 +74,21 @@ export function createGame(options: GameOptions): Controller {
   });
   stage.on('leave', () => hideBigHand(context));
 
-  const hints: Record<HintCallback, () => void> = {
+  const clipCalls: ClipCalls = {
+    state,
+    playSound: (id, loop) => playClipSound(context, id, loop),
+    playEffect: (effect, loop) => playClipEffect(context, effect, loop),
+    stopEffect: (effect) => stopEffects(context, effect),
     actHintH: () => actHint(context, 'H'),
     actHintC: () => actHint(context, 'C'),
     actHintT: () => actHint(context, 'T'),
     actHintJ: () => actHint(context, 'J'),
     actHintL: () => actHint(context, 'L'),
   };
-  const game: Controller = {
+  stage.world.game = clipCalls;
+
+  return {
     state,
-    playSound: (id, loop) => playClipSound(context, id, loop),
-    playEffect: (effect, loop) => playClipEffect(context, effect, loop),
-    stopEffect: (effect) => stopEffects(context, effect),
-    ...hints,
     createWelcome: () => navigate('welcome'),
     get currentLevel() {
       return state.currentLevel;
@@ -123,6 +124,4 @@ export function createGame(options: GameOptions): Controller {
       navigate(typeof place === 'number' ? 'level' : place);
     },
   };
-  stage.world.game = game;
-  return game;
 }

@@ -2,7 +2,7 @@
 import type { ClipName } from '../../library/names.ts';
 import type { Clip } from '../../stage/clip.ts';
 import { childrenOf, makeInert } from '../clips.ts';
-import type { Context, LevelNumber, Rules } from '../context.ts';
+import type { ClipCalls, Context, LevelNumber, Rules } from '../context.ts';
 import { keepOnStage } from '../rules/drag.ts';
 import { openBubbles } from '../rules/hints.ts';
 import { updateMoods } from '../rules/moods.ts';
@@ -13,20 +13,19 @@ import { linkNames, switchScreen } from './switch.ts';
 
 const firstActionDelay = 30;
 
-/** Builds the clip of `currentLevel` anew and lets it begin; `game` gets its callbacks. The story goes on from where it is. */
-export function startGame(context: Context, game: Rules['callbacks'] & object): void {
+/** Builds the clip of `currentLevel` anew and lets it begin. The story goes on from where it is. */
+export function startGame(context: Context, calls: ClipCalls): void {
   const { state, stage, levels } = context;
-  const level = levels[state.currentLevel];
+  // the table sees to it that a level's rules are written for its clip
+  const level: { clip: ClipName; rules(context: Context): Rules } = levels[state.currentLevel];
   stopLoopSFX(context);
   resetStep(state);
   decideMusic(context);
-  const step: Clip = switchScreen(context, level.clip as ClipName);
+  const step: Clip = switchScreen(context, level.clip);
   state.currentStep = step;
-  // the table of levels sees to it that these rules are written for this clip
-  const rules = level.rules(Object.assign(context, { children: childrenOf(step) }) as never);
+  const rules = level.rules(Object.assign(context, { children: childrenOf(step) }));
   context.rules = rules;
-  // they take the place of the last level's, which would keep its clips in memory
-  Object.setPrototypeOf(game, rules.callbacks ?? {});
+  stage.world.game = { ...calls, ...rules.callbacks };
   // first frames would undo the set-up, so they come before it: the level is never seen as its art left it
   stage.settle();
   for (const { name } of step.symbol.instances) if (name && !linkNames.has(name)) makeInert(step.child(name));

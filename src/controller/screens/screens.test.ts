@@ -2,7 +2,7 @@ import { beforeAll, beforeEach, describe, expect, test } from 'vitest';
 import { middleOf } from '../../../tools/player/eyes.ts';
 import { Player } from '../../../tools/player/player.ts';
 import type { Clip } from '../../stage/clip.ts';
-import type { Destination, LevelNumber } from '../context.ts';
+import type { ClipCalls, Destination, LevelNumber } from '../context.ts';
 import { createRandom, pickRandom } from '../random.ts';
 
 let child: Player;
@@ -100,9 +100,9 @@ test.each<[screen: Destination, button: string, pulses: boolean]>([
 });
 
 test('what a clip has played ends with its level', () => {
-  const { game, page } = child;
+  const { game, page, stage } = child;
   game.goTo(1);
-  game.playSound('talkSound', true);
+  (stage.world.game as ClipCalls).playSound('talkSound', true);
   game.goTo('level');
   expect(page.loops.map(({ id }) => id)).toEqual(['ingameSound1']);
 });

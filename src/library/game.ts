@@ -6,7 +6,7 @@ import type { QuizCallback } from './story/quizzes.ts';
 import type { TripCallback } from './story/trip.ts';
 
 /** What the hint bubbles call once they are open: the hinted thing can now be pressed. */
-export type HintCallback = `actHint${Letter}`;
+type HintCallback = `actHint${Letter}`;
 
 /** What the level in play answers. */
 export type StoryCallback = HomeCallback | ClassroomCallback | QuizCallback | TripCallback;

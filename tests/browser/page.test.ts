@@ -189,31 +189,3 @@ test('a walk through all screens, by clicks', async () => {
   await sees('Welcome');
   await isHeard(tab);
 });
-
-test('on the simulated phone a reward video silences the game and opens Next', async () => {
-  const viewport = { width: 844, height: 390 };
-  const { tab, opens, presses, finds, sees, finishesLevel, lock } = await visitor(browser, url(), {
-    viewport,
-    hasTouch: true,
-    userAgent: 'Android',
-  });
-  const card = tab.getByText('An ad (rewardvideo)');
-  await opens('?phone');
-  await presses('BtnPlay');
-  await presses('BtnStart');
-  await sees('Level1');
-  await finishesLevel(9);
-  await finds('BtnNext');
-  expect(await lock()).toBe('lock');
-  // until the video is loaded, a press brings only a notice
-  await vi.waitFor(async () => {
-    if (!(await card.isVisible())) await presses('BtnNext');
-    expect(await card.isVisible()).toBe(true);
-  }, longWait);
-  expect(await lock()).toBe('unlock');
-  await isSilent(tab);
-  await tab.getByRole('button', { name: 'Close' }).tap();
-  await isHeard(tab);
-  await presses('BtnNext');
-  await sees('YouWinScreen');
-});

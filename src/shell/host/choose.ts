@@ -8,9 +8,5 @@ export async function chooseHost(): Promise<Host> {
     const { CapacitorHost } = await import('./capacitor.ts');
     return new CapacitorHost();
   }
-  if (import.meta.env.DEV && new URLSearchParams(location.search).has('phone')) {
-    const { SimulatedPhone } = await import('./simulated-phone.ts');
-    return new SimulatedPhone();
-  }
   return browser;
 }

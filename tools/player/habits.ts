@@ -1,9 +1,11 @@
 /** What else children do while they follow the hints. */
 import { createRandom } from '../../src/controller/random.ts';
+import type { Clip } from '../../src/stage/clip.ts';
 import { framesPerSecond } from '../../src/stage/stage.ts';
 import { lines } from '../sound/tables.ts';
 import type { PlayOptions } from './play-through.ts';
 import type { Player } from './player.ts';
+import { findAll, isLettering, seenIn } from './seen.ts';
 
 /** Every tap is a double tap; in between, every few looks, a call comes in and the phone is turned upright. */
 export function distracted(child: Player, every = 1): PlayOptions {
@@ -57,24 +59,46 @@ export function pressingAnywhere(child: Player, seed: number): PlayOptions {
 /** What friends say together. */
 const choruses = [/^bye\w*Sound$/, /^\w+O[kK]Sound$/];
 
-/** From now on: the lines that are spoken, and those that begin before the last one is over, unless both are said in chorus. */
-export function listenToLines(child: Player): { spoken: string[]; interruptions: string[] } {
+/** What is written in speech bubbles, and on the banner over the class. */
+function captionsIn(step: Clip): string[] {
+  const bubbles = findAll(step, 'textbox', 'textbox_1', 'textbox_test_001').map(({ parent }) => parent as Clip);
+  const words = [...bubbles, ...findAll(step, 'dfw')].flatMap(seenIn).filter(isLettering);
+  return words.map(({ text }) => text.replaceAll('|', ' '));
+}
+
+/**
+ * From now on: the lines that are spoken, and their faults. One begins before the last one is over, unless both are said in
+ * chorus, or the captions that are seen meanwhile say something else.
+ */
+export function listenToLines(child: Player): { spoken: string[]; faults: string[] } {
   const { page } = child;
-  const seconds = new Map(lines.map((line) => [line.id, line.seconds]));
   const playSound = page.playSound.bind(page);
   const spoken: string[] = [];
-  const interruptions: string[] = [];
+  const faults: string[] = [];
   let silentAt = 0;
+  let captions = new Set<string>();
+  let words = '';
+  const compare = () => {
+    if (captions.size > 0 && !captions.has(words)) faults.push(`${spoken.at(-1)} is written as ${[...captions]}`);
+    captions = new Set();
+  };
+  child.watch(() => {
+    const { currentStep } = child.game.state;
+    if (child.ticks > silentAt) compare();
+    else if (currentStep && !captions.has(words)) for (const caption of captionsIn(currentStep)) captions.add(caption);
+  });
   page.playSound = (id, loop) => {
-    const length = seconds.get(id);
-    if (length) {
+    const line = lines.find((one) => one.id === id);
+    if (line) {
+      compare();
       const last = spoken.at(-1) ?? '';
-      const isChorus = choruses.some((line) => line.test(id) && line.test(last));
-      if (child.ticks < silentAt && !isChorus) interruptions.push(`${id} interrupts ${last}`);
+      const isChorus = choruses.some((chorus) => chorus.test(id) && chorus.test(last));
+      if (child.ticks < silentAt && !isChorus) faults.push(`${id} interrupts ${last}`);
       spoken.push(id);
-      silentAt = child.ticks + Math.floor(length * framesPerSecond);
+      words = line.words;
+      silentAt = child.ticks + Math.floor(line.seconds * framesPerSecond);
     }
     return playSound(id, loop);
   };
-  return { spoken, interruptions };
+  return { spoken, faults };
 }

@@ -58,11 +58,11 @@ test('back from the quizzes, their lesson is ticked and dead', () => {
   expect(Object.values(cards).map((card) => child.find(card).currentFrame)).toEqual([0, 1, 0]);
 });
 
-test('nobody is interrupted: a line is over when the next one begins', () => {
+test('a line is over when the next one begins, and written as it is spoken', () => {
   const child = inClass(4);
-  const { interruptions, spoken } = listenToLines(child);
+  const { faults, spoken } = listenToLines(child);
   playThrough(child);
-  expect(interruptions).toEqual([]);
+  expect(faults).toEqual([]);
   expect(spoken).toContain('rilouSorrySound');
 });
 

@@ -34,11 +34,11 @@ test('every game begins anew, after Replay and after Home', () => {
   }
 });
 
-test('nobody is interrupted: a line is over when the next one begins', () => {
+test('a line is over when the next one begins, and written as it is spoken', () => {
   const child = new Player(4);
-  const { interruptions, spoken } = listenToLines(child);
+  const { faults, spoken } = listenToLines(child);
   playThrough(child);
-  expect([interruptions, spoken.at(-1)]).toEqual([[], 'thankuSound']);
+  expect([faults, spoken.at(-1)]).toEqual([[], 'thankuSound']);
 });
 
 test('calls, a phone turned upright and double taps hold up nothing and skip nothing', () => {

@@ -5,11 +5,9 @@ import type { Thing } from '../../../src/stage/thing.ts';
 import type { Point } from '../../../src/stage/transform.ts';
 import { isOnScreen } from '../../../tools/player/eyes.ts';
 import { cardsIn, isAsked, nameOn, questionsOn, sortCards } from '../../../tools/player/guides/quizzes.ts';
-import { listenToLines } from '../../../tools/player/habits.ts';
 import { playThrough } from '../../../tools/player/play-through.ts';
 import { Player } from '../../../tools/player/player.ts';
 import { boxOf, findAll } from '../../../tools/player/seen.ts';
-import { lines } from '../../../tools/sound/tables.ts';
 
 beforeAll(() => Player.load());
 
@@ -87,21 +85,6 @@ describe.each([3, 4, 5, 6, 7, 8] as const)('level %i', (level) => {
         expect(isAsked(child)).toBe(!counts);
       }
     }
-  });
-
-  test('every question is written as it is spoken', () => {
-    const child = Player.at(level);
-    const { state } = child.game;
-    const { spoken } = listenToLines(child);
-    const written = new Map<string, string | undefined>();
-    child.watch(() => {
-      const sound = spoken.at(-1) ?? '';
-      if (/^(quest|oddIn)/.test(sound) && !written.has(sound)) written.set(sound, state.currentChar && nameOn(state.currentChar));
-    });
-    playThrough(child, { until: () => state.currentLevel !== level });
-    expect(written.size).toBe(questionsOn(level));
-    for (const [sound, caption] of written)
-      expect(caption?.replaceAll('|', ' ')).toBe(lines.find(({ id }) => id === sound)?.words);
   });
 
   test('no card counts or lights up until the question has been asked', () => {

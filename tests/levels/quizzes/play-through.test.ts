@@ -84,7 +84,7 @@ test.each([
   const child = Player.at(2, seed);
   child.page.isMobile = pointer === 'touch';
   const { visits, ...watching } = invigilate(child);
-  const { interruptions } = listenToLines(child);
+  const { faults } = listenToLines(child);
   playThrough(child, { guides: erring(seed), ...watching });
 
   expect(visits.map(({ level }) => level)).toEqual([5, 6, 7, 8, 3, 4]);
@@ -101,7 +101,7 @@ test.each([
       expect(new Set(said).size).toBe(said.length);
   }
   expect(visits.some(({ mistakes }) => mistakes > 1)).toBe(true);
-  expect([interruptions, loops(child), child.game.state.music?.playing.volume]).toEqual([[], ['ingameSound2'], 1]);
+  expect([faults, loops(child), child.game.state.music?.playing.volume]).toEqual([[], ['ingameSound2'], 1]);
 });
 
 test.each(pairs)('double taps, calls and a phone turned upright cost nothing on levels %i and %i', (level, next) => {

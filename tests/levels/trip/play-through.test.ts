@@ -186,11 +186,11 @@ test('the masks come back into the bag, the food does not', () => {
   expect(missing).toEqual(['', 'apple,apple1', 'apple,apple1', 'apple,apple1,banana', 'apple,apple1,banana']);
 });
 
-test('nobody is interrupted', () => {
+test('a line is over when the next one begins, and written as it is spoken', () => {
   const child = onTrip();
-  const { interruptions, spoken } = listenToLines(child);
+  const { faults, spoken } = listenToLines(child);
   playThrough(child);
-  expect(interruptions).toEqual([]);
+  expect(faults).toEqual([]);
   expect(spoken).toContain('hippoHSound');
 });
 

@@ -14,6 +14,7 @@ import { playThrough } from '../../../tools/player/play-through.ts';
 import { Player } from '../../../tools/player/player.ts';
 import { boxOf, pointsOn, seenIn, symbolOf } from '../../../tools/player/seen.ts';
 import { hiddenByBubbles, watchCaptions } from '../../../tools/player/sight.ts';
+import { lines as spokenLines } from '../../../tools/sound/tables.ts';
 import { seedFor } from './orders.ts';
 
 beforeAll(() => Player.load());
@@ -105,29 +106,22 @@ test('every caption stays on the stage, and no two lie on one another', () => {
   expect([[...faults], speakers.size]).toEqual([[], 5]);
 });
 
-test('each line of a child shows its own words', () => {
+test('each line that a child says without a voice shows its own words', () => {
   const child = Player.at(9, seedFor('elephant'));
   const children = ['baby1', 'jas1', 'jas3', 'liam1'].map((name) => child.find(`car.${name}`));
+  const voiced = new Set(spokenLines.map(({ words }) => words));
   const lines = new Set<string>();
   child.watch(() => {
     for (const who of children.filter(({ isInSight }) => isInSight))
       for (const thing of seenIn(who))
-        if (thing instanceof Lettering) lines.add(`${who.instanceName} ${who.currentLabel}: ${thing.text.split('|')[0]}`);
+        if (thing instanceof Lettering && !voiced.has(thing.text.replaceAll('|', ' ')))
+          lines.add(`${who.instanceName} ${who.currentLabel}: ${thing.text.split('|')[0]}`);
   });
   playThrough(child);
-  const byes = (animal: string) => ['baby1', 'jas1', 'liam1'].map((who) => `${who} bye_${animal}: Bye`);
   expect(lines).toEqual(
     new Set([
-      'liam1 say_elephant: Elephant',
-      'baby1 say_babyE: Such a small',
       'jas3 click_pic: Teacher, please',
-      ...byes('elephant'),
-      'liam1 saw_leopard: I saw a leopard stroll',
       'baby1 check_leopard: Where? Where?',
-      'baby1 saw_hippo: I saw a hippo',
-      'baby1 say_giraffe: Giraffe',
-      'jas1 say_eagle: Look, there’s',
-      ...byes('giraffe'),
       'liam1 diff_kinds: There are so many',
       'jas1 diff_places: Some live in trees,',
       'baby1 useful_things: Animals give us milk,',

@@ -70,12 +70,23 @@ test('before the first touch nothing sounds; it brings the music that should be 
   await untouched.close();
 });
 
-test('upright, the game waits in silence and shows how to turn', async () => {
+test('a screen with three device pixels a point gets them all', async () => {
+  const { tab } = await visitor(browser, url(), { viewport: { width: 400, height: 240 }, deviceScaleFactor: 3 });
+  await tab.goto(url(), { waitUntil: 'commit' });
+  await tab.waitForFunction(() => {
+    const canvas = document.getElementById('canvas') as HTMLCanvasElement | null;
+    return canvas?.width === 1200 && canvas.clientWidth === 400;
+  });
+});
+
+test('upright, the game waits in silence and shows how to turn, also if it was turned while nobody looked', async () => {
   const hint = page.getByAltText('Play in landscape mode');
   await page.mouse.click(500, 20);
   await isHeard(page);
+  await hide(page, true);
   await page.setViewportSize({ width: 400, height: 800 });
   await hint.waitFor();
+  await hide(page, false);
   await isSilent(page);
   // a square window is landscape
   await page.setViewportSize({ width: 480, height: 480 });

@@ -8,6 +8,9 @@ import type { Player } from './player.ts';
 /** A story that hasn't moved after so many looks at it has stalled: they take a minute at least. */
 const patience = 144;
 
+/** One that goes on after so many runs in a circle: no level takes half of them. */
+const endurance = 4000;
+
 export interface PlayOptions {
   /** in place of those scenes' own */
   guides?: typeof guides;
@@ -48,7 +51,7 @@ export function enterLevel(child: Player): void {
 
 /**
  * Follows the hints through whatever levels they lead to. It yields each point to press, and `undefined` to wait for some
- * ticks; in the end it returns the hints that were answered. A story that stalls throws.
+ * ticks; in the end it returns the hints that were answered. A story that stalls or runs in a circle throws.
  */
 export function* followHints(child: Eyes, options: PlayOptions = {}): Generator<Point | undefined, string[]> {
   const { state } = child.game;
@@ -56,6 +59,7 @@ export function* followHints(child: Eyes, options: PlayOptions = {}): Generator<
   const known = { ...guides, ...options.guides };
   const done: string[] = [];
   let begun = '';
+  let looks = 0;
   let progress = { story: '', looks: 0 };
   for (; !until(); yield) {
     meanwhile?.();
@@ -81,6 +85,7 @@ export function* followHints(child: Eyes, options: PlayOptions = {}): Generator<
     const story = [state.currentLevel, child.carries, next?.hint, ...letters.map((who) => state[`nextAction${who}`])].join();
     if (story !== progress.story) progress = { story, looks: 0 };
     if (++progress.looks > patience) throw new Error(`nothing goes on after ${done.join(', ')}: ${child.sight}`);
+    if (++looks > endurance) throw new Error(`the story runs in a circle: ${done.slice(-20).join(', ')}; ${child.sight}`);
   }
   return done;
 }

@@ -1,33 +1,89 @@
 /** Whether a child can see what matters while she plays. */
+import { createCanvas } from '@napi-rs/canvas';
+import { pictureSizes } from '../../src/library/pictures.ts';
 import { Lettering } from '../../src/stage/lettering.ts';
-import type { Box } from '../../src/stage/transform.ts';
+import { stageHeight, stageWidth } from '../../src/stage/stage.ts';
+import type { Thing } from '../../src/stage/thing.ts';
+import { identity } from '../../src/stage/transform.ts';
 import { isOnScreen } from './eyes.ts';
 import type { Guide } from './guide.ts';
 import { playThrough } from './play-through.ts';
 import type { Player } from './player.ts';
-import { boxOf, pointsOn, seenIn } from './seen.ts';
+import { pointsOn, seenIn, symbolOf } from './seen.ts';
 
-const overlap = (one: Box, other: Box) =>
-  one.left < other.right && other.left < one.right && one.top < other.bottom && other.top < one.bottom;
+const context = createCanvas(stageWidth, stageHeight).getContext('2d') as unknown as CanvasRenderingContext2D;
 
-/** Plays a level, and lists what its hints ask for while a thought bubble covers a tenth of it, and bubbles that the stage cuts off. */
-export function hiddenByBubbles(child: Player, guide: Guide): string[] {
-  const hidden: string[] = [];
-  function look(hint: string): void {
-    const bubbles = child.thoughts.map(({ who }) => child.find(`bubble${who}`));
-    if (bubbles.some((bubble) => pointsOn(bubble, 8).some((point) => !isOnScreen(point)))) hidden.push(`${hint} is cut off`);
-    for (const name of guide.pictures[hint] ?? []) {
-      if (!name) continue;
-      const asked = child.find(name);
-      const near = bubbles.filter((bubble) => overlap(boxOf(bubble), boxOf(asked)));
-      if (near.length === 0) continue;
-      const points = pointsOn(asked);
-      const covered = points.filter((point) => near.some((bubble) => bubble.isAt(point)));
-      if (covered.length > points.length / 10) hidden.push(`${hint} hides ${name}`);
-    }
+function pixelsOf(draw: () => void): Uint8ClampedArray {
+  context.reset();
+  draw();
+  return context.getImageData(0, 0, stageWidth, stageHeight).data;
+}
+
+/** How much is seen of what a thing draws, 0 to 1, whatever lies in front of it. A place to press draws nothing. */
+function shareSeen(thing: Thing, { stage }: Player): number {
+  const drawStage = () => stage.draw(context, identity);
+  const alone = pixelsOf(() => thing.draw({ context, tint: undefined }, ...thing.stageMatrix, 1));
+  const withIt = pixelsOf(drawStage);
+  thing.visible = false;
+  const withoutIt = pixelsOf(drawStage);
+  thing.visible = true;
+  const changes = (at: number) => Math.abs(Number(withIt[at]) - Number(withoutIt[at])) > 2;
+  let [solid, seen] = [0, 0];
+  for (let red = 0; red < alone.length; red += 4) {
+    if (Number(alone[red + 3]) < 200) continue;
+    solid++;
+    if (changes(red) || changes(red + 1) || changes(red + 2)) seen++;
   }
-  playThrough(child, { onBegin: look });
-  return hidden;
+  return solid > 0 ? seen / solid : 1;
+}
+
+/** Who is carried as a figure of her own, seen from another side than in the bubble. */
+const people = ['Dbaby', 'Djas', 'Dliam', 'Dteacher', 'Dcat'];
+
+/** The pictures that are seen in some things. */
+const picturesOf = (things: readonly Thing[]) =>
+  things
+    .flatMap(seenIn)
+    .map(symbolOf)
+    .filter((symbol) => symbol in pictureSizes);
+
+/**
+ * Plays a level, and lists what its hints ask for that can't be seen well: a thought bubble covers a tenth of it, or anything
+ * else a good third; and the bubbles that mislead: they are cut off, or show another thing than the one that is carried then.
+ */
+export function faultsOfHints(child: Player, guide: Guide): string[] {
+  const faults: string[] = [];
+  const carried: { hint: string; thing: string[]; thought: string[] }[] = [];
+  let asked = { hint: '', thought: [] as string[] };
+  playThrough(child, {
+    onBegin(hint) {
+      const bubbles = child.thoughts.map(({ who }) => child.find(`bubble${who}`));
+      asked = { hint, thought: picturesOf(bubbles) };
+      if (bubbles.some((bubble) => pointsOn(bubble, 8).some((point) => !isOnScreen(point)))) faults.push(`${hint} is cut off`);
+      for (const name of guide.pictures[hint] ?? []) {
+        if (!name) continue;
+        const thing = child.find(name);
+        const seen = shareSeen(thing, child);
+        for (const bubble of bubbles) bubble.visible = false;
+        const seenWithoutBubbles = shareSeen(thing, child);
+        for (const bubble of bubbles) bubble.visible = true;
+        if (seenWithoutBubbles - seen > 0.1) faults.push(`${hint} hides ${name}`);
+        if (seenWithoutBubbles < 0.6) faults.push(`${hint}: ${name} can hardly be seen`);
+      }
+    },
+    afterPress() {
+      if (!child.carries || people.includes(child.carries)) return;
+      child.wait(1);
+      carried.push({ ...asked, thing: picturesOf([child.find(child.carries)]) });
+    },
+  });
+  for (const { hint, thing, thought } of carried) {
+    const shows = (picture: string) => thought.includes(picture);
+    // portraits and small copies are pictures of their own
+    const another = carried.find((other) => other.thing.length > 0 && other.thing.every(shows));
+    if (another && !thing.some(shows)) faults.push(`${hint} shows what is carried at ${another.hint}`);
+  }
+  return faults;
 }
 
 /** From now on: which of some characters show a caption, and the captions that leave the stage or lie on another's words. */

@@ -6,13 +6,13 @@ import { classroomGuide } from '../../../tools/player/guides/classroom.ts';
 import { playThrough } from '../../../tools/player/play-through.ts';
 import { Player } from '../../../tools/player/player.ts';
 import { pointsOn } from '../../../tools/player/seen.ts';
-import { hiddenByBubbles, watchCaptions } from '../../../tools/player/sight.ts';
+import { faultsOfHints, watchCaptions } from '../../../tools/player/sight.ts';
 import { inClass } from './without-quizzes.ts';
 
 beforeAll(() => Player.load());
 
-test('no bubble is cut off, or hides what is to be pressed or whom it is for', () => {
-  expect(hiddenByBubbles(inClass(), classroomGuide())).toEqual([]);
+test('every hint shows what is meant, and leaves it in sight', () => {
+  expect(faultsOfHints(inClass(), classroomGuide())).toEqual([]);
 });
 
 test('every caption stays on the stage, and no two lie on one another', () => {

@@ -4,6 +4,7 @@ import type { Point } from '../../../src/stage/transform.ts';
 import { homeGuide } from '../../../tools/player/guides/home.ts';
 import { playThrough } from '../../../tools/player/play-through.ts';
 import { Player } from '../../../tools/player/player.ts';
+import { faultsOfHints } from '../../../tools/player/sight.ts';
 
 beforeAll(() => Player.load());
 
@@ -25,6 +26,10 @@ function isSolidAt(clip: Clip, point: Point): boolean {
   const { x, y } = clip.fromStage(point);
   return clip.covers(x, y, 0.01);
 }
+
+test('every hint shows what is meant, and leaves it in sight', () => {
+  expect(faultsOfHints(Player.at(1), homeGuide)).toEqual([]);
+});
 
 test('each small thing takes a finger when it is asked for, and no press on a neighbour', () => {
   const child = new Player();

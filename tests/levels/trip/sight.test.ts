@@ -13,7 +13,7 @@ import { tripGuide } from '../../../tools/player/guides/trip.ts';
 import { playThrough } from '../../../tools/player/play-through.ts';
 import { Player } from '../../../tools/player/player.ts';
 import { boxOf, pointsOn, seenIn, symbolOf } from '../../../tools/player/seen.ts';
-import { hiddenByBubbles, watchCaptions } from '../../../tools/player/sight.ts';
+import { faultsOfHints, watchCaptions } from '../../../tools/player/sight.ts';
 import { lines as spokenLines } from '../../../tools/sound/tables.ts';
 import { seedFor } from './orders.ts';
 
@@ -72,8 +72,8 @@ test('what a bubble shows can be pressed all over, and takes what is carried the
   expect(refused).toEqual([]);
 });
 
-test('no bubble is cut off, or hides what is to be pressed or whom it is for', () => {
-  expect(hiddenByBubbles(Player.at(9), tripGuide)).toEqual([]);
+test('every hint shows what is meant, and leaves it in sight', () => {
+  expect(faultsOfHints(Player.at(9), tripGuide)).toEqual([]);
 });
 
 test('bubbles and the hand stay on the stage, and cover no eyes and no button', () => {

@@ -10,6 +10,7 @@ import type { Game } from './game.ts';
 import type { Actor, ClipName, LabelOf, SymbolName } from './names.ts';
 import { type PictureId, pictureSizes } from './pictures.ts';
 
+export type { Clip } from '../stage/clip.ts';
 export { curve } from '../stage/curve.ts';
 export type { Layer } from '../stage/layer.ts';
 export { type Pages, pages } from '../stage/notation/clip.ts';

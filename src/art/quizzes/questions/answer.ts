@@ -2,6 +2,7 @@
 import {
   type Answer,
   type Change,
+  type Clip,
   clip,
   type Effect,
   type Game,
@@ -56,7 +57,7 @@ export function actedQuestion(name: 'foodtesticon' | 'Symbol26_1', { frames, que
         self.stop();
         const panel = self.child('questMC');
         const [animal, call] = acts[panel.currentLabel as Answer];
-        panel.child(animal as 'overMC1').playFrom(1);
+        (panel.find(animal) as Clip).playFrom(1);
         // the bird sang when its card was put down; now it pecks until its own clip stops that
         const pecks = call === 'birdEat';
         if (pecks) game.stopEffect('bird');

@@ -1,4 +1,4 @@
-/** Levels 4, 6 and 8: five questions, each answered by carrying one of five cards to it. */
+/** Levels 4, 6 and 8: questions, each answered by carrying one of five cards to it. */
 import type { Actor } from '../../../library/names.ts';
 import { type Answer, distractorLabels } from '../../../library/story/quizzes.ts';
 import type { Clip } from '../../../stage/clip.ts';

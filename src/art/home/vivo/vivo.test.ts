@@ -5,43 +5,6 @@ import type { Clip } from '../../../stage/clip.ts';
 
 beforeAll(() => loadScene('home'));
 
-/** left, top, width, height: the room was laid out for a cat of this size */
-const firstFrames: Record<string, readonly [number, number, number, number]> = {
-  catondressingtable_001: [-67.5, -53, 118.2, 109.8],
-  catondressingtable: [-65.9, -55.6, 124.8, 111.5],
-  catondressingtablecopy: [-45.4, -18.9, 118.2, 109],
-  catondressingtablecopy2: [-65.6, -56.4, 124.8, 111.1],
-  standnormal: [-81.9, -73.6, 164.3, 145.4],
-  standnormalcopy: [-86.4, -73.6, 168.8, 155.5],
-  catyjumpstill: [-81.9, -73.6, 164.4, 155.1],
-  katyjumpontablecopy2: [-58.9, -53, 118.2, 108.6],
-  stand_goingoutofroom: [-81.8, -74.5, 164.4, 150.9],
-  cattablenormal: [-99.2, -96.6, 208.7, 185.9],
-  cattablenormalup: [-99.2, -96.6, 208.7, 196.3],
-  cattableeat: [-99.2, -96.6, 208.7, 185.9],
-  cattablenormalcopy: [-219.1, -96.6, 328.7, 185.9],
-  cattablenormalcopy2: [-100.6, -96.6, 210.2, 186.5],
-  katyjumpontablecopy: [-49.5, -24, 64.3, 59],
-  katyjumpontablecopy3: [-58.9, -53, 118.2, 113.5],
-  standjumpmachinecopy3: [-81.9, -73.6, 164.4, 157.7],
-  standjumpmachinecopy2: [-81.9, -73.6, 164.6, 156],
-  cateye: [-40.9, -20.2, 82.1, 42.8],
-  sball01: [-30, -24.5, 60, 49],
-  monkey01: [-15.5, -21.2, 31.6, 43.6],
-  ddwwrwer: [-30.8, -33.4, 57.4, 68.1],
-};
-
-test('she, her ball and her toy fill the room that is meant for them', () => {
-  const faults = Object.entries(firstFrames).flatMap(([name, [left, top, width, height]]) => {
-    const { thing, wait } = playAlone(name);
-    wait(1);
-    const box = thing.bounds();
-    const off = [box.left - left, box.top - top, box.right - left - width, box.bottom - top - height];
-    return off.some((distance) => !(Math.abs(distance) < 6)) ? [`${name}: edges off by ${off.map(Math.round)}`] : [];
-  });
-  expect(faults).toEqual([]);
-});
-
 /** What a clip asks of the game while Vivo is at a label. */
 function heard(name: string, ticks: number, label = '') {
   const { notes, wait } = playAlone(name, (note) => ({

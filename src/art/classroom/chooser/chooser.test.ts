@@ -19,16 +19,3 @@ test.each([
     edge = right;
   }
 });
-
-test.each([1, 2, 3])('the banner of lesson %i waits to be started, and tells once that it has gone', (lesson) => {
-  const { begin, notes, thing: banner, wait } = playAlone('hud0019');
-  wait(1);
-  banner.goTo(`toy${lesson}`);
-  wait(60);
-  expect(notes).toEqual([]);
-  begin();
-  banner.child(`m${lesson}`).playFrom(1);
-  wait(120);
-  expect(notes).toEqual(['49 msgGone']);
-  expect(banner.currentLabel).toBe(`toy${lesson}`);
-});

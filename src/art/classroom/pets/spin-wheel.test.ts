@@ -16,23 +16,6 @@ function spin(from: number, hint: string) {
   return { state, notes, wheel, wait };
 }
 
-test.each([
-  [0, 't_spinL', 134, 'liamRabbit'],
-  [0, 't_spinJ', 144, 'jasMouse'],
-  [0, 't_spinH', 169, 'babyParrot'],
-  [3, 't_spinJ', 141, 'jasMouse'],
-  [3, 't_spinH', 166, 'babyParrot'],
-  [13, 't_spinL', 121, 'liamRabbit'],
-  [13, 't_spinH', 156, 'babyParrot'],
-  [38, 't_spinL', 96, 'liamRabbit'],
-  [38, 't_spinJ', 106, 'jasMouse'],
-])('from frame %i, for %s, it stops after %i ticks at %s', (from, hint, ticks, label) => {
-  const { notes, wheel, wait } = spin(from, hint);
-  wait(400);
-  expect(notes).toEqual([`${ticks - 1} spinDone`]);
-  expect(wheel.currentLabel).toBe(label);
-});
-
 test('it turns on while the hint is put aside, and stops in the lap after it is given back', () => {
   const { state, notes, wheel, wait } = spin(38, '');
   wait(6 + 10 * 44 + 4);

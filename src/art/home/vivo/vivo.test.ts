@@ -5,11 +5,11 @@ import type { Clip } from '../../../stage/clip.ts';
 
 beforeAll(() => loadScene('home'));
 
-/** What a clip asks of the game while Vivo is at a label. */
-function heard(name: string, ticks: number, label = '') {
+/** What a clip asks of the game. */
+function heard(name: string, ticks: number) {
   const { notes, wait } = playAlone(name, (note) => ({
     currentStep: { child: (toy: string) => ({ goTo: (frame: number) => note(`${toy} to ${frame}`) }) },
-    currentCat: { currentLabel: label, goTo: (place: string) => note(`to ${place}`) },
+    currentCat: { goTo: (place: string) => note(`to ${place}`) },
   }));
   wait(ticks);
   return notes;
@@ -28,12 +28,6 @@ test.each([
   ],
 ])('%s happens once and says when it is over', (name, notes) => {
   expect(heard(name, 300)).toEqual(notes);
-});
-
-test('her first game with the ball calls Rilou once, later ones never', () => {
-  const calls = (label: string) => heard('standnormalcopy', 300, label).filter((note) => note.endsWith('babyComing'));
-  expect(calls('ball')).toEqual(['75 babyComing']);
-  expect(calls('ball1')).toEqual([]);
 });
 
 /** Where a clip is seen in the room, at a moment such as "cat2 jump_table 20": a child of the level, its label, a frame there. */

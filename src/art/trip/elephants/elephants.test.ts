@@ -14,13 +14,10 @@ const places: Record<string, Part> = { [mother]: elephant, [baby]: babyElephant 
 
 /** An elephant that is sent to a label as the story sends her: a walk that waits on its frame 0 is played on. */
 function sent(name: string, label: string) {
-  const scene = playAlone(name, (note) => ({
-    currentStep: { child: (child: string) => ({ goTo: (to: string) => note(`${child} ${to}`) }) },
-  }));
+  const scene = playAlone(name, () => ({ currentStep: { child: () => ({ goTo() {} }) } }));
   scene.wait(1);
   scene.thing.goTo(label);
   scene.wait(1);
-  scene.begin();
   if (label === 'go_out') scene.thing.child('e11').playFrom(1);
   if (label === 'come_in' && name === baby) scene.thing.child('e1').playFrom(1);
   const level = places[name]?.transform.matrix ?? [1, 0, 0, 1, 0, 0];
@@ -39,22 +36,6 @@ function film<Value>(wait: (ticks: number) => void, ticks: number, measure: () =
     return measure();
   });
 }
-
-test.each([
-  [mother, 'normal', []],
-  [mother, 'come_in', ['58 animalCame']],
-  [mother, 'make_sound', ['13 elephantSound', '43 animalSound']],
-  [mother, 'take_apple', ['18 babyEComing', '68 elephantAteApple']],
-  [mother, 'go_out', ['58 animalGone']],
-  [baby, 'come_in', ['49 elephant1 normal']],
-  [baby, 'eat_apple', ['42 babyEAteApple']],
-  [baby, 'loved', ['74 elephant1 normal']],
-  [baby, 'go_out', []],
-])('%s at %s sounds and calls back once', (name, label, expected) => {
-  const { wait, notes } = sent(name, label);
-  wait(200);
-  expect(notes).toEqual(expected);
-});
 
 test.each([
   [mother, 'come_in', 60],

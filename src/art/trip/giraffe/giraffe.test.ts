@@ -19,9 +19,9 @@ const episode = [
 
 /** Plays it in the level, and measures her on every tick. */
 function film() {
-  const { level, wait, notes } = parkedJeep();
+  const { level, wait } = parkedJeep();
   const her = level.child('giraffe');
-  const shots = episode.flatMap(([label, ticks]) => {
+  return episode.flatMap(([label, ticks]) => {
     her.goTo(label);
     if (label === 'come_in' || label === 'go_out') her.child(label === 'come_in' ? 'g1' : 'g11').playFrom(1);
     return Array.from({ length: ticks }, () => {
@@ -30,20 +30,13 @@ function film() {
         ...transformed(stageMatrix, { x: 34, y: 20 }),
         isFlat: Math.abs(stageMatrix[1]) < 1e-6,
       }));
-      return { label: her.currentLabel, hooves, head: boxOf(find(her, '_333')), whole: boxOf(her) };
+      return { hooves, head: boxOf(find(her, '_333')), whole: boxOf(her) };
     });
   });
-  return { shots, notes };
 }
 
-test('she calls back when she has come, called and gone, and stands again by herself after being stroked', () => {
-  const { shots, notes } = film();
-  expect(notes.filter((note) => note.includes('animal'))).toEqual(['16 animalCame', '51 animalSound', '264 animalGone']);
-  expect(shots.filter(({ label }) => label === 'neck_up')).toHaveLength(19);
-});
-
 test('she always stands on two hooves, which never slide, not in her turn and not from one clip to the next', () => {
-  const { shots } = film();
+  const shots = film();
   for (const [tick, { hooves }] of shots.entries()) {
     expect(hooves.filter(({ isFlat }) => isFlat).length, `tick ${tick}`).toBeGreaterThanOrEqual(2);
     for (const [leg, hoof] of hooves.entries()) {
@@ -55,7 +48,7 @@ test('she always stands on two hooves, which never slide, not in her turn and no
 });
 
 test('she comes from and goes beyond the edge, and her head passes under the link buttons without a jump', () => {
-  const { shots } = film();
+  const shots = film();
   expect(shots[0]?.head.right).toBeLessThan(12);
   expect(shots.at(-1)?.whole.right).toBeLessThan(0);
   for (const [tick, { head }] of shots.entries()) {

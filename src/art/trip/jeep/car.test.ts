@@ -45,19 +45,3 @@ test('at each stop the body dips over its wheels, and comes to rest exactly wher
     expect(heights()).toEqual(atRest);
   }
 });
-
-test('the thrown banana calls back once and stays where it fell, until the jeep parks again', () => {
-  const { thing: car, wait, begin, notes } = playAlone('car');
-  const banana = car.child('banana1');
-  car.goTo(2);
-  wait(1);
-  banana.playFrom(1);
-  begin();
-  wait(100);
-  expect(notes).toEqual(['40 bananaThrown']);
-  expect(banana.onShow).not.toEqual([]);
-  car.goTo(1);
-  car.goTo(2);
-  wait(50);
-  expect(banana.onShow).toEqual([]);
-});

@@ -57,9 +57,9 @@ let browser: Browser;
 let url: string;
 
 beforeAll(async () => {
-  // in a process of its own: with a test's NODE_ENV it would become a development build
+  // in a process of its own: with a test's NODE_ENV it would become a development build; other tests build at the same time
   const env = { ...process.env, NODE_ENV: undefined };
-  execFileSync('npx', ['vite', 'build', '--logLevel', 'warn', '--outDir', outDir], { env });
+  execFileSync('npx', ['vite', 'build', '--logLevel', 'warn', '--outDir', outDir, '--bypass-lock'], { env });
   await new Promise<void>((resolve) => server.listen(0, resolve));
   url = `http://localhost:${(server.address() as AddressInfo).port}/`;
   browser = await launchBrowser();

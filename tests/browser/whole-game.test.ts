@@ -14,9 +14,9 @@ let server: PreviewServer;
 let browser: Browser;
 
 beforeAll(async () => {
-  // in a process of its own: with a test's NODE_ENV it would become a development build
+  // in a process of its own: with a test's NODE_ENV it would become a development build; other tests build at the same time
   const env = { ...process.env, NODE_ENV: undefined };
-  execFileSync('npx', ['vite', 'build', '--logLevel', 'warn', '--outDir', outDir], { env });
+  execFileSync('npx', ['vite', 'build', '--logLevel', 'warn', '--outDir', outDir, '--bypass-lock'], { env });
   server = await preview({ build: { outDir }, preview: { port: 0 } });
   browser = await launchBrowser();
 }, 600_000);

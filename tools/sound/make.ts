@@ -43,10 +43,9 @@ async function make(id: SoundId) {
 /** Puts a recording's row into the table that the mouths follow. */
 function writeLips(id: SoundId, timing: string) {
   const table = readFileSync(lipsTable, 'utf8');
-  const row = new RegExp(`^  ${id}:\\s+'[^']*',$`, 'm');
-  if (!row.test(table)) throw new Error(`${id} has no row in src/art/shared/lips.ts`);
-  const start = `  ${id}:${timing.length + id.length > 123 ? '\n    ' : ' '}`;
-  writeFileSync(lipsTable, table.replace(row, `${start}'${timing}',`));
+  const row = `  ${id}:${timing.length + id.length > 123 ? '\n    ' : ' '}'${timing}',\n`;
+  const itsOwn = new RegExp(`^  ${id}:\\s+'[^']*',\n`, 'm');
+  writeFileSync(lipsTable, itsOwn.test(table) ? table.replace(itsOwn, row) : table.replace(/^}/m, `${row}}`));
 }
 
 const { positionals } = parseArgs({ allowPositionals: true });

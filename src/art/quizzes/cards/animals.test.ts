@@ -42,16 +42,16 @@ test('an animal looks the same on its card, in the pop-up that praises its answe
     return { name, symbol: source && 'symbol' in source ? source.symbol : '' };
   });
   const stage = new Stage(() => undefined, {});
-  for (const [popUp, list, label] of [
-    ['foodtestpanal', eaters, 'ans'],
-    ['animalfood_panal', givers, 'quest'],
-    ['fdfgrakitobg', dwellers, 'ans'],
+  for (const [popUp, list] of [
+    ['foodtestpanal', eaters],
+    ['animalfood_panal', givers],
+    ['fdfgrakitobg', dwellers],
   ] as const) {
-    for (const number of [1, 2, 3, 4, 5]) {
+    for (const [label, [name]] of Object.entries<Card>(list)) {
+      if (label.startsWith('wrong')) continue;
       const panel = buildSymbol(stage.world, popUp) as Clip;
-      panel.goTo(`ans${number}`);
+      panel.goTo(label.replace('quest', 'ans'));
       const animal = panel.onShow.find((thing) => thing.instanceName?.startsWith('overMC'));
-      const [name] = (list as Record<string, Card>)[`${label}${number}`] as Card;
       seen.push({ name, symbol: animal ? symbolOf(animal) : '' });
     }
   }

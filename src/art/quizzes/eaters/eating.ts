@@ -1,5 +1,5 @@
 /** How an animal eats, and how its food dwindles. */
-import { type ClipWith, clip, type Effect, type Layers, type ScriptOf } from '../../../library/index.ts';
+import { type ClipName, type ClipWith, clip, type Effect, type Layers, type ScriptOf } from '../../../library/index.ts';
 import { finish } from '../../shared/scripts.ts';
 import { actScripts } from '../animal/act.ts';
 
@@ -26,11 +26,7 @@ export function eater(name: Eater, { frames, bite, munching, layers }: Meal): vo
 }
 
 /** A food that rests on each of its frames: whole, and after each bite. */
-export function dwindling(
-  name: 'gdfgrf' | 'carrot' | 'catFood' | 'hamsterFood',
-  stages: readonly Layers[],
-  dish: Layers = [],
-): void {
+export function dwindling(name: ClipName, stages: readonly Layers[], dish: Layers = []): void {
   clip(name, {
     pages: stages.map((stage) => ['', stage] as const),
     layers: dish,

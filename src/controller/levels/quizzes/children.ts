@@ -17,7 +17,7 @@ export interface QuizChild {
   calls: { readonly [Label in OddOneOutLabel]?: Effect };
   /** drag the answer: its level */
   secondQuiz: LevelNumber;
-  /** the answers to its questions, each with the cards that would be right as well and so never lie beside it; four others must be left */
+  /** the answers to its questions, each with the cards that would be right as well: they never lie beside it. Four must be left */
   answers: { readonly [Label in Answer]: readonly AnswerCard[] };
   /** what an animal says when it is picked up by mistake, and when it is put down at its food */
   protests?: { readonly [Label in Answer]: Effect };

@@ -1,6 +1,6 @@
 import { cubic } from '../curve.ts';
 import type { Instance, Layer, Placed } from '../layer.ts';
-import { makeTransform, type Transform, type TransformValues, transformKeys } from '../transform.ts';
+import { makeTransform, type Transform, type TransformKey, type TransformValues, transformKeys } from '../transform.ts';
 import { Part, type PartState, type Placement, placedAt, withChange } from './part.ts';
 
 /** A keyframe: interpolated linearly from the key before, unless it says otherwise. */
@@ -103,17 +103,20 @@ function linear(from: Transform, to: Transform, progress: number): Transform {
   return makeTransform(numbers);
 }
 
+/** How much a number changes with each frame on the way to a key. */
+function speed(keys: readonly Key[], index: number, name: TransformKey): number {
+  const [before, after] = [keys[index - 1], keys[index]];
+  if (!before || !after || after.jump) return 0;
+  return (after.state.transform[name] - before.state.transform[name]) / (after.frame - before.frame);
+}
+
 /** Each number slows down where it rests or turns back, and runs on through the other keys. */
 function cubicBetween(keys: readonly Key[], next: number, progress: number): Transform {
   const [from, to] = [keys[next - 1], keys[next]] as [Key, Key];
   const numbers: TransformValues = { ...from.state.transform };
   for (const name of transformKeys) {
-    const change = (index: number): number => {
-      const [before, after] = [keys[index - 1], keys[index]];
-      if (!before || !after || after.jump) return 0;
-      return (after.state.transform[name] - before.state.transform[name]) / (after.frame - before.frame);
-    };
-    numbers[name] = cubic(numbers[name], to.frame - from.frame, progress, [change(next - 1), change(next), change(next + 1)]);
+    const speeds = [speed(keys, next - 1, name), speed(keys, next, name), speed(keys, next + 1, name)] as const;
+    numbers[name] = cubic(numbers[name], to.frame - from.frame, progress, speeds);
   }
   return makeTransform(numbers);
 }

@@ -24,6 +24,7 @@ function joined(list: readonly Layer[]): Omit<Layer, 'list'> {
 
 /** Layers that are shown together, front to back, as one. */
 export function stacked(list: readonly Layer[]): Layer {
+  if (list.length === 1) return list[0] as Layer;
   return { ...joined(list), list: (frame, since) => list.flatMap((layer) => layer.list(frame, since)) };
 }
 

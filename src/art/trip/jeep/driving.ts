@@ -63,7 +63,7 @@ clip('cartair', { layers: [part('sandOnTyre'), part('cartani')] });
 clip('sandyWheel', { layers: wheelAt(0) });
 clip('wheelRollingOut', {
   frames: 6,
-  layers: switching({ 0: wheelAt(9), 1: wheelAt(10), 3: wheelAt(11), 5: wheelAt(0) }),
+  layers: switching({ 0: wheelAt(9), 1: wheelAt(10), 3: wheelAt(11), 5: part('sandyWheel', 0, 0, { cached: true }) }),
   scripts: { 5: finish() },
 });
 

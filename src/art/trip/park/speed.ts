@@ -17,8 +17,11 @@ const places = Object.entries({ bg1: road, frog, monkey } as const) as ['bg1' | 
 function resize(game: Game): void {
   const park = stepOf<'Level9'>(game);
   if (!park) return;
-  const { playing, scaleX: before } = park.child('bg1');
+  const bg1 = park.child('bg1');
+  const { playing, scaleX: before } = bg1;
   const goal = playing ? 1 + growth : 1;
+  // a herd walks behind it: with each of its steps all that stands there would be painted anew
+  bg1.cached = !playing && before === goal && (park.child('elephantG').visible || park.child('giraffeG').visible);
   if (before === goal) return;
   const left = Math.max(0, Math.sqrt(Math.abs(goal - before) / growth) - 1 / easing);
   const size = goal + Math.sign(before - goal) * growth * left ** 2;

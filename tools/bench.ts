@@ -15,10 +15,11 @@ import { playThrough } from './player/play-through.ts';
 import { Player } from './player/player.ts';
 
 /**
- * A frame has 41 ms. In a browser without a graphics card, slowed down four times, the trip's frames take 31 in the median. While
- * the jeep drives or both elephants move, nearly all that is seen does: then they take 42 to 50, at worst 63, and a few are left out.
+ * In backdrops. A frame has 41 ms: in a browser without a graphics card, slowed down four times, the trip's frames take 31 in the
+ * median. In its liveliest seconds nearly all that is seen moves: then they take 42 to 50, and a few are left out.
+ * What is measured varies by a tenth.
  */
-const goals = { median: 2.5, worst: 5, tick: 0.3 };
+const goals = { median: 2.8, worst: 5, tick: 0.2 };
 
 /** A canvas of 1280 × 768, as in most windows: no picture's pixels fall on its own. */
 const scale = 1.6;
@@ -74,22 +75,24 @@ function drawBackdrop(): void {
 
 /** A child who is timed while she plays. */
 class Timed extends Player {
-  readonly ticking: number[] = [];
-  /** what each second's frames cost, in backdrops */
-  readonly costs: { cost: number; at: string }[] = [];
-  private frames: number[] = [];
-  private backdrops: number[] = [];
+  /** what each second's frames and ticks cost, in backdrops */
+  readonly costs: { frame: number; tick: number; at: string }[] = [];
+  private frameTimes: number[] = [];
+  private tickTimes: number[] = [];
+  private backdropTimes: number[] = [];
 
   override wait(ticks: number): void {
     for (; ticks > 0; ticks--) {
-      this.ticking.push(timed(() => super.wait(1)));
-      this.frames.push(drawing(() => this.stage.draw(context, view)));
-      if (this.ticks % 2 === 0) this.backdrops.push(drawing(drawBackdrop));
-      if (this.frames.length < framesPerSecond) continue;
-      const cost = median(this.frames) / median(this.backdrops);
-      this.costs.push({ cost, at: `level ${this.game.currentLevel}, tick ${this.ticks}` });
-      this.frames = [];
-      this.backdrops = [];
+      this.tickTimes.push(timed(() => super.wait(1)));
+      this.frameTimes.push(drawing(() => this.stage.draw(context, view)));
+      if (this.ticks % 2 === 0) this.backdropTimes.push(drawing(drawBackdrop));
+      if (this.frameTimes.length < framesPerSecond) continue;
+      const backdrop = median(this.backdropTimes);
+      const [frame, tick] = [median(this.frameTimes) / backdrop, median(this.tickTimes) / backdrop];
+      this.costs.push({ frame, tick, at: `level ${this.game.currentLevel}, tick ${this.ticks}` });
+      this.frameTimes = [];
+      this.tickTimes = [];
+      this.backdropTimes = [];
     }
   }
 }
@@ -100,10 +103,10 @@ for (const level of [1, 2, 3, 9] as const) {
   child.game.goTo(level);
   // a quiz is over when play is back in class
   playThrough(child, { until: () => child.game.state.levelUp !== undefined || child.game.currentLevel < level });
-  const { costs, ticking } = child;
-  const worst = costs.reduce((one, other) => (other.cost > one.cost ? other : one));
+  const { costs } = child;
+  const worst = costs.reduce((one, other) => (other.frame > one.frame ? other : one));
   console.log(
-    `${levels[level].scene}: a frame costs ${median(costs.map(({ cost }) => cost)).toFixed(1)} backdrops (at most ${goals.median}),`,
-    `the worst ${worst.cost.toFixed(1)} (${goals.worst}; ${worst.at}); a tick ${median(ticking).toFixed(3)} ms (${goals.tick})`,
+    `${levels[level].scene}: a frame costs ${median(costs.map(({ frame }) => frame)).toFixed(1)} backdrops (at most ${goals.median}),`,
+    `the worst ${worst.frame.toFixed(1)} (${goals.worst}; ${worst.at}); a tick ${median(costs.map(({ tick }) => tick)).toFixed(2)} (${goals.tick})`,
   );
 }

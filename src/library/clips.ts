@@ -413,7 +413,7 @@ export interface Clips {
   elegoback: object;
   Elephant_puttrunkup_0youwincopy: object;
   Elephant_puttrunkup_01: object;
-  elephantbabyall: { labels: 'blank' | 'normal' | 'come_in' | 'go_out' | 'eat_apple' | 'loved'; children: { e1: 'elephantbabyentry'; e11: 'elephantbabyexit' } };
+  elephantbabyall: { labels: 'normal' | 'come_in' | 'go_out' | 'eat_apple' | 'loved' | 'blank'; children: { e1: 'elephantbabyentry'; e11: 'elephantbabyexit' } };
   elephantbabyentry: object;
   elephantbabyexit: object;
   elephantbody: object;
@@ -613,7 +613,7 @@ export interface Clips {
   giraf_frint_leg_01: object;
   giraf_frint_leg_02: object;
   girafbackbunch: { labels: 'blank'; children: { animals: 'giraffeHerdWalks' } };
-  giraffe_main: { labels: 'blank' | 'normal' | 'come_in' | 'neck_down' | 'neck_up' | 'make_sound' | 'go_out'; children: { g1: 'mc_giraffe_come_in_screen_step3'; g11: 'mc_giraffe_out_in_screen_step3' } };
+  giraffe_main: { labels: 'normal' | 'come_in' | 'neck_down' | 'neck_up' | 'make_sound' | 'go_out' | 'blank'; children: { g1: 'mc_giraffe_come_in_screen_step3'; g11: 'mc_giraffe_out_in_screen_step3' } };
   giraffe_mask: object;
   giraffe_walk_in: object;
   giraffeAmbles: object;
@@ -955,7 +955,7 @@ export interface Clips {
   Mc_boy1lipsync: object;
   mc_carcominginfrontanimation_step3: { children: { baby2: 'Mc_Babystandingstep03'; teacher2: 'teacher'; bag: 'paperbag'; jas2: 'Jasminecopy2'; liam2: 'Mc_Liam'; c11: 'caranimation1' } };
   Mc_Cock_Wings_12: object;
-  Mc_Elephant: { labels: 'blank' | 'normal' | 'make_sound' | 'come_in' | 'take_apple' | 'go_out'; children: { e1: 'elecome'; e11: 'elegoback' } };
+  Mc_Elephant: { labels: 'normal' | 'make_sound' | 'come_in' | 'take_apple' | 'go_out' | 'blank'; children: { e1: 'elecome'; e11: 'elegoback' } };
   mc_farmanimals_cowdragobjectstep2: object;
   mc_farmanimals_sheep_dragobjectstep2: object;
   mc_farmanimalsdragobjectstep2: object;

@@ -1,11 +1,12 @@
 import { contextOf, newCanvas } from './canvas.ts';
-import { SpareBitmaps } from './spare-bitmaps.ts';
+import { frame, SpareBitmaps } from './spare-bitmaps.ts';
 import type { Painter, Thing } from './thing.ts';
 import type { Matrix } from './transform.ts';
 
-/** Where a thing was drawn and, once it has kept its size and turn, its bitmap from there. */
+/** Where and when a thing was drawn and, once it has kept its size and turn, its bitmap from there. */
 interface CacheEntry {
   matrix: Matrix;
+  frame: number;
   canvas?: HTMLCanvasElement;
   left?: number;
   top?: number;
@@ -29,7 +30,7 @@ function render(thing: Thing, { context: target, tint }: Painter, matrix: Matrix
   const context = contextOf(canvas, { willReadFrequently: true });
   const [a, b, c, d, e, f] = matrix;
   thing.draw({ context, tint }, a, b, c, d, e - left, f - top, 1);
-  return { matrix, canvas, left, top };
+  return { matrix, frame, canvas, left, top };
 }
 
 /** Whether both give a thing the same size and turn. */
@@ -42,11 +43,13 @@ const isAlike = (one: Matrix, other: Matrix): boolean =>
  */
 export function drawCached(thing: Thing, painter: Painter, matrix: Matrix, alpha: number): void {
   let entry = cache.get(thing);
-  if (!entry || !isAlike(entry.matrix, matrix)) {
-    cache.set(thing, { matrix });
+  // out of sight it may have changed
+  if (!entry || entry.frame < frame - 1 || !isAlike(entry.matrix, matrix)) {
+    cache.set(thing, { matrix, frame });
     thing.draw(painter, ...matrix, alpha);
     return;
   }
+  entry.frame = frame;
   let right = Math.round(matrix[4] - entry.matrix[4]);
   let down = Math.round(matrix[5] - entry.matrix[5]);
   if (!entry.canvas || Math.abs(right) > reach || Math.abs(down) > reach) {

@@ -1,7 +1,8 @@
 /** Frames after which an unused bitmap is dropped. */
 const patience = 24;
 
-let frame = 0;
+/** How many frames have been drawn. */
+export let frame = 0;
 const stores: { dropUnused(): void }[] = [];
 
 /** Bitmaps that make drawing faster and can be made again. Each is kept as long as it goes on being drawn. */

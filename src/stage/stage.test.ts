@@ -599,6 +599,20 @@ test('what is cached fades', () => {
   }
 });
 
+test('what is cached may change while it is out of sight', () => {
+  const cloud = define({ pages: [['', square()], ['']], scripts: { 0: (clip) => clip.stop() } });
+  const { stage, actor, tick } = show(define({ layers: named({ cloud: part(cloud, 0, 0, { cached: true }) }) }));
+  tick();
+  const isDrawn = () => pixels(stage)(5, 5)[3] === 255;
+  expect([isDrawn(), isDrawn(), isDrawn()]).toEqual([true, true, true]);
+  actor.child('cloud').visible = false;
+  expect(isDrawn()).toBe(false);
+  actor.child('cloud').visible = true;
+  actor.child('cloud').goTo(1);
+  tick();
+  expect(isDrawn()).toBe(false);
+});
+
 test('thin lines of a picture that is shown small are all there, and don’t flicker as it moves', () => {
   const stripes = contextOf(newCanvas(400, 20));
   for (let x = 0; x < 400; x += 8) stripes.fillRect(x, 0, 1, 20);

@@ -159,10 +159,11 @@ interface Extras {
 export function elephantLayers(build: Build, { pose: poseAt, feet }: Performance, { held, wears }: Extras = {}): Layer[] {
   const work = (frame: number) => {
     const pose = poseAt(frame);
+    const stepping = feet?.(frame);
     const legs = [0, 1, 2, 3].map((drawn) => {
       // once she has turned, her far legs are the near ones
       const leg = pose.turned > 0.5 ? (drawn + 2) % 4 : drawn;
-      return legOf(build, pose, leg, feet?.(frame)[leg] ?? { at: footprintUnder(build, pose, leg), lift: 0, swing: 0 });
+      return legOf(build, pose, leg, stepping?.[leg] ?? { at: footprintUnder(build, pose, leg), lift: 0, swing: 0 });
     });
     return { frame, pose, legs, joints: joints(pose.trunk, build.trunk.length, build.trunk.grip), ...spacesOf(build, pose) };
   };

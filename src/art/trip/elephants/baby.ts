@@ -10,7 +10,7 @@ import { rilousApple } from '../park/hand-over.ts';
 import { babyElephant } from '../park/layout.ts';
 import { chewing, eating } from './apple.ts';
 import { baby, curious, sad } from './baby-figure.ts';
-import { babyDoes } from './layout.ts';
+import { babyDoes, entrance } from './layout.ts';
 import { leaving } from './leaving.ts';
 
 const waits = (game: Game) => stepOf<'Level9'>(game)?.child('elephant1').goTo('normal');
@@ -123,12 +123,12 @@ clip('BABYElephantnormal_eatapple_11111', {
 clip('elephantbabyall', {
   blend: 5,
   pages: [
-    ['blank'],
     ['normal', babyDoes('BABYElephantnormal')],
-    ['come_in', named({ e1: babyDoes('elephantbabyentry') })],
+    ['come_in', named({ e1: entrance(babyDoes('elephantbabyentry')) })],
     ['go_out', named({ e11: babyDoes('elephantbabyexit') })],
     ['eat_apple', eatsApple],
     ['loved', babyDoes('babyElephantLoved')],
+    ['blank'],
   ],
   scripts: { 0: finish() },
 });

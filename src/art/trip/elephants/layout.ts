@@ -1,5 +1,5 @@
 /** Where the two stand in their clips. Inside, both face right and have their feet on the origin. */
-import { type ClipName, type Pair, type PartOptions, part } from '../../../library/index.ts';
+import { bone, type ClipName, type Pair, type Part, type PartOptions, part } from '../../../library/index.ts';
 
 const standingAt =
   ([x, y]: Pair, options: PartOptions = {}) =>
@@ -10,3 +10,6 @@ export const motherDoes = standingAt([-40, 120]);
 
 /** She stands in front of her mother, her face clear above the children's heads. */
 export const babyDoes = standingAt([168, 151], { scale: 0.64, flip: true });
+
+/** A walk-in is one bone that no other pose has, so that it doesn't blend from the place where she stood hidden. */
+export const entrance = (walk: Part) => bone('entrance', walk);

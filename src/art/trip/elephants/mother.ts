@@ -10,7 +10,7 @@ import { finish } from '../../shared/scripts.ts';
 import { liamsApple } from '../park/hand-over.ts';
 import { elephant } from '../park/layout.ts';
 import { chewing, eating } from './apple.ts';
-import { motherDoes } from './layout.ts';
+import { entrance, motherDoes } from './layout.ts';
 import { leaving } from './leaving.ts';
 
 /** She walks in from beyond the edge, slows down, and sets her feet down one after the other. */
@@ -118,12 +118,12 @@ clip('elegoback', {
 clip('Mc_Elephant', {
   blend: 5,
   pages: [
-    ['blank'],
     ['normal', motherDoes('Elephantnormal')],
     ['make_sound', motherDoes('Elephant_puttrunkup_01')],
-    ['come_in', named({ e1: motherDoes('elecome') })],
+    ['come_in', named({ e1: entrance(motherDoes('elecome')) })],
     ['take_apple', takesApple],
     ['go_out', named({ e11: motherDoes('elegoback') })],
+    ['blank'],
   ],
   scripts: { 0: standStill },
 });

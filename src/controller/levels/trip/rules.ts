@@ -1,4 +1,5 @@
 import { parkAnimals, type RiddleCallback, type TripCallback } from '../../../library/story/trip.ts';
+import { blank } from '../../clips.ts';
 import type { Rules } from '../../context.ts';
 import { playEffect } from '../../sounds.ts';
 import { binoculars } from './binoculars.ts';
@@ -43,8 +44,9 @@ export function tripRules(trip: Trip): Rules {
   return {
     setInitState() {
       state.hudAnimalArr = parkAnimals.map((name) => park[name]);
-      for (const animal of [...state.hudAnimalArr, park.elephant1, park.elephantG, park.giraffeG, park.eagle, park.eagle1])
+      for (const animal of [park.frog, park.monkey, park.elephantG, park.giraffeG, park.eagle, park.eagle1])
         animal.visible = false;
+      blank(park.elephant, park.elephant1, park.giraffe);
       // off stage they would be drawn for nothing
       for (const figure of [park.Dteacher, park.Djas, park.Dliam, park.Dbaby]) figure.visible = false;
       placeRoad(trip);

@@ -1,6 +1,7 @@
 /**
  * Shows clips as a contact sheet: npm run look -- CLIP FRAMES… [CLIP FRAMES…] [--boxes] [--scale 2] [--on '#cde'] [--out FILE.png]
- * A frame is a number (ticks since the clip came on), a label, or a label and ticks after it (ball+40).
+ * A frame is a number (ticks since the clip came on), a label, or a label and ticks after it (ball+40). A clip that waits on its
+ * first frame is sent to others past the scripts in between: the storyboard shows it as it plays.
  */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';

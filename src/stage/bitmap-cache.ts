@@ -38,12 +38,12 @@ const isAlike = (one: Matrix, other: Matrix): boolean =>
   one[0] === other[0] && one[1] === other[1] && one[2] === other[2] && one[3] === other[3];
 
 /**
- * Draws a thing that never changes in itself: while it keeps its size and turn, it is rendered once and then shown as a bitmap.
- * That slides by whole pixels, as anywhere between them it would cost as much as the thing.
+ * Draws a thing that doesn't change in itself as long as it is cached: while it keeps its size and turn, it is rendered once and
+ * then shown as a bitmap. That slides by whole pixels, as anywhere between them it would cost as much as the thing.
  */
 export function drawCached(thing: Thing, painter: Painter, matrix: Matrix, alpha: number): void {
   let entry = cache.get(thing);
-  // out of sight it may have changed
+  // it may have changed since it was last drawn as a bitmap
   if (!entry || entry.frame < frame - 1 || !isAlike(entry.matrix, matrix)) {
     cache.set(thing, { matrix, frame });
     thing.draw(painter, ...matrix, alpha);

@@ -12,8 +12,8 @@ const answers: { readonly [Level in LevelNumber]?: Readonly<Record<string, strin
   8: { BG_008: 'Squirrel', BG_003: 'Polar bear', BG_007: 'Gorilla', BG_001: 'Camel', BG_009: 'Owl' },
 };
 
-/** How many questions a level has. */
-export const questionsOn = (level: LevelNumber): number => Object.keys(answers[level] ?? { oddOneOut: '' }).length;
+/** How many questions a level has: odd one out is a single one. */
+export const questionsOn = (level: LevelNumber): number => Object.keys(answers[level] ?? {}).length || 1;
 
 /** By an animal that is among the five: the one that doesn't belong with it. */
 const strangers = { Parrot: 'Monkey', Goat: 'Giraffe', Fox: 'Dog' };

@@ -9,7 +9,7 @@ const squat = tileAt(-5.4, -3.9, [0.698, 0.605]);
 const tall = tileAt(-5.4, 6.2, [0.814, 0.814]);
 
 /** A page a card, each on the same tile. */
-const panel = <Label extends string>({ background }: Tile, pages: Pages<Label>) => ({
+const onTile = <Label extends string>({ background }: Tile, pages: Pages<Label>) => ({
   pages,
   layers: background,
   scripts: { 0: standStill },
@@ -17,12 +17,12 @@ const panel = <Label extends string>({ background }: Tile, pages: Pages<Label>) 
 
 const eaterPanels = ['fdfgrt3123copy', 'fdfgrt3123copy2', 'fdfgrt3123copy3', 'fdfgrt3123copy4', 'fdfgrt3123copy5'] as const;
 for (const name of ['fdfgrt3123', ...eaterPanels] as const) {
-  clip(name, panel(squat, [['blank'], ...cardPages(squat, eaters)]));
+  clip(name, onTile(squat, [['blank'], ...cardPages(squat, eaters)]));
 }
 
 clip(
   'animals_answer_',
-  panel(tall, [
+  onTile(tall, [
     ['blank'],
     ...cardPages(tall, givers),
     ['quest', words('?', -5.4, -6, { size: 90, colour: '#FFFFFF' })],
@@ -35,7 +35,7 @@ const housed = (['ans1', 'ans2', 'ans3', 'ans4', 'ans5'] as const).map(
   (answer) => [`${answer}1`, squat.face([dwellers[answer][0]]), masked(squat.window, squat.inWindow(atHome(answer)))] as const,
 );
 
-clip('fdfgrakito', panel(squat, [['blank'], ...cardPages(squat, dwellers), ...housed]));
+clip('fdfgrakito', onTile(squat, [['blank'], ...cardPages(squat, dwellers), ...housed]));
 
 const panelAt = (panel: ClipName) => part(panel, -0.5, -0.4, { scale: 0.917 });
 
@@ -82,9 +82,9 @@ cards(
 const greySunflower = sunflower({ tint: { multiply: [0.89, 0.89, 0.89], add: [11.22, 22.44, 28.05] } });
 
 /** What follows the pointer in place of the card that was picked up. */
-clip('optionanswer1dragobjectforliam', panel(tall, [...cardPages(tall, { ...products, wrong3: greySunflower }), ['blank']]));
-clip('optionanswer2dragobjectforrilou', panel(squat, [...cardPages(squat, eaters), ['blank']]));
-clip('optionanswer3dragobjectforjasmine', panel(squat, [...cardPages(squat, dwellers), ['blank']]));
+clip('optionanswer1dragobjectforliam', onTile(tall, [...cardPages(tall, { ...products, wrong3: greySunflower }), ['blank']]));
+clip('optionanswer2dragobjectforrilou', onTile(squat, [...cardPages(squat, eaters), ['blank']]));
+clip('optionanswer3dragobjectforjasmine', onTile(squat, [...cardPages(squat, dwellers), ['blank']]));
 clip('optiondragobjectforliam', { layers: named({ innerMC: panelAt('optionanswer1dragobjectforliam') }) });
 clip('optiondragobjectforrilou', { layers: named({ innerMC: panelAt('optionanswer2dragobjectforrilou') }) });
 clip('optiondragobjectforjasmine', { layers: named({ innerMC: panelAt('optionanswer3dragobjectforjasmine') }) });

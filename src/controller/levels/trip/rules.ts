@@ -46,6 +46,7 @@ export function tripRules(trip: Trip): Rules {
       state.hudAnimalArr = parkAnimals.map((name) => park[name]);
       for (const animal of [park.frog, park.monkey, park.elephantG, park.giraffeG, park.eagle, park.eagle1])
         animal.visible = false;
+      // these would cost the most if they played on unseen
       blank(park.elephant, park.elephant1, park.giraffe);
       // off stage they would be drawn for nothing
       for (const figure of [park.Dteacher, park.Djas, park.Dliam, park.Dbaby]) figure.visible = false;

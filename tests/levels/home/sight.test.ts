@@ -1,3 +1,4 @@
+/** What the child sees at home can be made out and pressed. */
 import { beforeAll, expect, test } from 'vitest';
 import type { Clip } from '../../../src/stage/clip.ts';
 import type { Point } from '../../../src/stage/transform.ts';

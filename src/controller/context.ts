@@ -112,6 +112,7 @@ export interface Rules {
   /** Presses that no hint asks for. It is asked first, and says whether the press was its own. */
   onMouseDown?(report: PointerReport): boolean;
   onMouseMove?(report: PointerReport): void;
+  onMouseUp?(report: PointerReport): void;
 }
 
 export type LevelNumber = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9;

@@ -61,6 +61,7 @@ export function createGame(options: GameOptions): Controller {
     if (state.levelUp) onDown_LevelUp(context, report);
     else if (state.currentStep) onMouseDown(context, report);
   });
+  stage.on('release', (report) => context.rules?.onMouseUp?.(report));
   stage.on('click', (report) => {
     const target = report.target as Clip;
     if (state.levelUp) return;

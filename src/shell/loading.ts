@@ -1,4 +1,4 @@
-import { element } from './element.ts';
+import { element, onTap } from './element.ts';
 
 /** In milliseconds: a shorter wait is over before the loading picture would be understood. */
 const shortWait = 1000;
@@ -22,7 +22,7 @@ export class LoadingScreen {
   tryAgain = (): void => location.reload();
 
   constructor() {
-    this.preloader_rilouContainer.addEventListener('click', () => {
+    onTap(this.preloader_rilouContainer, () => {
       if (!this.preloader_rilouContainer.classList.contains('failed')) return;
       this.changed = performance.now();
       // requests that are never answered may hold all of the browser's connections

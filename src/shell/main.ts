@@ -21,6 +21,7 @@ import { Pictures } from './pictures.ts';
 import { forwardPointer } from './pointer.ts';
 import { ResolutionScale } from './resolution-scale.ts';
 import { Sounds } from './sound.ts';
+import { ignoreStrayInput } from './stray-input.ts';
 
 const picturesOf = (clips: readonly string[]) => new Set(clips.flatMap((name) => screens[name]?.pictures ?? []));
 
@@ -194,6 +195,7 @@ class Shell {
 }
 
 async function init(): Promise<void> {
+  ignoreStrayInput();
   const loading = new LoadingScreen();
   try {
     await new Shell(await chooseHost(), loading).initGame();

@@ -3,7 +3,7 @@ import type { PlayingSound, SoundId } from '../library/sounds.ts';
 import type { Clip } from '../stage/clip.ts';
 import { Ads } from './ads/ads.ts';
 import { isPhoneOrTablet } from './device.ts';
-import { element } from './element.ts';
+import { element, onTap } from './element.ts';
 import type { Host } from './host/host.ts';
 import { hideFullScreenButton, type Icon, setLinkBar } from './links/bar.ts';
 import { checkLinkStatus, type LinkChoice } from './links/links.ts';
@@ -40,9 +40,8 @@ export class GamePage implements Page {
     });
     host.whenReady(() => this.onDeviceReady());
     document.addEventListener('visibilitychange', () => this.handleVisibilityChange());
-    document.addEventListener('contextmenu', (event) => event.preventDefault());
-    // a finger that slides or isn't alone brings no click, a screen reader only that; sound may start only as a finger lifts
-    for (const kind of ['pointerup', 'click']) element('blackpatch').addEventListener(kind, () => this.onTap());
+    // sound may start only as a finger lifts
+    onTap(element('blackpatch'), () => this.onTap());
     addEventListener('keydown', ({ key }) => (key === 'Enter' || key === ' ') && this.onTap());
     void this.loadLinkSettings(pictures);
   }
@@ -80,7 +79,6 @@ export class GamePage implements Page {
     this.sounds.resume();
   }
 
-  /** One tap can bring several events: the first one ends the pause. */
   private onTap(): void {
     if (this.lockGame || element('blackpatch').hidden) return;
     this.playSound('clickSound');

@@ -11,61 +11,76 @@ beforeEach(() => vi.stubGlobal('addEventListener', addEventListener));
 
 type Touch = [time: number, finger: number, what: 'down' | 'move' | 'up', x: number];
 
-/** The palm lands after nine seconds. */
-const palm: Touch[] = [
-  [9000, 2, 'down', 700],
-  [9010, 2, 'move', 690],
-  [9020, 2, 'up', 690],
+/** What takes the pointer at these places. At 200 lies the ball, which a press picks up, and at 600 sits Vivo, who wants it. */
+const buttons: Record<number, string> = { 100: 'BtnPlay', 110: 'BtnZTQ', 120: 'BtnSetting' };
+const [palm, vivo] = [700, 600];
+
+const takesAndMovesTheBall: Touch[] = [
+  [0, 3, 'down', 200],
+  [10, 3, 'up', 200],
+  [20, 1, 'down', 300],
+  [8000, 1, 'move', 400],
 ];
 
-/** What takes the pointer at these places; at 200 lies the ball, which a press picks up. */
-const buttons: Record<number, string> = { 100: 'BtnPlay', 110: 'BtnZTQ' };
-
-test.each<[string, before: Touch[], after: Touch, heard: string]>([
-  ['holds a button', [[0, 1, 'down', 100]], [9999, 1, 'up', 100], 'press 100, release 100'],
-  ['rests on the logo', [[0, 1, 'down', 110]], [9999, 1, 'up', 110], 'press 110, press 700, release 690'],
-  ['holds the ball', [[0, 1, 'down', 200]], [9999, 1, 'move', 300], 'press 200, move 300'],
+/** After nine seconds another finger or a palm lands. */
+test.each<[string, before: Touch[], lands: number, after: Touch, heard: string]>([
+  ['holds a button, and a palm', [[0, 1, 'down', 100]], palm, [9999, 1, 'up', 100], 'press 100, release 100'],
   [
-    'moves the ball that another one has picked up',
-    [
-      [0, 3, 'down', 200],
-      [10, 3, 'up', 200],
-      [20, 1, 'down', 300],
-      [8000, 1, 'move', 400],
-    ],
+    'holds a button, and another one on Play',
+    [[0, 1, 'down', 120]],
+    100,
+    [9999, 1, 'up', 120],
+    'press 120, press 100, release 100',
+  ],
+  ['rests on the logo, and a palm', [[0, 1, 'down', 110]], palm, [9999, 1, 'up', 110], 'press 110, press 700, release 700'],
+  ['holds the ball, and another one on Vivo', [[0, 1, 'down', 200]], vivo, [9999, 1, 'move', 300], 'press 200, move 300'],
+  [
+    'moves the ball that another one has picked up, and a palm',
+    takesAndMovesTheBall,
+    palm,
     [9999, 1, 'move', 500],
-    'press 200, release 200, press 300, move 400, move 500',
+    'press 200, release 200, press 300, move 400, press 700, move 400, move 500',
   ],
   [
-    'rests at the edge while the ball is carried',
+    'slides while the ball is carried, as a wrist does, and another one on Vivo',
+    takesAndMovesTheBall,
+    vivo,
+    [9999, 1, 'move', 500],
+    'press 200, release 200, press 300, move 400, press 600, release 600',
+  ],
+  [
+    'rests at the edge while the ball is carried, and a palm',
     [
       [0, 3, 'down', 200],
       [10, 3, 'up', 200],
       [20, 1, 'down', 790],
       [8000, 1, 'move', 792],
     ],
+    palm,
     [9999, 1, 'up', 790],
-    'press 200, release 200, press 790, move 792, press 700, move 690, release 690',
+    'press 200, release 200, press 790, move 792, press 700, release 700',
   ],
   [
-    'slides about with nothing',
+    'slides about with nothing, and a palm',
     [
       [0, 1, 'down', 300],
       [8999, 1, 'move', 400],
     ],
+    palm,
     [9999, 1, 'move', 500],
-    'press 300, press 700, release 690',
+    'press 300, press 700, release 700',
   ],
-])('a finger that %s, and a palm', (_, before, after, expected) => {
+])('a finger that %s', (_, before, lands, after, expected) => {
   const heard: string[] = [];
   let isCarrying = false;
   const stage = {
     on: () => {},
     held: undefined as object | undefined,
+    thingAt: ({ x }: { x: number }) => (buttons[x] ? { name: buttons[x] } : undefined),
     press({ x }: { x: number }) {
       heard.push(`press ${x}`);
-      isCarrying ||= x === 200;
-      this.held = buttons[x] ? { name: buttons[x] } : undefined;
+      isCarrying = x === 200 || (isCarrying && x !== vivo);
+      this.held = this.thingAt({ x });
     },
     move: ({ x }: { x: number }) => heard.push(`move ${x}`),
     release: ({ x }: { x: number }) => heard.push(`release ${x}`),
@@ -73,8 +88,13 @@ test.each<[string, before: Touch[], after: Touch, heard: string]>([
   };
   const stagePoint = (x: number, y: number) => ({ x, y });
   forwardPointer({ addEventListener } as never, stage as unknown as Stage, stagePoint, () => isCarrying);
-  for (const [timeStamp, pointerId, what, clientX] of [...before, ...palm, after]) {
-    const event = { timeStamp, pointerId, clientX, clientY: 0, button: 0, pointerType: 'touch', isPrimary: pointerId === 1 };
+  const tap: Touch[] = [
+    [9000, 2, 'down', lands],
+    [9020, 2, 'up', lands],
+  ];
+  for (const [timeStamp, pointerId, what, clientX] of [...before, ...tap, after]) {
+    const button = what === 'move' ? -1 : 0;
+    const event = { timeStamp, pointerId, clientX, clientY: 0, button, pointerType: 'touch', isPrimary: pointerId === 1 };
     listeners[`pointer${what}`]?.(event);
   }
   expect(heard.join(', ')).toBe(expected);

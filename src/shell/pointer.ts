@@ -18,10 +18,13 @@ interface Pointer {
   moved: number;
 }
 
+/** By the number of a mouse's left, middle and right button: its bit among those that are down. The thumb's buttons don't count. */
+const bits = [1, 4, 2];
+
 /**
  * Forwards pointer events to the stage. A finger that carries something, or is on a button that acts when it lifts, keeps the
- * pointer, whatever else touches the glass. Any other gives it up to the next: a child that holds the tablet with a thumb on the
- * glass can still play. Over what can be pressed, the mouse cursor becomes a hand.
+ * pointer, whatever else touches the glass, unless another one presses a button, too. Any other gives it up to the next: a child
+ * that holds the tablet with a thumb on the glass can still play. Over what can be pressed, the mouse cursor becomes a hand.
  */
 export function forwardPointer(
   surface: HTMLElement,
@@ -31,27 +34,43 @@ export function forwardPointer(
 ): void {
   let current: Pointer | undefined;
   const point = (event: PointerEvent) => stagePoint(event.clientX, event.clientY);
-  const isBusy = ({ carries, moved }: Pointer, now: number) => {
-    if (isCarrying()) return carries || now - moved < restTime;
+  const isBusy = ({ carries }: Pointer, event: PointerEvent) => {
+    if (isCarrying()) return carries;
     const { name = '' } = stage.held ?? {};
-    return name !== '' && !linkNames.has(name);
+    return name !== '' && !linkNames.has(name) && !stage.thingAt(point(event))?.name;
+  };
+  const press = (event: PointerEvent) => {
+    // a primary pointer is the only one of its kind
+    const other = event.isPrimary ? undefined : current;
+    if (other && isBusy(other, event)) return;
+    const carried = isCarrying();
+    stage.press(point(event), event.pointerType !== 'mouse');
+    if (other && carried && isCarrying() && event.timeStamp - other.moved < restTime) {
+      // nobody wanted it there, and it stays with the finger that moves it
+      stage.move(stagePoint(other.x, other.y));
+      return;
+    }
+    const carries = isCarrying() && !carried;
+    current = { id: event.pointerId, carries, x: event.clientX, y: event.clientY, moved: Number.NEGATIVE_INFINITY };
+  };
+  const release = (event: PointerEvent) => {
+    if (event.pointerId !== current?.id) return;
+    current = undefined;
+    stage.release(point(event));
+    if (event.pointerType !== 'mouse') stage.leave();
   };
   stage.on('out', () => surface.classList.remove('can-press'));
   stage.on('over', ({ target }) => surface.classList.toggle('can-press', Boolean(target?.name)));
-  surface.addEventListener('pointerdown', (event) => {
-    if (event.button > 0) return;
-    // a primary pointer is the only one of its kind
-    if (current && !event.isPrimary && isBusy(current, event.timeStamp)) return;
-    const carried = isCarrying();
-    stage.press(point(event));
-    const carries = isCarrying() && !carried;
-    current = { id: event.pointerId, carries, x: event.clientX, y: event.clientY, moved: Number.NEGATIVE_INFINITY };
-  });
+  surface.addEventListener('pointerdown', (event) => bits[event.button] && press(event));
   addEventListener('pointermove', (event) => {
     const hovers = event.pointerType === 'mouse';
     if (!hovers && event.pointerId !== current?.id) return;
     // only what is carried follows a finger, or a mouse beside the stage
     if (isCarrying() || (hovers && surface.contains(event.target as Node))) stage.move(point(event));
+    // of a mouse's buttons only the first to go down and the last to come up have events of their own
+    const bit = bits[event.button];
+    if (bit && !(event.buttons & bit)) release(event);
+    else if (bit && surface.contains(event.target as Node)) press(event);
     const { clientX: x, clientY: y, timeStamp: moved } = event;
     if (event.pointerId === current?.id && Math.hypot(x - current.x, y - current.y) > tremble)
       Object.assign(current, { x, y, moved });
@@ -62,12 +81,7 @@ export function forwardPointer(
     stage.move(point(event));
     stage.leave();
   });
-  addEventListener('pointerup', (event) => {
-    if (event.pointerId !== current?.id) return;
-    current = undefined;
-    stage.release(point(event));
-    if (event.pointerType !== 'mouse') stage.leave();
-  });
+  addEventListener('pointerup', release);
   addEventListener('pointercancel', (event) => {
     if (event.pointerId !== current?.id) return;
     current = undefined;

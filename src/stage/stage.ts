@@ -13,13 +13,15 @@ export const framesPerSecond = 24;
 export const tickMilliseconds = 1000 / framesPerSecond;
 
 /** What the pointer did: `click` is a release over the thing that was pressed. */
-type PointerKind = 'press' | 'click' | 'move' | 'over' | 'out' | 'leave';
+type PointerKind = 'press' | 'release' | 'click' | 'move' | 'over' | 'out' | 'leave';
 
 export interface PointerReport {
   /** the thing that takes the pointer there, if any */
   target: Thing | undefined;
   /** where, in the stage's own coordinates */
   point: Point;
+  /** a finger comes with its press; a mouse was there before */
+  byFinger: boolean;
 }
 
 type Listener = (report: PointerReport) => void;
@@ -32,6 +34,7 @@ export class Stage {
   private readonly backdrop = new Backdrop();
   private readonly listeners: Record<PointerKind, Set<Listener>> = {
     press: new Set(),
+    release: new Set(),
     click: new Set(),
     move: new Set(),
     over: new Set(),
@@ -39,6 +42,7 @@ export class Stage {
     leave: new Set(),
   };
   private point: Point = { x: 0, y: 0 };
+  private byFinger = false;
   private pressed: Thing | undefined;
   private under: Thing | undefined;
 
@@ -80,7 +84,8 @@ export class Stage {
   }
 
   /** Says what was pressed. */
-  press(point: Point): Thing | undefined {
+  press(point: Point, byFinger = false): Thing | undefined {
+    this.byFinger = byFinger;
     const target = this.find(point);
     this.goOver(target);
     this.pressed = target;
@@ -99,6 +104,7 @@ export class Stage {
     const { pressed } = this;
     this.pressed = undefined;
     showState(pressed, pressed === target ? 1 : 0);
+    this.report('release', target);
     if (target && target === pressed) this.report('click', target);
   }
 
@@ -136,7 +142,7 @@ export class Stage {
 
   private report(kind: PointerKind, target: Thing | undefined): void {
     const listeners = this.listeners[kind];
-    for (const listener of [...listeners]) if (listeners.has(listener)) listener({ target, point: this.point });
+    for (const listener of [...listeners]) if (listeners.has(listener)) listener({ target, point: this.point, byFinger: this.byFinger });
   }
 }
 

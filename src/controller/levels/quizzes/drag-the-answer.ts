@@ -2,6 +2,7 @@
 import type { Actor } from '../../../library/names.ts';
 import { type Answer, distractorLabels } from '../../../library/story/quizzes.ts';
 import type { Clip } from '../../../stage/clip.ts';
+import type { PointerReport } from '../../../stage/stage.ts';
 import type { Point } from '../../../stage/transform.ts';
 import type { Tween } from '../../../stage/tweens.ts';
 import { popUp, shrinkAway } from '../../clips.ts';
@@ -14,6 +15,12 @@ import { playEffect } from '../../sounds.ts';
 import type { QuizChild } from './children.ts';
 import { cardAt, cardsOf, highlight, labelOf } from './pointer.ts';
 import { ask, beginQuiz, clapping, losePoints, playersTurn, praise, type Quiz, rejoice, reply, takeBack } from './quiz.ts';
+
+/** In ticks: children tap a card again within this time after they took it, and a hand that stays for longer only rests there. */
+const slowTap = 24;
+
+/** In the stage's units: whatever slides farther is no tap. */
+const tapSize = 20;
 
 /** The labels of the five cards: the answer anywhere, and four that are wrong, each drawn from the first four of what is left. */
 function dealAround(random: Random, answer: Answer, { answers }: QuizChild): string[] {
@@ -38,6 +45,8 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
   const finalAns = step.find('finalAns') as Actor<'foodanswer_anime'> | undefined;
   const showsHomes = child.name === 'jas';
   let flightBack: Tween | undefined;
+  /** A press beside the question. If it proves to be a tap, the card goes back. */
+  let pressBeside: { card: Clip; point: Point; time: number } | undefined;
 
   function decideTest2(): void {
     if (state.questArray2.length > 0) drawQuestion();
@@ -77,16 +86,35 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
     attachDragObject(quiz, dragObject, point);
   }
 
-  function putDown(card: Clip, point: Point): void {
+  /** The press only takes hold of the card again: where it hangs, if a finger left it there, or where it was taken just now. */
+  const keeps = (card: Clip, { point, byFinger }: PointerReport) =>
+    byFinger ? dragObject.isAt(point) : state.dragTime < slowTap && card.isAt(point);
+
+  function putDown(card: Clip, report: PointerReport): void {
+    const { point } = report;
+    pressBeside = undefined;
     if (isDoubleTap(quiz)) return;
     const isOnQuestion = level.hitAns.isAt(point);
     if (isOnQuestion && labelOf(dragObject) === state.currentRightAns) rightAns2();
-    else if (!flightBack) {
-      if (isOnQuestion) wrongAns2();
-      follow(dragObject, point);
-      flightBack = stage.tweens.start(dragObject).to(card.toStage({ x: 0, y: 0 }), 50);
-      flightBack.call(() => card.onStage && onMotionFinish(card));
-    }
+    else if (flightBack) return;
+    else if (isOnQuestion) {
+      wrongAns2();
+      flyBack(card, point);
+    } else if (!keeps(card, report)) pressBeside = { card, point, time: state.dragTime };
+  }
+
+  /** A wrist that lands before the finger, or a finger that carries the card on, is no tap. */
+  function letGo({ point: { x, y } }: PointerReport): void {
+    if (!pressBeside) return;
+    const { card, point, time } = pressBeside;
+    pressBeside = undefined;
+    if (Math.hypot(x - point.x, y - point.y) < tapSize && state.dragTime - time < slowTap) flyBack(card, point);
+  }
+
+  function flyBack(card: Clip, from: Point): void {
+    follow(dragObject, from);
+    flightBack = stage.tweens.start(dragObject).to(card.toStage({ x: 0, y: 0 }), 50);
+    flightBack.call(() => card.onStage && onMotionFinish(card));
   }
 
   function endDrag(): void {
@@ -186,12 +214,13 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
       testNextQuest,
       playersTurn: () => playersTurn(quiz),
     },
-    onMouseDown({ point }) {
-      const card = cardAt(quiz, cards, point);
-      if (card) pickUp(card, point);
-      else if (state.dragObject && state.targetObject) putDown(state.targetObject, point);
+    onMouseDown(report) {
+      const card = cardAt(quiz, cards, report.point);
+      if (card) pickUp(card, report.point);
+      else if (state.dragObject && state.targetObject) putDown(state.targetObject, report);
       return true;
     },
+    onMouseUp: letGo,
     onMouseMove: ({ point }) => highlight(quiz, cardAt(quiz, cards, point)),
   };
 }

@@ -2,7 +2,7 @@ import { chapters, letters, screens } from 'virtual:assets';
 import { type Controller, createGame } from '../controller/game.ts';
 import { createRandom } from '../controller/random.ts';
 import type { SoundId } from '../library/sounds.ts';
-import { contextOf } from '../stage/canvas.ts';
+import { contextOf, prepareProbe } from '../stage/canvas.ts';
 import { Clip } from '../stage/clip.ts';
 import { useLetters } from '../stage/lettering.ts';
 import { Stage, stageHeight, stageWidth } from '../stage/stage.ts';
@@ -55,6 +55,7 @@ class Shell {
 
   /** The first screen comes first; everything else is loaded behind it. */
   async initGame(): Promise<void> {
+    prepareProbe();
     this.clock.fnStartAnimation((ticks) => this.frame(ticks));
     // a phone that slept may have lost what was painted
     this.canvas.addEventListener('contextrestored', () => this.draw());

@@ -142,7 +142,8 @@ export class Stage {
 
   private report(kind: PointerKind, target: Thing | undefined): void {
     const listeners = this.listeners[kind];
-    for (const listener of [...listeners]) if (listeners.has(listener)) listener({ target, point: this.point, byFinger: this.byFinger });
+    for (const listener of [...listeners])
+      if (listeners.has(listener)) listener({ target, point: this.point, byFinger: this.byFinger });
   }
 }
 

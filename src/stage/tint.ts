@@ -20,13 +20,27 @@ export function tintedPicture(image: CanvasImageSource, tint: Tint): CanvasImage
   const { width, height } = image as { width: number; height: number };
   const canvas = newCanvas(width, height);
   const context = contextOf(canvas, { willReadFrequently: true });
+  const blend = (mode: GlobalCompositeOperation, shares: readonly number[]) => {
+    context.globalCompositeOperation = mode;
+    context.fillStyle = `rgb(${shares.map((share) => 255 * share)})`;
+    context.fillRect(0, 0, width, height);
+  };
+  // colours would mix with what can be seen through: the edges are opaque until the last step
+  for (let layer = 0; layer < 8; layer++) context.drawImage(image, 0, 0);
+  // what is subtracted is burnt in, and burning with a share also divides by it
+  const added = (tint.add ?? [0, 0, 0]).map((value) => value / 255);
+  const burnt = added.map((share) => 1 / (1 + Math.max(0, -share)));
+  blend(
+    'multiply',
+    tint.multiply.map((factor, channel) => factor * (burnt[channel] as number)),
+  );
+  blend('color-burn', burnt);
+  blend(
+    'lighter',
+    added.map((share) => Math.max(0, share)),
+  );
+  context.globalCompositeOperation = 'destination-in';
   context.drawImage(image, 0, 0);
-  const pixels = context.getImageData(0, 0, canvas.width, canvas.height);
-  for (let at = 0; at < pixels.data.length; at += 4) {
-    for (const channel of [0, 1, 2] as const)
-      pixels.data[at + channel] = shifted(tint, channel, pixels.data[at + channel] as number);
-  }
-  context.putImageData(pixels, 0, 0);
   pictures.set(image, canvas);
   return canvas;
 }

@@ -4,10 +4,10 @@ import { existsSync, readFileSync } from 'node:fs';
 import { createServer, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join } from 'node:path';
-import type { Browser } from 'playwright-core';
+import type { Browser, Locator, Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { launchBrowser } from '../../tools/browser.ts';
-import { errors, type GameWindow, visitor } from './visitor.ts';
+import { errors, type GameWindow, handOn, visitor } from './visitor.ts';
 
 vi.setConfig({ testTimeout: 300_000 });
 
@@ -79,6 +79,16 @@ afterAll(async () => {
   server.close();
 });
 
+/** A tap beside a thumb that rests on the glass: such a one brings no click. */
+async function besideThumb(tab: Page, place: Locator): Promise<void> {
+  const touch = await handOn(tab);
+  const thumb = { id: 1, x: 10, y: 300 };
+  const { x, y } = (await place.boundingBox()) as { x: number; y: number };
+  await touch('touchStart', thumb);
+  await touch('touchStart', thumb, { id: 2, x: x + 5, y: y + 5 });
+  await touch('touchEnd', thumb);
+}
+
 const isPack = (path: string) => path.endsWith('.pack');
 const isMain = (path: string) => /index.*js$/.test(path);
 const isScript = (path: string) => path.endsWith('.js');
@@ -120,7 +130,7 @@ test.each<[string, Fate, (path: string) => boolean]>([
   const tap = tab.getByText('Tap to try again');
   await tap.waitFor();
   line = () => undefined;
-  await tap.click();
+  await besideThumb(tab, tap);
   await tab.waitForFunction(() => 'game' in globalThis);
   await sees('Welcome');
 });
@@ -133,6 +143,6 @@ test('in the game a tap tries again, too, although requests that are never answe
   const tap = tab.getByText('Tap to try again');
   await tap.waitFor();
   line = () => undefined;
-  await tap.click();
+  await besideThumb(tab, tap);
   await sees('Level2');
 });

@@ -1,9 +1,10 @@
-/** Small hands on the glass: fingers that slide, come together or rest there, and a mouse that leaves the stage. */
+/** Small hands on the glass, which slide, come together or rest there, on the keyboard, and on a mouse that leaves the stage. */
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 import { build, type PreviewServer, preview } from 'vite';
 import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
+import type { Clip } from '../../src/stage/clip.ts';
 import { launchBrowser } from '../../tools/browser.ts';
-import { errors, type GameWindow, hide, isHeard, longWait, visitor } from './visitor.ts';
+import { errors, type GameWindow, handOn, hide, isHeard, longWait, visitor } from './visitor.ts';
 
 const outDir = '.cache/hands-test';
 let server: PreviewServer;
@@ -22,41 +23,38 @@ afterAll(async () => {
   await server?.close();
 });
 
-interface Finger {
-  id: number;
-  x: number;
-  y: number;
-}
-
 const phone = { viewport: { width: 844, height: 390 }, deviceScaleFactor: 3, hasTouch: true, userAgent: 'Android' };
 
 /** The first level, as soon as Vivo asks for the ball. */
-async function atTheBall(options: BrowserContextOptions) {
+async function atTheBall(options: BrowserContextOptions, before = () => {}) {
   const child = await visitor(browser, server.resolvedUrls?.local[0] ?? '', options);
   const { tab } = child;
+  await tab.addInitScript(before);
   await child.opens();
   await tab.evaluate(() => (globalThis as GameWindow).game.goTo(1));
   await child.sees('Level1');
   await tab.waitForFunction(() => (globalThis as GameWindow).game.state.canActC);
-  const devTools = await tab.context().newCDPSession(tab);
   return {
     ...child,
-    /** The fingers that are on the glass from now on. */
-    touch: (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Finger[]) =>
-      devTools.send('Input.dispatchTouchEvent', { type, touchPoints }),
+    touch: await handOn(tab),
     ball: await placeOf(tab, 'ball'),
     carries: () => tab.evaluate(() => (globalThis as GameWindow).game.state.dragObject?.instanceName),
   };
 }
 
 /** Where on the page a thing's middle is. */
-const placeOf = (tab: Page, name: string) =>
-  tab.evaluate((wanted) => {
-    const thing = (globalThis as GameWindow).game.find(wanted);
-    const { x, y } = thing?.toStage({ x: 0, y: 0 }) ?? { x: 0, y: 0 };
-    const box = (document.getElementById('canvas') as HTMLElement).getBoundingClientRect();
-    return { x: box.left + (x * box.width) / 800, y: box.top + (y * box.height) / 480 };
-  }, name);
+const placeOf = (tab: Page, name: string, inner?: string) =>
+  tab.evaluate(
+    ([outer, wanted]) => {
+      const found = (globalThis as GameWindow).game.find(outer) as Clip;
+      const thing = wanted ? found.child(wanted) : found;
+      const { left, right, top, bottom } = thing.bounds(thing.stageMatrix);
+      const [x, y] = [(left + right) / 2, (top + bottom) / 2];
+      const box = (document.getElementById('canvas') as HTMLElement).getBoundingClientRect();
+      return { x: box.left + (x * box.width) / 800, y: box.top + (y * box.height) / 480 };
+    },
+    [name, inner] as const,
+  );
 
 test('any touch ends the pause, brings the sound back and presses nothing behind it', async () => {
   const { tab, touch, ball, carries } = await atTheBall(phone);
@@ -102,11 +100,108 @@ test('any touch ends the pause, brings the sound back and presses nothing behind
   expect(await carries()).toBe('Dball');
 });
 
-test('a thumb that rests on the logo leaves the other fingers free', async () => {
-  const { tab, touch, ball, carries } = await atTheBall(phone);
-  const thumb = { id: 1, ...(await placeOf(tab, 'BtnZTQ')) };
+test('thumbs and wrists on the glass leave the other fingers free', async () => {
+  const { tab, touch, ball, carries, finds, sees } = await atTheBall(phone);
+  const finger = async (name: string) => ({ id: 2, ...(await placeOf(tab, name)) });
+  const thumb = { ...(await finger('BtnZTQ')), id: 1 };
   await touch('touchStart', thumb);
   await touch('touchStart', thumb, { id: 2, ...ball });
+  expect(await carries()).toBe('Dball');
+  await touch('touchEnd');
+  await tab.waitForFunction(() => (globalThis as GameWindow).game.state.dragTime > 5);
+  const wrist = { id: 1, x: 500, y: 380 };
+  await touch('touchStart', wrist);
+  const slid = { ...wrist, x: 530 };
+  await touch('touchMove', slid);
+  await touch('touchStart', slid, await finger('cat1'));
+  expect(await carries()).toBeUndefined();
+  await touch('touchEnd');
+
+  await tab.evaluate(() => (globalThis as GameWindow).game.goTo('welcome'));
+  await sees('Welcome');
+  const resting = { ...(await finds('BtnSetting')), id: 1 };
+  await touch('touchStart', resting);
+  await touch('touchStart', resting, await finger('BtnPlay'));
+  await touch('touchEnd', resting);
+  await touch('touchEnd');
+  await sees('LevelInstruction');
+});
+
+test('a quiz card stays with a child who taps it twice, takes hold of it again or lays her wrist down', async () => {
+  const { tab, touch, carries } = await atTheBall(phone);
+  await tab.evaluate(() => (globalThis as GameWindow).game.goTo(6));
+  await tab.waitForFunction(() => {
+    const { game } = globalThis as GameWindow;
+    return game.find('opt')?.visible && game.state.canPick && game.state.currentChar?.currentLabel === 'normal';
+  });
+  const card = await placeOf(tab, 'opt', 'option4');
+  const [wrist, finger] = [
+    { id: 1, x: 500, y: 380 },
+    { id: 2, ...card },
+  ];
+  await tab.touchscreen.tap(card.x, card.y);
+  for (const pause of [400, 1500]) {
+    await tab.waitForTimeout(pause);
+    await tab.touchscreen.tap(card.x + 5, card.y);
+  }
+  await touch('touchStart', wrist);
+  await touch('touchStart', wrist, finger);
+  await touch('touchEnd');
+  await tab.waitForTimeout(200);
+  expect(await carries()).toBe('DoptionL');
+  await tab.touchscreen.tap(wrist.x, wrist.y);
+  await expect.poll(carries).toBeUndefined();
+});
+
+test('each button of a mouse counts, while another one is down, too', async () => {
+  const { tab, ball, carries } = await atTheBall({ viewport: { width: 800, height: 480 } });
+  await tab.mouse.move(700, 300);
+  await tab.mouse.down({ button: 'right' });
+  await tab.mouse.click(ball.x, ball.y);
+  expect(await carries()).toBe('Dball');
+  await tab.mouse.up({ button: 'right' });
+  await tab.waitForFunction(() => (globalThis as GameWindow).game.state.dragTime > 5);
+  const { x, y } = await placeOf(tab, 'cat1');
+  await tab.mouse.click(x, y, { button: 'middle' });
+  expect(await carries()).toBeUndefined();
+});
+
+test('a hand on the keyboard, on the side of the mouse or on the touchpad changes nothing', async () => {
+  const { tab, opens } = await visitor(browser, server.resolvedUrls?.local[0] ?? '', { viewport: { width: 800, height: 480 } });
+  await opens('?before');
+  await opens();
+  const left: string[] = [];
+  await tab.exposeFunction('isLeftToBrowser', (key: string) => left.push(key));
+  await tab.evaluate(() => {
+    const { isLeftToBrowser } = globalThis as unknown as { isLeftToBrowser(key: string): void };
+    addEventListener('keydown', ({ defaultPrevented, key }) => defaultPrevented || isLeftToBrowser(key));
+  });
+  for (const key of ['F1', 'F5', 'F6', 'F7', 'F11', 'F12', '/', 'a', 'Tab', 'Backspace', 'Control+a'])
+    await tab.keyboard.press(key);
+  expect(left).toEqual(['F11', 'Control', 'a']);
+  const devTools = await tab.context().newCDPSession(tab);
+  const place = { x: 400, y: 300 };
+  await devTools.send('Input.synthesizePinchGesture', { ...place, scaleFactor: 2, gestureSourceType: 'mouse' });
+  expect(await tab.evaluate(() => visualViewport?.scale)).toBe(1);
+  const thumb = { ...place, button: 'back', clickCount: 1 } as const;
+  await devTools.send('Input.dispatchMouseEvent', { ...thumb, type: 'mousePressed', buttons: 8 });
+  await devTools.send('Input.dispatchMouseEvent', { ...thumb, type: 'mouseReleased', buttons: 0 });
+  await tab.waitForTimeout(500);
+  expect(tab.url()).not.toContain('before');
+});
+
+test('where a browser gives noise for pixels, a press still hits what it hits', async () => {
+  const { tab, ball, carries } = await atTheBall({ viewport: { width: 800, height: 480 } }, () => {
+    CanvasRenderingContext2D.prototype.getImageData = (_x, _y, width, height) =>
+      new ImageData(
+        new Uint8ClampedArray(4 * width * height).map((_, at) => 37 * at + 99),
+        width,
+        height,
+      );
+  });
+  await tab.mouse.click(ball.x, ball.y - 60);
+  expect(await carries()).toBeUndefined();
+  await tab.mouse.click(ball.x, ball.y);
   expect(await carries()).toBe('Dball');
 });
 

@@ -65,6 +65,19 @@ export const hide = (tab: Page, hidden: boolean) =>
     document.dispatchEvent(new Event('visibilitychange'));
   }, hidden);
 
+interface Finger {
+  id: number;
+  x: number;
+  y: number;
+}
+
+/** A hand on a tab's glass: from each call on, these are the fingers that touch it. */
+export async function handOn(tab: Page) {
+  const devTools = await tab.context().newCDPSession(tab);
+  return (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Finger[]) =>
+    devTools.send('Input.dispatchTouchEvent', { type, touchPoints });
+}
+
 export async function newPage(browser: Browser, options: BrowserContextOptions): Promise<Page> {
   const tab = await browser.newPage(options);
   tab.setDefaultTimeout(longWait.timeout);

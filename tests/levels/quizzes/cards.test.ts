@@ -204,6 +204,17 @@ describe.each([4, 6, 8] as const)('carrying on level %i', (level) => {
     expect([score(), heard().includes('negativeSound'), isAsked(child)]).toEqual(['50/50', false, true]);
   });
 
+  test('a second, slow click on a card leaves it in the hand', () => {
+    const { child, right } = asked(level);
+    child.tap(right);
+    for (const pause of [8, 9]) {
+      child.wait(pause);
+      child.press(child.lastPress as Point);
+    }
+    child.wait(5);
+    expect(child.carries).toBeDefined();
+  });
+
   test('the right card is accepted all over the question, and not beside its hit area', () => {
     for (const [name, inset, counts] of [
       ['quest.questMC', 4, true],

@@ -56,15 +56,17 @@ export function createGame(options: GameOptions): Controller {
     win: ['YouWinScreen', createWinScreen],
   };
 
-  // Screens act on clicks, levels and the panel over them on presses.
+  // Levels act on presses, screens and the panel over a level on clicks.
   stage.on('press', (report) => {
-    if (state.levelUp) onDown_LevelUp(context, report);
-    else if (state.currentStep) onMouseDown(context, report);
+    if (state.currentStep && !state.levelUp) onMouseDown(context, report);
   });
   stage.on('release', (report) => context.rules?.onMouseUp?.(report));
   stage.on('click', (report) => {
     const target = report.target as Clip;
-    if (state.levelUp) return;
+    if (state.levelUp) {
+      onDown_LevelUp(context, target);
+      return;
+    }
     if (linkNames.has(target.name)) page.allBtnLinks(target.name);
     if (state.currentStep || followButton(context, target)) return;
     if (state.currentScreen?.symbol.name === 'Welcome') onDown_Welcome(context, target);

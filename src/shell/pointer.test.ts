@@ -15,6 +15,29 @@ type Touch = [time: number, finger: number, what: 'down' | 'move' | 'up', x: num
 const buttons: Record<number, string> = { 100: 'BtnPlay', 110: 'BtnZTQ', 120: 'BtnSetting' };
 const [palm, vivo] = [700, 600];
 
+/** What the stage hears of such events. */
+function heardOf(events: { type: string }[]): string {
+  const heard: string[] = [];
+  let isCarrying = false;
+  const stage = {
+    on: () => {},
+    held: undefined as object | undefined,
+    thingAt: ({ x }: { x: number }) => (buttons[x] ? { name: buttons[x] } : undefined),
+    press({ x }: { x: number }) {
+      heard.push(`press ${x}`);
+      isCarrying = x === 200 || (isCarrying && x !== vivo);
+      this.held = this.thingAt({ x });
+    },
+    move: ({ x }: { x: number }) => heard.push(`move ${x}`),
+    release: ({ x }: { x: number }) => heard.push(`release ${x}`),
+    leave: () => {},
+  };
+  const stagePoint = (x: number, y: number) => ({ x, y });
+  forwardPointer({ addEventListener, contains: () => true } as never, stage as unknown as Stage, stagePoint, () => isCarrying);
+  for (const event of events) listeners[event.type]?.({ ...event, clientY: 0 });
+  return heard.join(', ');
+}
+
 const takesAndMovesTheBall: Touch[] = [
   [0, 3, 'down', 200],
   [10, 3, 'up', 200],
@@ -70,32 +93,39 @@ test.each<[string, before: Touch[], lands: number, after: Touch, heard: string]>
     [9999, 1, 'move', 500],
     'press 300, press 700, release 700',
   ],
+  [
+    'presses Play while a thumb lands on another button',
+    [
+      [0, 1, 'down', 100],
+      [50, 3, 'down', 120],
+      [99, 1, 'up', 100],
+    ],
+    palm,
+    [9999, 3, 'up', 120],
+    'press 100, press 120, press 100, release 100, press 700, release 700',
+  ],
 ])('a finger that %s', (_, before, lands, after, expected) => {
-  const heard: string[] = [];
-  let isCarrying = false;
-  const stage = {
-    on: () => {},
-    held: undefined as object | undefined,
-    thingAt: ({ x }: { x: number }) => (buttons[x] ? { name: buttons[x] } : undefined),
-    press({ x }: { x: number }) {
-      heard.push(`press ${x}`);
-      isCarrying = x === 200 || (isCarrying && x !== vivo);
-      this.held = this.thingAt({ x });
-    },
-    move: ({ x }: { x: number }) => heard.push(`move ${x}`),
-    release: ({ x }: { x: number }) => heard.push(`release ${x}`),
-    leave: () => {},
-  };
-  const stagePoint = (x: number, y: number) => ({ x, y });
-  forwardPointer({ addEventListener } as never, stage as unknown as Stage, stagePoint, () => isCarrying);
   const tap: Touch[] = [
     [9000, 2, 'down', lands],
     [9020, 2, 'up', lands],
   ];
-  for (const [timeStamp, pointerId, what, clientX] of [...before, ...tap, after]) {
+  const events = [...before, ...tap, after].map(([timeStamp, pointerId, what, clientX]) => {
     const button = what === 'move' ? -1 : 0;
-    const event = { timeStamp, pointerId, clientX, clientY: 0, button, pointerType: 'touch', isPrimary: pointerId === 1 };
-    listeners[`pointer${what}`]?.(event);
-  }
-  expect(heard.join(', ')).toBe(expected);
+    return { type: `pointer${what}`, timeStamp, pointerId, clientX, button, pointerType: 'touch', isPrimary: pointerId === 1 };
+  });
+  expect(heardOf(events)).toBe(expected);
+});
+
+test('a mouse that carries with one button down ignores the others', () => {
+  const mouse = { pointerId: 1, pointerType: 'mouse', isPrimary: true, timeStamp: 0, clientX: 200 };
+  const events = [
+    { type: 'pointerdown', button: 0, buttons: 1 },
+    { type: 'pointermove', button: 2, buttons: 3 },
+    { type: 'pointermove', button: 2, buttons: 1 },
+    { type: 'pointermove', button: 1, buttons: 5 },
+    { type: 'pointermove', button: 1, buttons: 1 },
+    { type: 'pointerup', button: 0, buttons: 0 },
+  ];
+  const heard = heardOf(events.map((event) => ({ ...mouse, ...event })));
+  expect(heard.replaceAll('move 200, ', '')).toBe('press 200, release 200');
 });

@@ -11,6 +11,8 @@ const tremble = 10;
 /** The finger or mouse that the stage follows. */
 interface Pointer {
   id: number;
+  /** the mouse's button that is down */
+  button: number;
   /** it picked up what is carried */
   carries: boolean;
   x: number;
@@ -23,8 +25,8 @@ const bits = [1, 4, 2];
 
 /**
  * Forwards pointer events to the stage. A finger that carries something, or is on a button that acts when it lifts, keeps the
- * pointer, whatever else touches the glass, unless another one presses a button, too. Any other gives it up to the next: a child
- * that holds the tablet with a thumb on the glass can still play. Over what can be pressed, the mouse cursor becomes a hand.
+ * pointer, whatever else touches the glass. Any other gives it up to the next: a child that holds the tablet with a thumb on the
+ * glass can still play. Over what can be pressed, the mouse cursor becomes a hand.
  */
 export function forwardPointer(
   surface: HTMLElement,
@@ -33,29 +35,37 @@ export function forwardPointer(
   isCarrying: () => boolean,
 ): void {
   let current: Pointer | undefined;
+  /** Two fingers are on two buttons, one of them perhaps only to hold the tablet: the one that lifts first counts. */
+  let rival: Pointer | undefined;
   const point = (event: PointerEvent) => stagePoint(event.clientX, event.clientY);
-  const isBusy = ({ carries }: Pointer, event: PointerEvent) => {
-    if (isCarrying()) return carries;
+  const isOnButton = () => {
     const { name = '' } = stage.held ?? {};
-    return name !== '' && !linkNames.has(name) && !stage.thingAt(point(event))?.name;
+    return name !== '' && !linkNames.has(name);
   };
   const press = (event: PointerEvent) => {
-    // a primary pointer is the only one of its kind
-    const other = event.isPrimary ? undefined : current;
-    if (other && isBusy(other, event)) return;
+    // a primary pointer is the only one of its kind, but for a mouse's other buttons
+    const other = event.isPrimary && event.type === 'pointerdown' ? undefined : current;
     const carried = isCarrying();
+    rival = undefined;
+    if (other && carried && other.carries) return;
+    if (other && !carried && isOnButton()) {
+      if (!stage.thingAt(point(event))?.name) return;
+      rival = other;
+    }
     stage.press(point(event), event.pointerType !== 'mouse');
     if (other && carried && isCarrying() && event.timeStamp - other.moved < restTime) {
       // nobody wanted it there, and it stays with the finger that moves it
       stage.move(stagePoint(other.x, other.y));
       return;
     }
-    const carries = isCarrying() && !carried;
-    current = { id: event.pointerId, carries, x: event.clientX, y: event.clientY, moved: Number.NEGATIVE_INFINITY };
+    const { pointerId: id, button, clientX: x, clientY: y } = event;
+    current = { id, button, carries: isCarrying() && !carried, x, y, moved: Number.NEGATIVE_INFINITY };
   };
   const release = (event: PointerEvent) => {
-    if (event.pointerId !== current?.id) return;
-    current = undefined;
+    const lifts = (pointer: Pointer | undefined) => pointer?.id === event.pointerId && pointer.button === event.button;
+    if (lifts(rival)) stage.press(point(event));
+    else if (!lifts(current)) return;
+    current = rival = undefined;
     stage.release(point(event));
     if (event.pointerType !== 'mouse') stage.leave();
   };

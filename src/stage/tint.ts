@@ -20,25 +20,19 @@ export function tintedPicture(image: CanvasImageSource, tint: Tint): CanvasImage
   const { width, height } = image as { width: number; height: number };
   const canvas = newCanvas(width, height);
   const context = contextOf(canvas, { willReadFrequently: true });
-  const blend = (mode: GlobalCompositeOperation, shares: readonly number[]) => {
+  const blend = (mode: GlobalCompositeOperation, shareOf: (channel: 0 | 1 | 2) => number) => {
     context.globalCompositeOperation = mode;
-    context.fillStyle = `rgb(${shares.map((share) => 255 * share)})`;
+    context.fillStyle = `rgb(${([0, 1, 2] as const).map((channel) => 255 * shareOf(channel))})`;
     context.fillRect(0, 0, width, height);
   };
+  const added = (channel: 0 | 1 | 2) => (tint.add?.[channel] ?? 0) / 255;
+  // burning subtracts, and also divides by its share
+  const burnt = (channel: 0 | 1 | 2) => 1 / (1 + Math.max(0, -added(channel)));
   // colours would mix with what can be seen through: the edges are opaque until the last step
   for (let layer = 0; layer < 8; layer++) context.drawImage(image, 0, 0);
-  // what is subtracted is burnt in, and burning with a share also divides by it
-  const added = (tint.add ?? [0, 0, 0]).map((value) => value / 255);
-  const burnt = added.map((share) => 1 / (1 + Math.max(0, -share)));
-  blend(
-    'multiply',
-    tint.multiply.map((factor, channel) => factor * (burnt[channel] as number)),
-  );
+  blend('multiply', (channel) => tint.multiply[channel] * burnt(channel));
   blend('color-burn', burnt);
-  blend(
-    'lighter',
-    added.map((share) => Math.max(0, share)),
-  );
+  blend('lighter', (channel) => Math.max(0, added(channel)));
   context.globalCompositeOperation = 'destination-in';
   context.drawImage(image, 0, 0);
   pictures.set(image, canvas);

@@ -1,6 +1,5 @@
 import type { Actor } from '../../library/names.ts';
 import { buildSymbol, type Clip } from '../../stage/clip.ts';
-import type { PointerReport } from '../../stage/stage.ts';
 import { eases } from '../../stage/tweens.ts';
 import { makeClickable } from '../clips.ts';
 import type { Context, Destination, LevelNumber, LevelTable } from '../context.ts';
@@ -49,10 +48,10 @@ const destinations: Readonly<Record<string, (context: Context) => Destination>> 
   },
 };
 
-export function onDown_LevelUp(context: Context, { target }: PointerReport): void {
+export function onDown_LevelUp(context: Context, target: Clip): void {
   const { levelUp } = context.state;
   // the padlock hangs over the edge of Next
-  const button = target?.name === 'lockMC' ? 'BtnNext' : (target?.name ?? '');
+  const button = target.name === 'lockMC' ? 'BtnNext' : target.name;
   const destination = destinations[button];
   if (!levelUp || !destination) return;
   if (button === 'BtnNext' && levelUp.child('mc').child('lockMC').currentLabel === 'lock') {
@@ -62,7 +61,7 @@ export function onDown_LevelUp(context: Context, { target }: PointerReport): voi
   }
   stopLoopSFX(context);
   stopOtherMusic(context);
-  leaveBy(context, target as Clip, levelUp, () => {
+  leaveBy(context, target, levelUp, () => {
     resetLevel(context.state);
     context.navigate(destination(context));
   });

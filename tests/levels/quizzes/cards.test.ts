@@ -215,6 +215,25 @@ describe.each([4, 6, 8] as const)('carrying on level %i', (level) => {
     expect(child.carries).toBeDefined();
   });
 
+  test('a finger takes hold of its card again, unless it hides another one there', () => {
+    const { child, right, wrong } = asked(level);
+    const { stage } = child;
+    const slide = (from: Point, to: Point) => {
+      stage.press(from, true);
+      stage.move(to);
+      stage.release(to);
+      stage.leave();
+      child.wait(30);
+    };
+    const [place, other] = [child.placeOf(right), child.placeOf(wrong[0])];
+    slide(place, place);
+    slide(place, place);
+    slide(place, other);
+    expect(child.carries).toBeDefined();
+    slide(other, other);
+    expect(child.carries).toBeUndefined();
+  });
+
   test('the right card is accepted all over the question, and not beside its hit area', () => {
     for (const [name, inset, counts] of [
       ['quest.questMC', 4, true],

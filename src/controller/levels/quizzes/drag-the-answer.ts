@@ -86,9 +86,14 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
     attachDragObject(quiz, dragObject, point);
   }
 
-  /** The press only takes hold of the card again: where it hangs, if a finger left it there, or where it was taken just now. */
+  /**
+   * The press only takes hold of the card again: where it was taken just now, or where a finger left it, unless it hides another
+   * card there.
+   */
   const keeps = (card: Clip, { point, byFinger }: PointerReport) =>
-    byFinger ? dragObject.isAt(point) : state.dragTime < slowTap && card.isAt(point);
+    byFinger
+      ? dragObject.isAt(point) && !cards.some((other) => other.isInSight && other.isAt(point))
+      : state.dragTime < slowTap && card.isAt(point);
 
   function putDown(card: Clip, report: PointerReport): void {
     const { point } = report;

@@ -84,9 +84,10 @@ async function besideThumb(tab: Page, place: Locator): Promise<void> {
   const touch = await handOn(tab);
   const thumb = { id: 1, x: 10, y: 300 };
   const { x, y } = (await place.boundingBox()) as { x: number; y: number };
+  const finger = { id: 2, x: x + 5, y: y + 5 };
   await touch('touchStart', thumb);
-  await touch('touchStart', thumb, { id: 2, x: x + 5, y: y + 5 });
-  await touch('touchEnd', thumb);
+  await touch('touchStart', thumb, finger);
+  await touch('touchEnd', finger);
 }
 
 const isPack = (path: string) => path.endsWith('.pack');

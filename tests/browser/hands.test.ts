@@ -117,14 +117,19 @@ test('thumbs and wrists on the glass leave the other fingers free', async () => 
   expect(await carries()).toBeUndefined();
   await touch('touchEnd');
 
-  await tab.evaluate(() => (globalThis as GameWindow).game.goTo('welcome'));
-  await sees('Welcome');
-  const resting = { ...(await finds('BtnSetting')), id: 1 };
-  await touch('touchStart', resting);
-  await touch('touchStart', resting, await finger('BtnPlay'));
-  await touch('touchEnd', resting);
-  await touch('touchEnd');
-  await sees('LevelInstruction');
+  for (const [screen, under, wanted] of [
+    ['levelUp', 'BtnHome', 'BtnNext'],
+    ['welcome', 'BtnSetting', 'BtnPlay'],
+  ] as const) {
+    await tab.evaluate((next) => (globalThis as GameWindow).game.goTo(next), screen);
+    const resting = { ...(await finds(under)), id: 1 };
+    const pressing = await finger(wanted);
+    await touch('touchStart', resting);
+    await touch('touchStart', resting, pressing);
+    await touch('touchEnd', pressing);
+    await touch('touchEnd', resting);
+    await sees('LevelInstruction');
+  }
 });
 
 test('a quiz card stays with a child who taps it twice, takes hold of it again or lays her wrist down', async () => {

@@ -71,7 +71,7 @@ interface Finger {
   y: number;
 }
 
-/** A hand on a tab's glass: from each call on, these are the fingers that touch it. */
+/** A hand on a tab's glass: the fingers that touch it from now on, or those that lift, of which none means all. */
 export async function handOn(tab: Page) {
   const devTools = await tab.context().newCDPSession(tab);
   return (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Finger[]) =>

@@ -536,7 +536,7 @@ test('a tint recolours everything in a thing, and does not spread to its neighbo
   ]);
 });
 
-test('what stands still for long looks as if it were drawn each time, also after a move behind or before it', () => {
+test('what stands still for long looks as if it were drawn each time, also after a move or on a canvas of another size', () => {
   const { stage, actor, tick } = show(
     define({
       layers: [
@@ -549,11 +549,17 @@ test('what stands still for long looks as if it were drawn each time, also after
   tick();
   const view = [1.5, 0, 0, 1.5, 2, 0] as const;
   const context = contextOf(newCanvas(60, 30));
-  const pixelsOf = (canvas: CanvasRenderingContext2D) => [...canvas.getImageData(0, 0, 60, 30).data];
-  for (const name of ['front', 'back', 'front'] as const) {
+  const rounds = [
+    ['front', 60],
+    ['back', 90],
+    ['front', 70],
+  ] as const;
+  for (const [name, width] of rounds) {
+    context.canvas.width = width;
+    const pixelsOf = (drawn: CanvasRenderingContext2D) => [...drawn.getImageData(0, 0, width, 30).data];
     for (let frame = 0; frame < 30; frame++) {
       if (frame === 20) actor.child(name).x += 5;
-      const expected = contextOf(newCanvas(60, 30));
+      const expected = contextOf(newCanvas(width, 30));
       stage.root.draw({ context: expected, tint: undefined }, ...view, 1);
       stage.draw(context, view);
       expect(pixelsOf(context), `${name}, frame ${frame}`).toEqual(pixelsOf(expected));

@@ -70,6 +70,15 @@ test('before the first touch nothing sounds; it brings the music that should be 
   await untouched.close();
 });
 
+test('an old browser is told that it is too old, and nothing begins', async () => {
+  const old = await newPage(browser, {});
+  await old.addInitScript(() => Reflect.deleteProperty(Object, 'hasOwn'));
+  await old.goto(url());
+  await old.getByText('This browser is too old').waitFor();
+  expect(await old.evaluate(() => 'game' in globalThis)).toBe(false);
+  await old.close();
+});
+
 test('a screen with three device pixels a point gets them all', async () => {
   const { tab } = await visitor(browser, url(), { viewport: { width: 400, height: 240 }, deviceScaleFactor: 3 });
   await tab.goto(url(), { waitUntil: 'commit' });
@@ -115,6 +124,12 @@ test('back from elsewhere, a level waits for a tap, a menu goes on at once', asy
     canvas.dispatchEvent(new Event('contextrestored'));
   });
   expect((await paint(page)).holes).toBeLessThan(0.01);
+  // turned upright meanwhile, it shows how to turn, and nothing lies over that
+  await page.setViewportSize({ width: 400, height: 800 });
+  const hint = page.getByAltText('Play in landscape mode');
+  await hint.click();
+  await page.setViewportSize({ width: 800, height: 480 });
+  await hint.waitFor({ state: 'hidden' });
   await page.mouse.click(200, 200);
   await patch.waitFor({ state: 'hidden' });
   await isHeard(page);

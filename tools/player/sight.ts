@@ -1,10 +1,12 @@
 /** Whether a child can see what matters while she plays. */
+import { basename, dirname } from 'node:path';
 import { createCanvas } from '@napi-rs/canvas';
-import { pictureSizes } from '../../src/library/pictures.ts';
+import { type PictureId, pictureSizes } from '../../src/library/pictures.ts';
 import { Lettering } from '../../src/stage/lettering.ts';
 import { stageHeight, stageWidth } from '../../src/stage/stage.ts';
 import type { Thing } from '../../src/stage/thing.ts';
 import { identity } from '../../src/stage/transform.ts';
+import { pictureSources } from '../assets/pictures.ts';
 import { isOnScreen } from './eyes.ts';
 import type { Guide } from './guide.ts';
 import { playThrough } from './play-through.ts';
@@ -38,7 +40,11 @@ function shareSeen(thing: Thing, { stage }: Player): number {
 }
 
 /** Who is carried as a figure of her own, seen from another side than in the bubble. */
-const people = ['Dbaby', 'Djas', 'Dliam', 'Dteacher', 'Dcat'];
+const carriedPeople = ['Dbaby', 'Djas', 'Dliam', 'Dteacher', 'Dcat'];
+
+const sources = pictureSources();
+/** The folders of their pictures. */
+const people = ['rilou', 'jas', 'liam', 'teacher', 'mom', 'vivo'];
 
 /** The pictures that are seen in some things. */
 const picturesOf = (things: readonly Thing[]) =>
@@ -47,22 +53,32 @@ const picturesOf = (things: readonly Thing[]) =>
     .map(symbolOf)
     .filter((symbol) => symbol in pictureSizes);
 
+/** Who is among some pictures, also as a portrait. */
+function peopleAmong(pictures: readonly string[]): string[] {
+  const folders = pictures.map((id) => basename(dirname(sources.get(id as PictureId) ?? '')));
+  return people.filter((who) => folders.includes(who));
+}
+
 /**
  * Plays a level, and lists what its hints ask for that can't be seen well: a thought bubble covers a tenth of it, or anything
- * else a good third; and the bubbles that mislead: they are cut off, or show another thing than the one that is carried then.
+ * else a good third; the bubbles that mislead: they are cut off, or show another thing than the one that is carried then, or
+ * somebody else than who is wanted; and what is carried at another size than before.
  */
 export function faultsOfHints(child: Player, guide: Guide): string[] {
   const faults: string[] = [];
   const carried: { hint: string; thing: string[]; thought: string[] }[] = [];
+  const sizes = new Map<string, number>();
   let asked = { hint: '', thought: [] as string[] };
   playThrough(child, {
     onBegin(hint) {
       const bubbles = child.thoughts.map(({ who }) => child.find(`bubble${who}`));
       asked = { hint, thought: picturesOf(bubbles) };
       if (bubbles.some((bubble) => pointsOn(bubble, 8).some((point) => !isOnScreen(point)))) faults.push(`${hint} is cut off`);
-      for (const name of guide.pictures[hint] ?? []) {
-        if (!name) continue;
-        const thing = child.find(name);
+      const wanted = (guide.pictures[hint] ?? []).map((name) => ({ name, thing: child.find(name) }));
+      const thoughtOf = peopleAmong(asked.thought);
+      const meant = peopleAmong(picturesOf(wanted.map(({ thing }) => thing)));
+      if (thoughtOf.length > 0 && !thoughtOf.some((who) => meant.includes(who))) faults.push(`${hint} shows ${thoughtOf}`);
+      for (const { name, thing } of wanted) {
         const seen = shareSeen(thing, child);
         for (const bubble of bubbles) bubble.visible = false;
         const seenWithoutBubbles = shareSeen(thing, child);
@@ -72,9 +88,13 @@ export function faultsOfHints(child: Player, guide: Guide): string[] {
       }
     },
     afterPress() {
-      if (!child.carries || people.includes(child.carries)) return;
+      if (!child.carries || carriedPeople.includes(child.carries)) return;
       child.wait(1);
-      carried.push({ ...asked, thing: picturesOf([child.find(child.carries)]) });
+      const thing = child.find(child.carries);
+      const size = sizes.get(child.carries) ?? thing.scaleX;
+      if (thing.scaleX !== size) faults.push(`${asked.hint} changes the size of ${child.carries}`);
+      sizes.set(child.carries, size);
+      carried.push({ ...asked, thing: picturesOf([thing]) });
     },
   });
   for (const { hint, thing, thought } of carried) {

@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, describe, expect, test } from 'vitest';
 import { middleOf } from '../../../tools/player/eyes.ts';
 import { Player } from '../../../tools/player/player.ts';
+import { findAll } from '../../../tools/player/seen.ts';
 import type { Clip } from '../../stage/clip.ts';
 import type { ClipCalls, Destination, LevelNumber } from '../context.ts';
 import { createRandom, pickRandom } from '../random.ts';
@@ -48,6 +49,13 @@ test.each<[from: Destination | LevelNumber, press: string, to: string, music: st
   child.wait(10);
   expect([shown(), music(), game.state.setting_open]).toEqual([to, heard, false]);
   expect(stage.root.onShow).toHaveLength(1);
+});
+
+test('on the level-up panel the house leads home, the round arrow back and the straight one on', () => {
+  child.game.goTo('levelUp');
+  child.wait(30);
+  const pictures = { BtnHome: 'hme', BtnReplay: 'rpl', BtnNext: 'nxt' };
+  for (const [button, picture] of Object.entries(pictures)) expect(findAll(child.find(button), picture), button).toHaveLength(1);
 });
 
 test('from level 1 on, each page leads to its place and the last level to the party; then all begins anew', () => {

@@ -6,7 +6,7 @@ import { Shape } from '../../../src/stage/shape.ts';
 import type { Thing } from '../../../src/stage/thing.ts';
 import { playThrough } from '../../../tools/player/play-through.ts';
 import { Player } from '../../../tools/player/player.ts';
-import { boxOf, findAll, seenIn, symbolOf } from '../../../tools/player/seen.ts';
+import { boxOf, findAll, isLettering, seenIn, symbolOf } from '../../../tools/player/seen.ts';
 import { seedFor } from './orders.ts';
 
 beforeAll(() => Player.load());
@@ -72,9 +72,11 @@ function stoppedAt(animal: ParkAnimal): Player {
 }
 
 test.each(parkAnimals)(
-  'the jeep stops at the %s, no monkey is left in the scenery, and only trees far off are see-through',
+  "the jeep stops in the %s's land, as the teacher says; no monkey is left there, and only trees far off are see-through",
   (animal) => {
-    const road = stoppedAt(animal).find('bg1');
+    const child = stoppedAt(animal);
+    const road = child.find('bg1');
+    expect(seenIn(child.find('car.teacher1')).find(isLettering)?.text).toContain(animal);
     expect(
       findAll(road, 'Bitmap1copy', 'Bitmap2copy', 'parkBaobab')
         .filter((tree) => boxOf(tree).bottom - boxOf(tree).top > 120)

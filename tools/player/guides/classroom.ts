@@ -22,7 +22,7 @@ const pictures: Guide['pictures'] = {
   h_Dcow: ['hitAnim', 'baby2'],
   l_Dpig: ['hitAnim', 'liam2'],
   j_Dsheep: ['hitAnim', 'jas2'],
-  t_DtestPaperL: ['testPaper'],
+  t_DtestPaperL: ['testPaper', 'teacher2'],
   l_DtestPaperT: ['teacher2', 'liam2'],
   l_testPaper: ['liam2'],
 

@@ -11,7 +11,7 @@ export const homeGuide: Guide = {
     h_baby2: ['baby2'],
     h_DcookieE: ['plate', 'baby3'],
     h_DcookieD: ['plate', 'baby3'],
-    h_DcookieF1: ['plate'],
+    h_DcookieF1: ['plate', 'cat2'],
     ...numbered(9, (piece) => [`h_Dclay${piece}`, ['clay', 'baby3']]),
     h_Dclay: ['clay'],
     c_cat1: ['cat2'],

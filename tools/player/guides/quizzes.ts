@@ -5,18 +5,43 @@ import type { Eyes } from '../eyes.ts';
 import type { Guide } from '../guide.ts';
 import { findAll, isLettering, seenIn } from '../seen.ts';
 
+/** A card's name, and its picture for who can't read. */
+type Answer = readonly [name: string, picture: string];
+
 /** By the picture in each question: the card that answers it. */
-const answers: { readonly [Level in LevelNumber]?: Readonly<Record<string, string>> } = {
-  4: { Bitmap72: 'Bird', _391: 'Rabbit', _263: 'Dog', _393: 'Cat', _394: 'Hamster' },
-  6: { _384__: 'Meat', _385__: 'Honey', _67: 'Eggs', _69pngcopy: 'Milk', _386__: 'Wool' },
-  8: { BG_008: 'Squirrel', BG_003: 'Polar bear', BG_007: 'Gorilla', BG_001: 'Camel', BG_009: 'Owl' },
+const answers: { readonly [Level in LevelNumber]?: Readonly<Record<string, Answer>> } = {
+  4: {
+    Bitmap72: ['Bird', 'birdcopy'],
+    _391: ['Rabbit', 'Symbol116'],
+    _263: ['Dog', 'Symbol115'],
+    _393: ['Cat', 'cat'],
+    _394: ['Hamster', 'hamster'],
+  },
+  6: {
+    _384__: ['Meat', 'Symbol15_1'],
+    _385__: ['Honey', 'Symbol128'],
+    _67: ['Eggs', 'EGG'],
+    _69pngcopy: ['Milk', 'Mc_milkbottlecopy3'],
+    _386__: ['Wool', 'Symbol129'],
+  },
+  8: {
+    BG_008: ['Squirrel', 'squirrelcopy'],
+    BG_003: ['Polar bear', 'PolarBearcopy'],
+    BG_007: ['Gorilla', 'gorillacopy'],
+    BG_001: ['Camel', 'Camelcopy'],
+    BG_009: ['Owl', 'owlcopy'],
+  },
 };
 
 /** How many questions a level has: odd one out is a single one. */
 export const questionsOn = (level: LevelNumber): number => Object.keys(answers[level] ?? {}).length || 1;
 
 /** By an animal that is among the five: the one that doesn't belong with it. */
-const strangers = { Parrot: 'Monkey', Goat: 'Giraffe', Fox: 'Dog' };
+const strangers: Readonly<Record<string, Answer>> = {
+  Parrot: ['Monkey', 'monkeymaincopy'],
+  Goat: ['Giraffe', 'Symbol123'],
+  Fox: ['Dog', 'doogcopy'],
+};
 
 /** The words that are seen on a thing: a card's name. */
 export const nameOn = (thing: Thing): string | undefined => seenIn(thing).find(isLettering)?.text;
@@ -30,12 +55,12 @@ export function sortCards(child: Eyes): { right: string; wrong: string[] } {
   const cards = cardsIn(child);
   const names = cards.map((card) => nameOn(child.find(card)));
   const question = child.game.find('quest');
-  const [, answer] =
+  const [, [name, picture] = ['', '']] =
     (question
       ? Object.entries(answers[child.game.state.currentLevel] ?? {}).find(([picture]) => findAll(question, picture).length > 0)
       : Object.entries(strangers).find(([animal]) => names.includes(animal))) ?? [];
-  const right = cards[names.indexOf(answer)];
-  if (!answer || !right) throw new Error(`none of ${names} is the answer: ${child.sight}`);
+  const right = cards.find((card, index) => names[index] === name && findAll(child.find(card), picture).length > 0);
+  if (!right) throw new Error(`none of ${names} is the answer: ${child.sight}`);
   return { right, wrong: cards.filter((card) => card !== right) };
 }
 

@@ -15,7 +15,7 @@ const no: Cue = ['jasNoSound', 6];
 clip('zorvaino', {
   frames: 40,
   layers: [
-    captioned(7, [0, 6, 32, 37]),
+    captioned('no', [0, 6, 32, 37]),
     seated({
       eyes: { 0: 'atTeacher' },
       mouth: { 0: 'shut', ...saying(no) },

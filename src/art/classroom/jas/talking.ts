@@ -1,16 +1,15 @@
 /** Jas says a line. */
 import { type ClipName, clip } from '../../../library/index.ts';
-import { bubbleAt } from '../../shared/bubbles/speech.ts';
 import type { Cue } from '../../shared/lip-sync.ts';
 import { type CaptionTiming, caption, inTurn } from '../../shared/motions.ts';
 import { type Ending, lineScripts } from '../../shared/scripts.ts';
-import { greeting } from '../captions/lines.ts';
+import { girlsSay, greeting } from '../captions/lines.ts';
 import { type Acting, inLap, seated } from './figure.ts';
 import { saying } from './looks.ts';
 
 /** The caption of one of her lines. Its tail is beside her hair, on the side where nobody sits. */
-export const captioned = (line: number, timing: CaptionTiming, scale = 0.55) =>
-  caption(bubbleAt('texbrilou2', 14, -122, 0.14, line), timing, { scale });
+export const captioned = (line: keyof typeof girlsSay, timing: CaptionTiming, scale = 0.55) =>
+  caption(girlsSay[line].at(14, -122, { scale: 0.14 }), timing, { scale });
 
 /** What her hands do from frame 19 to the frame at which she is done. */
 type Gesture = (done: number) => Partial<Acting>;
@@ -43,8 +42,7 @@ const waving: Gesture = (done) => ({
 
 interface Line {
   frames: number;
-  /** its frame of the caption clip */
-  line: number;
+  line: keyof typeof girlsSay;
   gesture: Gesture;
   says: Cue;
   /** none in the chorus, which Rilou's clip starts and ends */
@@ -79,13 +77,13 @@ function speaks(name: ClipName, { frames, line, gesture, says, ends, captionScal
 }
 
 const answer = { gesture: pointing, ends: 'jasSaidAnimal' } as const;
-speaks('zorvanormalsittingSheep', { ...answer, frames: 73, line: 5, says: ['jasSheepSound', 23] });
-speaks('zorvanormalsittingtiger', { ...answer, frames: 63, line: 9, says: ['jasTigerSound', 23] });
-speaks('zorvanormalsittingrabbit', { ...answer, frames: 72, line: 13, says: ['jasRabbitSound', 23] });
-speaks('zorvanormalsittingok', { frames: 63, line: 6, gesture: waving, says: ['jasOKSound', 23], ends: 'jasOK' });
+speaks('zorvanormalsittingSheep', { ...answer, frames: 73, line: 'sheep', says: ['jasSheepSound', 23] });
+speaks('zorvanormalsittingtiger', { ...answer, frames: 63, line: 'tiger', says: ['jasTigerSound', 23] });
+speaks('zorvanormalsittingrabbit', { ...answer, frames: 72, line: 'rabbit', says: ['jasRabbitSound', 23] });
+speaks('zorvanormalsittingok', { frames: 63, line: 'ok', gesture: waving, says: ['jasOKSound', 23], ends: 'jasOK' });
 speaks('zorvanormalsittinggoodmor', {
   frames: 73,
-  line: 0,
+  line: 'goodMorning',
   captionScale: 0.49,
   gesture: waving,
   says: greeting,

@@ -12,7 +12,7 @@ import { onHisCushion, saying } from './looks.ts';
 clip('Mc_Liamnomalsetcopy', {
   frames: 27,
   layers: [
-    captioned(5, [0, 4, 21, 25]),
+    captioned('no', [0, 4, 21, 25]),
     actor(shakingHisHead(onHisCushion))({
       eyes: { 0: 'puzzled' },
       mouth: { ...saying(['noLiamSound', 0]), [lips.noLiamSound.length]: 'tense' },

@@ -3,14 +3,14 @@ import { type ClipName, clip } from '../../../library/index.ts';
 import type { Cue } from '../../shared/lip-sync.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { finish, lineScripts } from '../../shared/scripts.ts';
-import { greeting } from '../captions/lines.ts';
+import { greeting, type liamSays } from '../captions/lines.ts';
 import { captioned } from './figure.ts';
 import { type Acting, liam, onKnee, saying } from './looks.ts';
 
 const atHer = { turn: -0.3, nod: -0.3 };
 
 /** Through a clip whose last frame is `end` he looks up at her, and leans towards her on the word. */
-function speaking(end: number, line: number, says: Cue, gesture: Partial<Acting>) {
+function speaking(end: number, line: keyof typeof liamSays, says: Cue, gesture: Partial<Acting>) {
   return [
     captioned(line, [1, 7, end - 7, end - 1]),
     liam({
@@ -31,7 +31,7 @@ function speaking(end: number, line: number, says: Cue, gesture: Partial<Acting>
 /** He waves good morning; Rilou's clip starts the three voices. */
 clip('Mc_Liamsaygoodmor', {
   frames: 73,
-  layers: speaking(72, 0, greeting, {
+  layers: speaking(72, 'goodMorning', greeting, {
     left: {
       4: [50, 14, 110, 'open'],
       ...inTurn(3, 10, 6, [52, -12, 168, 'open'], [59, -7, 136, 'open']),
@@ -73,10 +73,10 @@ const agreeing: Partial<Acting> = {
 };
 
 for (const [name, line, says, gesture, ends] of [
-  ['Mc_LiamsayPig', 1, ['liamPigSound', 14], pointing, 'liamSaidAnimal'],
-  ['Mc_Liamsayok', 2, ['liamOKSound', 15], agreeing, 'liamOK'],
-  ['Mc_Liamsayrabbit', 3, ['liamRabbitSound', 15], pointing, 'liamSaidAnimal'],
-  ['Mc_Liamsaylion_step2', 4, ['liamLionSound', 14], pointing, 'liamSaidAnimal'],
+  ['Mc_LiamsayPig', 'pig', ['liamPigSound', 14], pointing, 'liamSaidAnimal'],
+  ['Mc_Liamsayok', 'ok', ['liamOKSound', 15], agreeing, 'liamOK'],
+  ['Mc_Liamsayrabbit', 'rabbit', ['liamRabbitSound', 15], pointing, 'liamSaidAnimal'],
+  ['Mc_Liamsaylion_step2', 'lion', ['liamLionSound', 14], pointing, 'liamSaidAnimal'],
 ] as const) {
   clip<ClipName>(name, { frames: 48, layers: speaking(47, line, says, gesture), scripts: lineScripts(48, says, ends) });
 }

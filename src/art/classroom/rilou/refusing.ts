@@ -19,7 +19,7 @@ timedLoop(
   'baby34sitting_no',
   20,
   playedOnce('rilouShrugs', 40, [
-    bubble(7, readable),
+    bubble('no', readable),
     rilou({
       poses: { 0: {}, 5: shrug(1), 12: shrug(-1), 19: shrug(1), 26: shrug(-1), 32: shrug(0.5), 39: {} },
       eyes: { 0: 'atTeacher' },

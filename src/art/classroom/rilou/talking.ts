@@ -1,12 +1,11 @@
 /** What Rilou says in class. Each clip is shown once, and tells when it is over. */
 import { type ClipName, clip, figure, gone, type Layer, part, shape, switching } from '../../../library/index.ts';
-import { bubbleAt } from '../../shared/bubbles/speech.ts';
 import { playedOnce } from '../../shared/gestures.ts';
 import { type Cue, withLine } from '../../shared/lip-sync.ts';
 import { lips } from '../../shared/lips.ts';
 import { type CaptionTiming, caption, mapTrack } from '../../shared/motions.ts';
 import { type Ending, finish, lineScripts } from '../../shared/scripts.ts';
-import { greeting } from '../captions/lines.ts';
+import { girlsSay, greeting } from '../captions/lines.ts';
 import {
   type Acting,
   caught,
@@ -38,15 +37,15 @@ clip('rilouSmallVoice', {
 });
 
 /** A line in its bubble above her head, and the size at which it is read. */
-export const bubble = (line: number, scale = 0.2) => bubbleAt('texbrilou2', -58, -187, scale, line);
+export const bubble = (line: keyof typeof girlsSay, scale = 0.2) => girlsSay[line].at(-58, -187, { scale });
 export const readable = 1.05;
-const captioned = (line: number, timing: CaptionTiming): Layer => caption(bubble(line), timing, { scale: readable });
+const captioned = (line: keyof typeof girlsSay, timing: CaptionTiming): Layer =>
+  caption(bubble(line), timing, { scale: readable });
 
 interface Line extends Omit<Acting, 'eyes' | 'mouth'> {
   frames: number;
   says: Cue;
-  /** its frame of the caption clip */
-  line: number;
+  line: keyof typeof girlsSay;
   /** a short answer comes at once */
   short?: boolean;
   eyes?: Acting['eyes'];
@@ -99,7 +98,7 @@ const waving = (out: number): Pose => ({
 speaks('baby34sitting_goodmorning', {
   frames: 73,
   says: greeting,
-  line: 0,
+  line: 'goodMorning',
   eyes: { 0: 'ahead', 8: 'aside' },
   poses: {
     7: dip,
@@ -119,7 +118,7 @@ speaks('baby34sitting_goodmorning', {
 speaks('baby34sitting_yes', {
   frames: 43,
   says: ['rilouTurtleSound', 9],
-  line: 2,
+  line: 'turtle',
   short: true,
   poses: { 3: dip, 9: pointing(), 13: pointing(1), 24: pointing(0.3), 33: pointing() },
   ends: 'rilouSaidTurtle',
@@ -129,7 +128,7 @@ speaks('baby34sitting_yes', {
 speaks('baby34sitting_cow', {
   frames: 45,
   says: ['rilouCowSound', 9],
-  line: 3,
+  line: 'cow',
   short: true,
   eyes: { 0: 'atTeacher' },
   poses: { 0: handUp(0.5), 8: pointing(), 15: pointing(1), 26: pointing(), 31: dip, 37: { lean: -5, stretch: 1.04, tilt: 11 } },
@@ -140,7 +139,7 @@ speaks('baby34sitting_cow', {
 speaks('baby34sitting_mypiggy', {
   frames: 54,
   says: ['piggyBankSound', 13],
-  line: 4,
+  line: 'piggyBank',
   short: true,
   mouth: { 0: 'smiling', 40: 'eager', 50: 'smiling' },
   poses: {
@@ -163,7 +162,7 @@ const [agreeing, agreed] = nod({ left: [100, 34, 150, 'open'] });
 speaks('baby34sitting_ok', {
   frames: 55,
   says: ['rilouOkSound', 15],
-  line: 6,
+  line: 'ok',
   poses: { 7: dip, 15: agreeing, 23: agreed, 33: agreeing, 40: agreed, 46: agreeing },
   ends: 'rilouOK',
 });
@@ -172,7 +171,7 @@ speaks('baby34sitting_ok', {
 speaks('baby34sitting_Leopard', {
   frames: 55,
   says: ['rilouLeopardSound', 15],
-  line: 8,
+  line: 'leopard',
   mouth: { 0: 'smiling', 31: 'eager', 47: 'smiling' },
   poses: { 7: dip, 14: pointing(), 18: pointing(1), 29: pointing(0.3), 44: { ...pointing(), lean: 2, tilt: 9 } },
   ends: 'rilouSaidLeopard',
@@ -187,7 +186,7 @@ const trunk = (raised: number): Pose => ({
 speaks('baby34sitting_Elephant', {
   frames: 55,
   says: ['rilouElephantSound', 19],
-  line: 10,
+  line: 'elephant',
   eyes: { 0: 'atTeacher', 8: 'aside' },
   mouth: { 0: 'overjoyed', 8: 'smiling', 37: 'eager', 49: 'smiling' },
   poses: { 0: handUp(0.5), 12: trunk(0), 22: trunk(1), 30: trunk(0.3), 40: trunk(1) },
@@ -205,7 +204,7 @@ const begging = (bark: number): Pose => ({
 speaks('baby34sitting_parrot', {
   frames: 55,
   says: ['rilouDogSound', 15],
-  line: 11,
+  line: 'dog',
   poses: { 7: dip, 15: pointing(), 20: pointing(1), 28: pointing(), 35: begging(0), 39: begging(1), 46: begging(0.3) },
   ends: 'saidSpinAnimal',
 });
@@ -215,7 +214,7 @@ const wringing: Pose = { right: [4, 98, -80], left: [54, 94, -35] };
 speaks('baby34sitting_parrotcopy', {
   frames: 55,
   says: ['rilouSorrySound', 15],
-  line: 12,
+  line: 'sorry',
   eyes: { 0: 'ashamed', 6: 'shut', 15: 'ashamed', 45: 'atTeacher' },
   mouth: { 0: 'sad', 45: 'smiling' },
   speaks: speakingSadly,
@@ -235,7 +234,7 @@ const [, nodded] = nod(withPaper(-20));
 speaks('baby34sitting_yes1', {
   frames: 52,
   says: ['yesSound', 20],
-  line: 14,
+  line: 'yes',
   eyes: { 0: 'aside' },
   things: held.paper,
   poses: {
@@ -271,7 +270,7 @@ clip('baby34sitting_Seeteacher', {
   frames: 60,
   labels: { talkAgain: 16, b1: 17 },
   layers: [
-    captioned(1, [11, 16, 43, 47]),
+    captioned('look', [11, 16, 43, 47]),
     rilou({
       poses: {
         0: withTurtle(),

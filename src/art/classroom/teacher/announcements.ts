@@ -11,14 +11,14 @@ speaks('Tchr_beginclass', {
   frames: 70,
   gesture: announcing,
   says: ['okKidsSound', 5],
-  caption: [4, 0, 5, 63, 68],
+  caption: ['letsStart', 0, 5, 63, 68],
   ends: 'letsStratClass',
 });
 
 // After a test. The rules start her voice, together with the clip.
 for (const [name, text] of [
-  ['Tchr_YLetslearnanother', 10],
-  ['Tchr_Yanotherkindofanimals', 13],
+  ['Tchr_YLetslearnanother', 'thinkOfAnimals2'],
+  ['Tchr_Yanotherkindofanimals', 'thinkOfAnimals3'],
 ] as const) {
   speaks(name, {
     frames: 80,
@@ -31,9 +31,9 @@ for (const [name, text] of [
 
 // She praises the whole class.
 for (const [name, text] of [
-  ['Tchr_Youallareintelligent', 8],
-  ['Tchr_YGreatkids', 12],
-  ['Tchr_say_kidsuallrintelligent_step2222', 22],
+  ['Tchr_Youallareintelligent', 'clever'],
+  ['Tchr_YGreatkids', 'greatWork'],
+  ['Tchr_say_kidsuallrintelligent_step2222', 'allSoClever'],
 ] as const) {
   speaks(name, { frames: 80, gesture: beaming, mouth: unvoiced(5, 56), caption: [text, 0, 5, 73, 78], ends: 'allIntelligent' });
 }
@@ -42,7 +42,7 @@ speaks('Tchr_soundareyouready', {
   frames: 63,
   gesture: addressing(toward.rilou),
   mouth: unvoiced(6, 39),
-  caption: [17, 0, 6, 54, 62],
+  caption: ['ready', 0, 6, 54, 62],
   ends: 'readyRilou',
 });
 
@@ -52,7 +52,7 @@ const cheering: Hand = [82, -90, 158, 'open'];
 speaks('Tchr_soundareyoureadycopy', {
   frames: 63,
   mouth: unvoiced(6, 50),
-  caption: [18, 0, 6, 54, 62],
+  caption: ['safari', 0, 6, 54, 62],
   gesture: (last) => ({
     poses: {
       0: {},

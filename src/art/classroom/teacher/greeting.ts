@@ -17,7 +17,7 @@ const between: Bearing & { left: Hand } = { ...toward.liam, nod: 0.4, left: [76,
 speaks('Tchr_goodmorn', {
   frames: 48,
   says: ['teacherGoodMorningSound', 14],
-  caption: [0, 9, 14, 44, 47],
+  caption: ['goodMorning', 9, 14, 44, 47],
   gesture: (last) => ({
     poses: {
       0: {},
@@ -40,7 +40,7 @@ speaks('Tchr_goodmorncopy', {
   frames: 90,
   says: ['focusSound', 14],
   mouth: { ...voiced(['focusSound', 14]), 0: 'smiling' },
-  caption: [1, 9, 14, 75, 80],
+  caption: ['thinkOfAnimals', 9, 14, 75, 80],
   gesture: (last) => ({
     poses: {
       0: between,

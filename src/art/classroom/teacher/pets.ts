@@ -2,11 +2,12 @@
 import { clip, type Game, type LabelOf, named, part, pictures, type ScriptOf, type SoundId } from '../../../library/index.ts';
 import { scriptedLips, type Words } from '../../cast/teacher/lips.ts';
 import { onPalm } from '../../cast/teacher/person.ts';
+import { bubble } from '../../shared/bubbles/speech.ts';
 import type { Callback } from '../../shared/scripts.ts';
 import { asking, carrying, praising, refusing, toward } from './gestures.ts';
 import { loop, moods } from './moods.ts';
 import { sitting } from './seated.ts';
-import { bubble, goesOn, popping, speaksOfToy } from './talking.ts';
+import { goesOn, popping, speaksOfToy } from './talking.ts';
 
 pictures({ Rabbit_HAND: ['_191', -53.9, -53.6, { scale: 0.3 }] });
 
@@ -36,11 +37,11 @@ for (const [name, mood] of [
   clip(name, { ...loop(mood, { right: carrying, ...onPalm(pet()) }), scripts: { 0: holdIt, 12: holdIt, 24: holdIt } });
 }
 
-speaksOfToy('Tchr_sound_newanimalcopy', 58, pet(), asking(toward.liam), ['whichAnimTSound', 9], 19, 'CanUTell');
-speaksOfToy('Tchr_sound_newanimalcopy2', 58, pet(), praising(toward.liam), ['correctTSound', 9], 20, 'goodLiam');
+speaksOfToy('Tchr_sound_newanimalcopy', 58, pet(), asking(toward.liam), ['whichAnimTSound', 9], 'whichAnimal', 'CanUTell');
+speaksOfToy('Tchr_sound_newanimalcopy2', 58, pet(), praising(toward.liam), ['correctTSound', 9], 'correct', 'goodLiam');
 
 const mouse = part('newanimal', ...palm, { pose: 2 });
-speaksOfToy('Tchr_soundmouseno_step_02MOUNSHAND', 47, mouse, refusing(toward.jas), ['noTSound', 9], 11, goesOn('who_knw'));
+speaksOfToy('Tchr_soundmouseno_step_02MOUNSHAND', 47, mouse, refusing(toward.jas), ['noTSound', 9], 'no', goesOn('who_knw'));
 
 interface PetLine {
   pet?: Pet;
@@ -69,7 +70,7 @@ function choose(...[self, game]: Parameters<ScriptOf<'Tchr_sound_newanimal'>>): 
 clip('Tchr_sound_newanimal', {
   frames: 58,
   layers: [
-    popping(named({ msg1: bubble() }).msg1, [0, 9, 49, 57]),
+    popping(named({ msg1: bubble('texb_teacher') }).msg1, [0, 9, 49, 57]),
     sitting({ ...asking(toward.rilou, carrying)(57), ...onPalm(pet()), mouth: scriptedLips() }),
   ],
   scripts: {

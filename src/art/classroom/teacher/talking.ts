@@ -13,18 +13,15 @@ import {
 import { type Mouth, mouthAt } from '../../cast/teacher/head.ts';
 import { type Cue, voiced } from '../../cast/teacher/lips.ts';
 import { onPalm } from '../../cast/teacher/person.ts';
-import { bubbleAt } from '../../shared/bubbles/speech.ts';
 import { type CaptionTiming, caption, type Track } from '../../shared/motions.ts';
 import { type Ending, goingOn, lineScripts } from '../../shared/scripts.ts';
+import { teacherSays } from '../captions/lines.ts';
 import type { Gesture } from './gestures.ts';
 import { type Acting, sitting } from './seated.ts';
 
-/** Her caption while it is small; without a line it is left to a script. */
-export const bubble = (line?: number): Part => bubbleAt('texb_teacher', 58, -92, 0.12, line);
-
-/** It grows beside her head, above Liam's and clear of her raised hand. */
+/** Her caption grows beside her head, above Liam's and clear of her raised hand. */
 export const popping = (text: Part, [comes, full, goes, gone]: CaptionTiming): Layer =>
-  caption(text, [comes, full, goes, gone - 1], { x: 73, y: -101, scale: 0.58 });
+  caption(text.at(58, -92, { scale: 0.12 }), [comes, full, goes, gone - 1], { x: 73, y: -101, scale: 0.58 });
 
 /** Her mouth from the first to the last frame of a line that has no recording. */
 export function unvoiced(first: number, last: number): Track<Mouth | Part> {
@@ -40,8 +37,8 @@ export const waitsAt = (label: LabelOf<'Mc_teachersitting'>) => (game: Game) => 
   game.showHintT();
 };
 
-/** A frame of `texb_teacher`, and when it is seen. */
-type Caption = readonly [line: number, ...CaptionTiming];
+/** A line, and when it is seen. */
+type Caption = readonly [line: keyof typeof teacherSays, ...CaptionTiming];
 
 interface Line<Name extends ClipName> {
   frames: number;
@@ -59,7 +56,7 @@ interface Line<Name extends ClipName> {
   ends: Ending;
 }
 
-const captioned = ([line, ...timing]: Caption): Layer => popping(bubble(line), timing);
+const captioned = ([line, ...timing]: Caption): Layer => popping(teacherSays[line], timing);
 
 /** Defines the clip of a line. */
 export function speaks<Name extends ClipName>(name: Name, line: Line<Name>): void {
@@ -80,7 +77,7 @@ export function speaksOfToy(
   toy: Part,
   gesture: Gesture,
   says: Cue,
-  line: number,
+  line: Caption[0],
   ends: Ending,
 ): void {
   speaks(name, {

@@ -4,10 +4,11 @@ import { scriptedLips } from '../../cast/teacher/lips.ts';
 import { moved, onPalm, toyShade } from '../../cast/teacher/person.ts';
 import { inLap } from '../../cast/teacher/seated.ts';
 import { finish } from '../../shared/scripts.ts';
+import { teacherSays } from '../captions/lines.ts';
 import { atHerHand, carrying, receiving, toward } from './gestures.ts';
 import { loop, moods } from './moods.ts';
 import { sitting } from './seated.ts';
-import { bubble, popping, speaks } from './talking.ts';
+import { popping, speaks } from './talking.ts';
 
 const turtle = part('brownclay', -24, -31, { scale: 1.22, flip: true, pose: 10 });
 /** It is flatter than the other toys. */
@@ -21,7 +22,7 @@ clip('Tchr_sound', {
   frames: 60,
   labels: { talkAgain: talkAgain, b1: 7 },
   layers: [
-    popping(bubble(2), [0, 6, 53, 59]),
+    popping(teacherSays.thankYou, [0, 6, 53, 59]),
     sitting({
       poses: {
         0: {},
@@ -83,7 +84,7 @@ const setDown = figure({ clay: turtle.by(carrying[0], carrying[1]), shade: shade
 speaks('Tchr_soundcopy', {
   frames: 32,
   says: ['teacherGoodSound', 6],
-  caption: [3, 0, 6, 23, 31],
+  caption: ['good', 0, 6, 23, 31],
   beside: setDown,
   gesture: (last) => ({
     poses: {

@@ -29,9 +29,9 @@ for (const [name, stick, question] of [
 }
 
 for (const [name, stick, child, voice, text, ends] of [
-  ['Tchr_soundloin', 'lion', 'liam', 'whichAnimTSound', 31, 'watIsDisLStick'],
-  ['Tchr_soundtiger1', 'tiger', 'rilou', 'watZDisSound', 5, 'watIsDisTStick'],
-  ['Tchr_soundtiger1copy', 'elephant', 'everybody', 'whichAnimTSound', 32, 'watIsDisEStick'],
+  ['Tchr_soundloin', 'lion', 'liam', 'whichAnimTSound', 'whichAnimal3', 'watIsDisLStick'],
+  ['Tchr_soundtiger1', 'tiger', 'rilou', 'watZDisSound', 'whatIsThis', 'watIsDisTStick'],
+  ['Tchr_soundtiger1copy', 'elephant', 'everybody', 'whichAnimTSound', 'whichAnimal4', 'watIsDisEStick'],
 ] as const) {
   speaks(name, {
     frames: 53,
@@ -77,7 +77,7 @@ function lettingGo(stick: Stick, to: Bearing, frames: number) {
   return { frames, gesture: () => acting, beside: away };
 }
 
-const veryGood = { frames: 42, says: ['veryGoodTSound', 12], caption: [29, 4, 8, 33, 37] } as const;
+const veryGood = { frames: 42, says: ['veryGoodTSound', 12], caption: ['veryGood', 4, 8, 33, 37] } as const;
 speaks('Tchr_soundgood', { ...veryGood, ...lettingGo('lion', toward.liam, veryGood.frames), ends: 'goodLiam' });
 speaks('Tchr_soundgoodcopy2', {
   ...veryGood,
@@ -87,7 +87,7 @@ speaks('Tchr_soundgoodcopy2', {
 speaks('Tchr_soundgoodcopy', {
   ...lettingGo('tiger', toward.jas, 55),
   says: ['yesTSound', 11],
-  caption: [30, 4, 8, 46, 50],
+  caption: ['yes2', 4, 8, 46, 50],
   ends: 'niceJas',
 });
 
@@ -98,7 +98,7 @@ speaks('Tchr_soundno', {
   frames: 53,
   says: ['noTSound', 8],
   mouth: sayingNo(8, 44),
-  caption: [11, 4, 8, 44, 48],
+  caption: ['no', 4, 8, 44, 48],
   gesture: (last) => ({
     poses: { 0: { look: 'left' }, ...shaking(toRilou, 7, 32), 43: { ...toRilou, tilt: 4 }, [last]: { look: 'left' } },
     ...withStick,

@@ -1,5 +1,6 @@
 /** What mom does: she stands there, laughs, speaks with a raised hand, and looks at Rilou. */
 import { type ClipName, clip, type Layers, pages, part, standStill, words } from '../../../library/index.ts';
+import { captions } from '../../shared/bubbles/speech.ts';
 import { fourShapes, lipSync } from '../../shared/lip-sync.ts';
 import { lips } from '../../shared/lips.ts';
 import { caption, swinging, thereAndBack } from '../../shared/motions.ts';
@@ -33,11 +34,9 @@ clip('momcomelaughing', {
 const bubble = part('textbox', -1.8, 0);
 
 /** What she says: that it is nearly time to go, and her praise. */
-clip('texbmomcopy', {
-  pages: [
-    ['', words('One more toy,|then off to school!', 0, -9, { size: 24 }), bubble],
-    ['', words('Well done!|You did it!', 0, -9, { size: 34 }), bubble],
-  ],
+const lines = captions('texbmomcopy', {
+  oneMoreToy: [words('One more toy,|then off to school!', 0, -9, { size: 24 }), bubble],
+  wellDone: [words('Well done!|You did it!', 0, -9, { size: 34 }), bubble],
 });
 
 const leaning: Pose = { lean: 0.6, stretch: 0.99, tilt: 7.5, nod: 1, right: [101, 56, 60] };
@@ -45,8 +44,8 @@ const speaking: Pose = { lean: 0.9, tilt: 2, right: [119, -31, 120] };
 const midway: Pose = { lean: 0.4, tilt: 5, nod: 0.3, right: [124, -18, 116] };
 
 /** She leans in, raises an open hand, speaks until `done`, and lowers it again. Her words stand above Rilou's head. */
-function says(line: number, done: number, speech: Acting['mouth']): Layers {
-  const text = part('texbmomcopy', 116, -146, { about: [-99, 58.9], scale: 0.25, pose: line });
+function says(line: keyof typeof lines, done: number, speech: Acting['mouth']): Layers {
+  const text = lines[line].at(116, -146, { about: [-99, 58.9], scale: 0.25 });
   const poses = {
     6: leaning,
     14: speaking,
@@ -63,13 +62,13 @@ function says(line: number, done: number, speech: Acting['mouth']): Layers {
 
 clip('momlookingbeautiful', {
   frames: 70,
-  layers: says(0, 57, { 14: 'speaking' }),
+  layers: says('oneMoreToy', 57, { 14: 'speaking' }),
   scripts: { 69: finish('letsGoRilou') },
 });
 
 clip('mom_saywelldonemychild_step1', {
   frames: 75,
-  layers: says(1, 62, lipSync(lips.welldoneSound, 14, fourShapes)),
+  layers: says('wellDone', 62, lipSync(lips.welldoneSound, 14, fourShapes)),
   scripts: {
     14: (_, game) => game.playSound('welldoneSound'),
     74: finish('wellDoneRilou'),

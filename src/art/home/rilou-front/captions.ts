@@ -1,6 +1,6 @@
 /** What Rilou says and thinks at home when she is seen from the front. */
-import { type ClipName, clip, figure, type Part, part, poses, rest, words } from '../../../library/index.ts';
-import { speech, tail } from '../../shared/bubbles/speech.ts';
+import { type ClipName, clip, figure, type Part, part, rest, words } from '../../../library/index.ts';
+import { captions, speech, tail } from '../../shared/bubbles/speech.ts';
 
 /** All her words have one size. */
 const size = 33;
@@ -35,20 +35,24 @@ const trainRide = thinks('rilouThinksOfRide', 0.76, (x, y) =>
 );
 
 /** Her lines and thoughts, a frame each. */
-poses('texbrilou1', 15, {
-  3: says('Turtle', 0.66, 0.78),
-  4: clayTurtle,
-  5: says('Yes, yes!', 0.74, 0.78),
-  6: plateGoes,
-  7: says('The little bird|says tweet!', 0.92),
-  8: says('The horse|says neigh!', 0.8),
-  9: says('The hen|says cluck!', 0.8),
-  10: says('The great lion|says roar!', 0.92),
-  11: says('The cow|says moo!', 0.76),
-  12: says('The dog|says woof!', 0.8),
-  13: says('Thank you,|Mom!', 0.76),
-  14: trainRide,
-});
+export const lines = captions(
+  'texbrilou1',
+  {
+    turtle: says('Turtle', 0.66, 0.78),
+    clayTurtle,
+    yes: says('Yes, yes!', 0.74, 0.78),
+    plateGoes,
+    bird: says('The little bird|says tweet!', 0.92),
+    horse: says('The horse|says neigh!', 0.8),
+    hen: says('The hen|says cluck!', 0.8),
+    lion: says('The great lion|says roar!', 0.92),
+    cow: says('The cow|says moo!', 0.76),
+    dog: says('The dog|says woof!', 0.8),
+    thanksMom: says('Thank you,|Mom!', 0.76),
+    trainRide,
+  },
+  { first: 3 },
+);
 
 /** The homes of the six animals, in the order of the train's stops. */
 clip('texbrilou1copy', {

@@ -25,7 +25,7 @@ clip('Babycookiesfish', {
 /** She says what she has made: a turtle. */
 clip('BabycookiesTurtle', {
   frames: 47,
-  layers: [caption(line(3), [9, 14, 39, 43]), telling('ahead', [6, 14, 39, 46], 'rilouTurtleSound')],
+  layers: [caption(line('turtle'), [9, 14, 39, 43]), telling('ahead', [6, 14, 39, 46], 'rilouTurtleSound')],
   scripts: {
     14: (_, game) => game.playSound('rilouTurtleSound'),
     46: finish('saidTurtle'),

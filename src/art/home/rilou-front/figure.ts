@@ -4,10 +4,10 @@ import type { Thing } from '../../cast/rig/person.ts';
 import { both } from '../../cast/rig/pose.ts';
 import { type Acting, type Pose, rilou } from '../../cast/rilou/at-home.ts';
 import { mouths, saying } from '../../cast/rilou/expression.ts';
-import { bubbleAt } from '../../shared/bubbles/speech.ts';
 import { linesInARow, type Recording, rowsOf } from '../../shared/lip-sync.ts';
 import { lips } from '../../shared/lips.ts';
 import { mapTrack } from '../../shared/motions.ts';
+import { lines } from './captions.ts';
 
 /** Her hands with the finished clay turtle, high enough to be seen behind the table, or so much lower. */
 export const holding = (lower = 0): Pose => ({ left: [42, 78 + lower, -84, 'cupped'], right: [46, 78 + lower, -70] });
@@ -25,7 +25,7 @@ export const bowed: Pose = { stretch: 0.965, duck: 4, nod: 1 };
 /** Where the tails of her captions end, clear of her hair while she leans her head. */
 export const besideEar: Pair = [142, -80];
 /** One of her lines, still small. */
-export const line = (pose: number): Part => bubbleAt('texbrilou1', ...besideEar, 0.16, pose);
+export const line = (name: keyof typeof lines): Part => lines[name].at(...besideEar, { scale: 0.16 });
 
 /** Where her clips stand in the clip that the room places. */
 export const bodyAt: Pair = [-2.4, -55.2];

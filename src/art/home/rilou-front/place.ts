@@ -1,6 +1,6 @@
 /** Rilou from the front as the room places her: a frame for everything that she does, large at the front table, small at the back one. */
-import { type ClipName, clip, gone, moving, named, type Part, pages, part, standStill, still } from '../../../library/index.ts';
-import { bubbleAt } from '../../shared/bubbles/speech.ts';
+import { type ClipName, clip, gone, moving, named, type Part, pages, part, standStill } from '../../../library/index.ts';
+import { lines } from './captions.ts';
 import { atTheBack, bodyAt } from './figure.ts';
 
 const does = (name: ClipName): Part => part(name, ...bodyAt);
@@ -88,28 +88,17 @@ clip('Mc_Babystanding', {
     ['blank'],
   ],
   layers: (at) => [
-    moving(
-      {
-        thought: bubbleAt('texbrilou1', 114, -141, 1, 6),
-        ...named({ hit: part('hitForSoundBnMusiccopy', -5.3, -75.4, { scale: [3.3, 3.876] }) }),
+    lines.plateGoes.at(114, -141).on([at.think1, at.think1]),
+    lines.clayTurtle.at(114, -141).on([at.think2, at.think2]),
+    lines.trainRide.at(47, -214, { scale: 0.85 }).on([at.think3, at.think3]),
+    moving(named({ hit: part('hitForSoundBnMusiccopy', -5.3, -75.4, { scale: [3.3, 3.876] }) }), {
+      // presses find her where she stands
+      hit: {
+        [at.normal_turtle1]: { x: -35.9, y: -175, scale: [1.9, 2.244], jump: true },
+        [at.toy1]: { x: -5.3, y: -75.4, scale: [3.3, 3.876], jump: true },
+        [at.blank]: gone,
       },
-      {
-        thought: {
-          0: gone,
-          [at.think1]: still,
-          [at.think2]: { pose: 4, jump: true },
-          [at.think2 + 1]: gone,
-          [at.think3]: { x: 47, y: -214, scale: 0.85, pose: 14 },
-          [at.think3 + 1]: gone,
-        },
-        // presses find her where she stands
-        hit: {
-          [at.normal_turtle1]: { x: -35.9, y: -175, scale: [1.9, 2.244], jump: true },
-          [at.toy1]: { x: -5.3, y: -75.4, scale: [3.3, 3.876], jump: true },
-          [at.blank]: gone,
-        },
-      },
-    ),
+    }),
     pages,
     part('_7', -69.8, -32, { scale: [0.2, 0.37] }).on([at.normal_turtle1, at.laugh5]),
     part('_7', -69.8, 166, { scale: [0.39, 0.379] }).on([0, at.blank - 1]),

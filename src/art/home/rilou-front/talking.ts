@@ -2,7 +2,7 @@
 import { clip, type Game, named, stepOf } from '../../../library/index.ts';
 import { type Pose, rilou } from '../../cast/rilou/at-home.ts';
 import { saying } from '../../cast/rilou/expression.ts';
-import { bubbleAt } from '../../shared/bubbles/speech.ts';
+import { bubble } from '../../shared/bubbles/speech.ts';
 import { lips } from '../../shared/lips.ts';
 import { caption } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
@@ -14,7 +14,7 @@ clip('Babylookatmom', {
   frames: 70,
   labels: { talkA: 19, b1: 20 },
   layers: [
-    caption(line(5), [13, 18, 51, 56]),
+    caption(line('yes'), [13, 18, 51, 56]),
     rilou({
       poses: { 0: {}, 8: ducked, 16: toMom, 51: toMom, 61: ducked, 69: {} },
       eyes: { 0: 'ahead', 8: 'upLeft', 61: 'ahead' },
@@ -46,7 +46,7 @@ function stopOfTrain(game: Game): keyof typeof homes | undefined {
 clip('Babysay_habitatname_step1', {
   frames: 54,
   layers: [
-    caption(named({ msg1: bubbleAt('texbrilou1copy', ...besideEar, 0.16) }).msg1, [10, 17, 44, 50]),
+    caption(named({ msg1: bubble('texbrilou1copy').at(...besideEar, { scale: 0.16 }) }).msg1, [10, 17, 44, 50]),
     telling('ahead', [7, 17, 44, 53]),
   ],
   scripts: {
@@ -67,7 +67,7 @@ clip('Babysay_habitatname_step1', {
 /** She thanks mom. */
 clip('Babysay_thankyoumom_step1', {
   frames: 47,
-  layers: [caption(line(13), [9, 14, 42, 45]), telling('upLeft', [6, 14, 39, 46], 'thankuSound')],
+  layers: [caption(line('thanksMom'), [9, 14, 42, 45]), telling('upLeft', [6, 14, 39, 46], 'thankuSound')],
   scripts: {
     14: (_, game) => game.playSound('thankuSound'),
     46: finish('thankuMom'),

@@ -38,7 +38,6 @@ interface Toy {
   animal: keyof ReturnType<typeof riders>;
   /** half its width and height as it sits in the train */
   half: readonly [width: number, height: number];
-  text: number;
   voice: 'rilouBirdSound' | 'rilouHorseSound' | 'rilouHenSound' | 'rilouLionSound' | 'rilouCowSound' | 'rilouDogSound';
   /** her eyes shut, the caption comes, she speaks, she lowers the toy */
   times: readonly [shut: number, comes: number, speaks: number, lowers: number];
@@ -52,7 +51,6 @@ const toys: readonly Toy[] = [
     name: 'Babynormalcopy2',
     animal: 'bird',
     half: [38, 34],
-    text: 7,
     voice: 'rilouBirdSound',
     times: [7, 10, 23, 58],
     loads: 31,
@@ -61,7 +59,6 @@ const toys: readonly Toy[] = [
     name: 'Babynormalhorse',
     animal: 'horse',
     half: [32, 44],
-    text: 8,
     voice: 'rilouHorseSound',
     times: [6, 10, 20, 54],
   },
@@ -69,7 +66,6 @@ const toys: readonly Toy[] = [
     name: 'BabynormalHen',
     animal: 'hen',
     half: [27, 38],
-    text: 9,
     voice: 'rilouHenSound',
     times: [6, 11, 21, 54],
   },
@@ -77,7 +73,6 @@ const toys: readonly Toy[] = [
     name: 'BabynormalLion',
     animal: 'lion',
     half: [45, 42],
-    text: 10,
     voice: 'rilouLionSound',
     times: [7, 11, 21, 58],
   },
@@ -85,7 +80,6 @@ const toys: readonly Toy[] = [
     name: 'Babynormalcow',
     animal: 'cow',
     half: [44, 41],
-    text: 11,
     voice: 'rilouCowSound',
     times: [6, 10, 20, 49],
   },
@@ -93,7 +87,6 @@ const toys: readonly Toy[] = [
     name: 'Babynormaldog',
     animal: 'dog',
     half: [35, 40],
-    text: 12,
     voice: 'rilouDogSound',
     times: [5, 10, 20, 51],
   },
@@ -110,7 +103,7 @@ const underIt = { x: 17, y: 9 };
 /** While she speaks it hops on her hand, as if it were speaking. */
 const hop = 8;
 
-toys.forEach(({ name, animal, half: [halfWidth, halfHeight], text, voice, times, loads = 30 }, index) => {
+toys.forEach(({ name, animal, half: [halfWidth, halfHeight], voice, times, loads = 30 }, index) => {
   const [shut, comes, speaks, lowers] = times;
   const aboard = lowers + loads;
   const end = lowers + 46;
@@ -185,7 +178,7 @@ toys.forEach(({ name, animal, half: [halfWidth, halfHeight], text, voice, times,
   });
   const { leftHand, rightHand, leftForearm, rightForearm, ...body } = her;
   const said = Math.min(speaks + lips[voice].length, end - 7);
-  const says = caption(line(text), [comes, comes + 6, said, said + 6]);
+  const says = caption(line(animal), [comes, comes + 6, said, said + 6]);
   const { load } = moving(
     { load: train.by(0, 0, { pose: stop.frame }) },
     { load: { [aboard]: { pose: stop.frame + 1, jump: true } } },

@@ -1,6 +1,7 @@
 /** What Rilou does at the door and at the back table in the story: each clip is shown once and tells when it is over. */
 
-import { type ClipName, clip, part, poses, words } from '../../../library/index.ts';
+import { type ClipName, clip, part, words } from '../../../library/index.ts';
+import { captions } from '../../shared/bubbles/speech.ts';
 import { fourShapes, lipSync } from '../../shared/lip-sync.ts';
 import { lips } from '../../shared/lips.ts';
 import { again, caption, swinging, type Track } from '../../shared/motions.ts';
@@ -12,10 +13,14 @@ const goesOn = goingOn<'Mc_Babystnd34_step1'>('currentBaby');
 const bubble = part('textbox', -1.8, 0, { scale: [1.117, 1.1] });
 
 /** What she says to Vivo. */
-poses('texbrilou', 7, {
-  5: [words('Good morning,|Vivo!', 3, -9, { size: 34 }), bubble],
-  6: [words('Come, Vivo!|Yummy cookies!', 3, -9, { size: 30 }), bubble],
-});
+const lines = captions(
+  'texbrilou',
+  {
+    goodMorning: [words('Good morning,|Vivo!', 3, -9, { size: 34 }), bubble],
+    come: [words('Come, Vivo!|Yummy cookies!', 3, -9, { size: 30 }), bubble],
+  },
+  { first: 5 },
+);
 
 /** She sees her cat and is delighted: her hands come up before her. */
 clip('Babystnd34normal_lookatcat', {
@@ -36,13 +41,13 @@ clip('Babystnd34normal_lookatcat', {
 });
 
 /** She dips, leans towards Vivo and speaks until a frame while her left hand says the same; then she stands again. */
-function speaks(name: ClipName, line: number, until: number, hands: Track<Hand>, ending: Ending): void {
+function speaks(name: ClipName, line: keyof typeof lines, until: number, hands: Track<Hand>, ending: Ending): void {
   const heard = lips.talkSound.slice(0, until - 8);
   const speaking: Pose = { lean: -1, tilt: -5, right: [48, 100, 30] };
   clip(name, {
     frames: until + 10,
     layers: [
-      caption(part('texbrilou', 87.7, -199.8, { about: [-0.4, 0.4], scale: 0.278, pose: line }), [0, 7, until + 1, until + 8], {
+      caption(lines[line].at(87.7, -199.8, { about: [-0.4, 0.4], scale: 0.278 }), [0, 7, until + 1, until + 8], {
         x: 188.3,
         y: -246.8,
         scale: 1.32,
@@ -68,7 +73,7 @@ function speaks(name: ClipName, line: number, until: number, hands: Track<Hand>,
 /** She waves to Vivo and says good morning. */
 speaks(
   'Babystnd34normal_say_goodmorningkaty_step1',
-  5,
+  'goodMorning',
   39,
   swinging(9, 39, 5, [89, 32, 115, 'open'], [82, 22, 165, 'open']),
   'gudMrng',
@@ -77,7 +82,7 @@ speaks(
 /** She beckons Vivo to come and eat. */
 speaks(
   'Babystnd34normalid_say_comekatyletseatcookies',
-  6,
+  'come',
   50,
   swinging(9, 51, 7, [86, 52, 100, 'open'], [68, 50, 185, 'open']),
   'actionDone',

@@ -1,5 +1,5 @@
 /** The bubbles in which spoken lines are shown. */
-import { type ClipName, type Pair, type Part, part, pictures, words } from '../../../library/index.ts';
+import { type ClipName, clip, type Layers, type Pair, type Part, part, pictures, words } from '../../../library/index.ts';
 
 pictures({
   textbox: ['_43_1', -121, -62.8, { scale: 0.559 }],
@@ -10,11 +10,22 @@ pictures({
 /** The tip of every caption's tail. */
 export const tail: Pair = [-113.3, 50.1];
 
-/** A caption clip, placed by the tip of its tail. Without a `line`, the frame that it shows is left to a script. */
-export const bubbleAt = (captions: ClipName, x: number, y: number, scale: number, line?: number): Part =>
-  part(captions, x, y, { about: tail, scale, pose: line });
+/** A clip of captions, placed by the tip of its tail. */
+export const bubble = (name: ClipName): Part => part(name, 0, 0, { about: tail });
 
-/** Makes the captions of one clip: words of one size, each in a bubble that is stretched from its tail as far as they need. */
+/** Defines a clip of captions, a frame a line from the `first` frame on, and returns each line by its name: the clip held there. */
+export function captions<Line extends string>(
+  name: ClipName,
+  lines: Readonly<Record<Line, Layers>>,
+  { first = 0, labels }: { first?: number; labels?: Readonly<Partial<Record<NoInfer<Line>, string>>> } = {},
+): Readonly<Record<Line, Part>> {
+  const names = Object.keys(lines) as Line[];
+  clip(name, { pages: [...Array(first).fill(['']), ...names.map((line) => [labels?.[line] ?? '', lines[line]])] });
+  const stills = names.map((line, index) => [line, part(name, 0, 0, { about: tail, pose: first + index })] as const);
+  return Object.fromEntries(stills) as Record<Line, Part>;
+}
+
+/** Makes lines for captions: words of one size, each in a bubble that is stretched from its tail as far as they need. */
 export function speech(symbol: 'textbox' | 'textbox_1', size: number) {
   const bubble = part(symbol, ...tail, { about: [-111, 56.5] });
   return (text: string, width: number, height = 0.96) => [

@@ -1,6 +1,6 @@
 /** What Jas and Liam say on the trip. Rilou shares the goodbye, and her wish to see the leopard is here too. */
-import { type ClipName, clip, type Layer, type Pair, poses, shape, words } from '../../../library/index.ts';
-import { bubbleAt, speech, tail } from '../../shared/bubbles/speech.ts';
+import { type Layer, type Pair, shape, words } from '../../../library/index.ts';
+import { captions, speech, tail } from '../../shared/bubbles/speech.ts';
 import type { LocalSpace } from '../../shared/coordinates.ts';
 import { type CaptionTiming, caption } from '../../shared/motions.ts';
 
@@ -18,24 +18,22 @@ const below = (text: string) => [
   ),
 ];
 
-export const sharedLines = 'texb_Differentanimalslivesindifferentplace';
-
-poses(sharedLines, 7, {
-  0: says('Some live in trees,|some live in water,|some in the sand.', 1.32, 1.42),
-  1: says('Look, there’s|an eagle!', 1, 1.02),
-  2: calls('A monkey!', 0.95, 0.76),
-  3: below('Teacher, please|take a photo of us!'),
-  4: bye,
-  5: says('Where? Where?|I want to look at it, too!|Please, Liam!', 1.52, 1.42),
-  6: bye,
-});
-
-poses('texb_liam', 2, {
-  0: calls('Elephant', 0.88, 0.76),
-  1: says('I saw a leopard stroll|through the grass!', 1.42, 1.08),
-});
-
-clip('Therearedifferentkindsofanimals', { layers: says('There are so many|kinds of animals!', 1.32, 1.06) });
+export const friendsSay = {
+  ...captions('texb_Differentanimalslivesindifferentplace', {
+    someInTrees: says('Some live in trees,|some live in water,|some in the sand.', 1.32, 1.42),
+    eagle: says('Look, there’s|an eagle!', 1, 1.02),
+    monkey: calls('A monkey!', 0.95, 0.76),
+    takePhoto: below('Teacher, please|take a photo of us!'),
+    bye,
+    where: says('Where? Where?|I want to look at it, too!|Please, Liam!', 1.52, 1.42),
+    bye2: bye,
+  }),
+  ...captions('texb_liam', {
+    elephant: calls('Elephant', 0.88, 0.76),
+    leopard: says('I saw a leopard stroll|through the grass!', 1.42, 1.08),
+  }),
+  ...captions('Therearedifferentkindsofanimals', { soManyKinds: says('There are so many|kinds of animals!', 1.32, 1.06) }),
+};
 
 /** The size of a caption on the stage. */
 const size = 0.66;
@@ -43,12 +41,12 @@ const size = 0.66;
 /** A caption with the tip of its tail at a point of the stage, from where it opens to one side. */
 export function captionAt(
   space: LocalSpace,
-  [sheet, line]: readonly [ClipName, number],
+  line: keyof typeof friendsSay,
   tip: Pair,
   opens: 'left' | 'right',
   timing: CaptionTiming,
 ): Layer {
   const mirrored = space.point(1, 0)[0] < space.point(0, 0)[0];
-  const small = bubbleAt(sheet, ...space.point(...tip), space.size(0.05), line);
+  const small = friendsSay[line].at(...space.point(...tip), { scale: space.size(0.05) });
   return caption(small.by(0, 0, { flip: mirrored === (opens === 'right') }), timing, { scale: space.size(size) });
 }

@@ -6,7 +6,7 @@ import { localSpace } from '../../shared/coordinates.ts';
 import { lips } from '../../shared/lips.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { type Ending, lineScripts } from '../../shared/scripts.ts';
-import { captionAt, sharedLines } from '../friends/captions.ts';
+import { captionAt, type friendsSay } from '../friends/captions.ts';
 import { byTheElephant, car, onStage, riders } from '../jeep/layout.ts';
 import { longLine } from '../park/long-line.ts';
 import { type Acting, jas, speaking } from './looks.ts';
@@ -17,15 +17,15 @@ import { backOnCamera, claspedHand, onCamera, raised } from './poses.ts';
 const starts = 8;
 
 /** Her caption in the jeep: above her head and Liam's, clear of the giraffe and the elephant. */
-const overhead = (line: number, goes: number, end: number, x = 30) =>
-  captionAt(localSpace(car, riders.jas1), [sharedLines, line], onStage(riders.jas1, x, -124), 'right', [0, starts, goes, end]);
+const overhead = (line: keyof typeof friendsSay, goes: number, end: number, x = 30) =>
+  captionAt(localSpace(car, riders.jas1), line, onStage(riders.jas1, x, -124), 'right', [0, starts, goes, end]);
 
 type Voice = 'eagleJSound' | 'monkeyJSound' | 'byeJasSound';
 
 function says(
   name: ClipName,
   frames: number,
-  [voice, line, x]: readonly [Voice, number, number?],
+  [voice, line, x]: readonly [Voice, keyof typeof friendsSay, number?],
   ending: Ending,
   acting: Omit<Acting, 'mouth'>,
 ): void {
@@ -42,7 +42,7 @@ function says(
 const pointing = (outwards: number, y: number, turn: number): Hand => [outwards, y, turn, 'tapping', 1.45];
 
 /** She starts back, points down at the bonnet on "Look", turns to the player, and points again on "eagle". */
-says('mc_jasminesayheylookeagle_step3', 50, ['eagleJSound', 1], 'jasEagle', {
+says('mc_jasminesayheylookeagle_step3', 50, ['eagleJSound', 'eagle'], 'jasEagle', {
   eyes: { 0: 'down', 17: 'atUs', 29: 'down' },
   head: {
     0: { turn: 1.5, nod: 0.4 },
@@ -83,7 +83,7 @@ says('mc_jasminesayheylookeagle_step3', 50, ['eagleJSound', 1], 'jasEagle', {
 });
 
 /** She points at it, and giggles. */
-says('mc_jasminesays_itsmonkey_step3', 68, ['monkeyJSound', 2], 'jasSaidMonkey', {
+says('mc_jasminesays_itsmonkey_step3', 68, ['monkeyJSound', 'monkey'], 'jasSaidMonkey', {
   eyes: { 0: 'across', 32: 'laughing', 58: 'aside' },
   head: {
     0: { tilt: -2, turn: 1.6 },
@@ -127,14 +127,14 @@ const waving = (eyes: Acting['eyes'][number], { tilt = 0, turn, nod }: HeadPose)
 says(
   'mc_jasminesaybye',
   50,
-  ['byeJasSound', 6, 0],
+  ['byeJasSound', 'bye2', 0],
   goesOn('look_elephant'),
   waving('across', { tilt: -2, turn: 1.8, nod: -0.1 }),
 );
 says(
   'mc_jasminesaybye_giraffestep3',
   50,
-  ['byeJasSound', 6, 0],
+  ['byeJasSound', 'bye2', 0],
   goesOn('look_giraffe'),
   waving('higher', { tilt: 6, turn: -1.8, nod: -0.8 }),
 );
@@ -145,7 +145,7 @@ const heldOut = { x: -62, y: 2, scale: 1.45, turn: -6 };
 clip('mc_jasminesaytakeaphoto', {
   frames: 68,
   layers: [
-    captionAt(localSpace(car, byTheElephant.jas3), [sharedLines, 3], onStage(byTheElephant.jas3, -36, 54), 'right', [
+    captionAt(localSpace(car, byTheElephant.jas3), 'takePhoto', onStage(byTheElephant.jas3, -36, 54), 'right', [
       0,
       starts,
       59,
@@ -214,7 +214,7 @@ longLine('Differentanimalslivesindifferentplace', {
   gesture: [
     'jasTellingOfPlaces',
     () => [
-      overhead(0, 109, 116),
+      overhead('someInTrees', 109, 116),
       jas({
         eyes: {
           0: 'down',

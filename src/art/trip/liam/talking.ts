@@ -6,14 +6,14 @@ import type { Cue } from '../../shared/lip-sync.ts';
 import { lips } from '../../shared/lips.ts';
 import { type CaptionTiming, inTurn } from '../../shared/motions.ts';
 import { type Ending, lineScripts } from '../../shared/scripts.ts';
-import { captionAt, sharedLines } from '../friends/captions.ts';
+import { captionAt, type friendsSay } from '../friends/captions.ts';
 import { onStage, riders } from '../jeep/layout.ts';
 import { longLine } from '../park/long-line.ts';
 import { type Acting, liam, speaking } from './looks.ts';
 import { goesOn, inJeep } from './place.ts';
 
 /** His caption, above his head and Jas's, between the link buttons. */
-const overhead = (line: readonly [ClipName, number], timing: CaptionTiming) =>
+const overhead = (line: keyof typeof friendsSay, timing: CaptionTiming) =>
   captionAt(inJeep, line, onStage(riders.liam1, -26, -112), 'left', timing);
 
 function says(
@@ -36,7 +36,7 @@ const finger = (out: number, y: number, turn: number): Hand => [out, y, turn, 'p
 const trunk = (out: number, y: number, turn: number): Hand => [out, y, turn, 'cupped', 1.3];
 
 /** He thinks, and has it: up goes his finger. Then his arm is a trunk that swings and trumpets. */
-says('Mc_LiamsayElephant', 74, ['elephantLSound', 24], overhead(['texb_liam', 0], [21, 26, 64, 69]), 'liamAnimalName', {
+says('Mc_LiamsayElephant', 74, ['elephantLSound', 24], overhead('elephant', [21, 26, 64, 69]), 'liamAnimalName', {
   eyes: { 0: 'up', 14: 'thrilled', 24: 'down', 42: 'laughing', 62: 'across' },
   head: {
     0: { turn: -1 },
@@ -88,7 +88,7 @@ const paw = (out: number, y: number, turn: number): Hand => [out, y, turn, 'spre
 const [reaching, drawnIn] = [paw(48, 0, 140), paw(30, 20, 172)];
 
 /** He points to where he saw it, and prowls on the spot with his hands for paws. */
-says('Mc_Liamsay_isawleopard', 74, ['leopardLSound', 19], overhead(['texb_liam', 1], [14, 19, 66, 71]), 'liamSaidLeopard', {
+says('Mc_Liamsay_isawleopard', 74, ['leopardLSound', 19], overhead('leopard', [14, 19, 66, 71]), 'liamSaidLeopard', {
   eyes: { 0: 'across', 20: 'low', 46: 'thrilled' },
   head: {
     0: { tilt: 2, turn: -1.6 },
@@ -131,13 +131,13 @@ says('Mc_Liamsay_isawleopard', 74, ['leopardLSound', 19], overhead(['texb_liam',
 /** He waves with his whole arm, slowly and wide. */
 function waves(
   name: ClipName,
-  line: number,
+  line: keyof typeof friendsSay,
   start: number,
   eyes: Acting['eyes'][number],
   { tilt = 0, turn, nod }: HeadPose,
   ending: Ending,
 ) {
-  const text = captionAt(inJeep, [sharedLines, line], onStage(riders.liam1, -26, -108), 'right', [0, 8, 42, 48]);
+  const text = captionAt(inJeep, line, onStage(riders.liam1, -26, -108), 'right', [0, 8, 42, 48]);
   says(name, 50, ['byeLiamSound', start], text, ending, {
     eyes: { 0: eyes },
     head: {
@@ -160,8 +160,8 @@ function waves(
   });
 }
 
-waves('Mc_LiamsayElephantbye', 6, 9, 'across', { tilt: 3, turn: -2, nod: -0.3 }, goesOn('look_elephant'));
-waves('Mc_Liamsaygiraffebyestep3', 4, 8, 'up', { tilt: -7, turn: 2, nod: -0.9 }, goesOn('look_giraffe'));
+waves('Mc_LiamsayElephantbye', 'bye2', 9, 'across', { tilt: 3, turn: -2, nod: -0.3 }, goesOn('look_elephant'));
+waves('Mc_Liamsaygiraffebyestep3', 'bye', 8, 'up', { tilt: -7, turn: 2, nod: -0.9 }, goesOn('look_giraffe'));
 
 const counted = (out: number, y: number): Hand => [out, y, 160, 'spread', 1.25];
 
@@ -172,7 +172,7 @@ longLine('Mc_Therearedifferentkindsofanimals', {
   gesture: [
     'liamTellingOfKinds',
     () => [
-      overhead(['Therearedifferentkindsofanimals', 0], [10, 16, 96, 103]),
+      overhead('soManyKinds', [10, 16, 96, 103]),
       liam({
         eyes: { 0: 'down', 44: 'thrilled', 72: 'laughing', 90: 'atUs' },
         mouth: {

@@ -7,7 +7,6 @@ import { withLine } from '../../shared/lip-sync.ts';
 import { lips } from '../../shared/lips.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { lineScripts } from '../../shared/scripts.ts';
-import { sharedLines } from '../friends/captions.ts';
 import { captioned } from './captions.ts';
 import { type Look, rilou } from './face.ts';
 import { dip, turned } from './figure.ts';
@@ -37,7 +36,7 @@ function goodbye(name: ClipName, { towards, look, waves, sendOff, afterwards }: 
   clip(name, {
     frames: 50,
     layers: [
-      captioned(sharedLines, 6, [0, 8, 42, 48]),
+      captioned('bye2', [0, 8, 42, 48]),
       rilou({
         poses: { 0: towards, 3: { ...towards, ...dip }, ...inTurn(5, 9, 4, waving(-1), waving(1)), 49: towards },
         eyes: { 0: look, ...blink(27, look) },

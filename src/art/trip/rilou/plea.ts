@@ -5,7 +5,6 @@ import { timedLoop } from '../../shared/gestures.ts';
 import { lips } from '../../shared/lips.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { finish, passes } from '../../shared/scripts.ts';
-import { sharedLines } from '../friends/captions.ts';
 import { longLine } from '../park/long-line.ts';
 import { captioned } from './captions.ts';
 import { rilou } from './face.ts';
@@ -85,7 +84,7 @@ longLine('Babynormal_checklepord', {
         mouth: { 0: 'pursed', ...saying(lips.talkSound, 9) },
       }),
   ],
-  caption: captioned(sharedLines, 5, [0, 8, 40, 47]),
+  caption: captioned('where', [0, 8, 40, 47]),
   afterMiddle: (game) => game.stopEffect('talk'),
   scripts: { 9: (_, game) => game.playEffect('talk'), 48: finish('checkLeopard') },
 });

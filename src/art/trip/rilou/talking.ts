@@ -8,7 +8,7 @@ import { withLine } from '../../shared/lip-sync.ts';
 import { lips } from '../../shared/lips.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { finish, lineScripts } from '../../shared/scripts.ts';
-import { captioned, ownLines } from './captions.ts';
+import { captioned } from './captions.ts';
 import { type Acting, rilou } from './face.ts';
 import { dip, folded, settling, turned } from './figure.ts';
 
@@ -36,7 +36,7 @@ const pleased = (side: number): Pose => ({ lean: side, tilt: 6 * side, turn: 0.3
 clip('Baby_saygiraffe', {
   frames: 76,
   layers: [
-    captioned(ownLines, 1, [8, 14, 67, 74]),
+    captioned('giraffe', [8, 14, 67, 74]),
     telling(64, {
       poses: {
         0: turned.across,
@@ -74,7 +74,7 @@ const splashing = (side: number): Pose => ({
 clip('Baby_say_isawhippo', {
   frames: 81,
   layers: [
-    captioned(ownLines, 2, [8, 14, 72, 79]),
+    captioned('hippo', [8, 14, 72, 79]),
     telling(69, {
       poses: {
         0: {},
@@ -108,7 +108,7 @@ const snuggling = (side: number): Pose => ({
 clip('Baby_say', {
   frames: 81,
   layers: [
-    captioned(ownLines, 0, [6, 12, 72, 79]),
+    captioned('milkEggsWool', [6, 12, 72, 79]),
     telling(69, {
       poses: {
         0: turned.across,
@@ -153,7 +153,7 @@ const melting = (side: number): Pose => ({
 clip('Babynormal_say_elephantbabay', {
   frames: 60,
   layers: [
-    captioned(ownLines, 3, [9, 15, 51, 58]),
+    captioned('smallElephant', [9, 15, 51, 58]),
     rilou({
       poses: {
         0: { ...turned.down, ...folded() },

@@ -11,7 +11,7 @@ import { swinging, type Track } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
 import { car, onStage } from '../jeep/layout.ts';
 import { received } from '../park/hand-over.ts';
-import { bubble, speaksAt } from './captions.ts';
+import { small, speaksAt } from './captions.ts';
 import { lettingGo, toward } from './gestures.ts';
 import { loop } from './moods.ts';
 import { type Acting, atTheWheel, type Bearing, held, inJeep, onWheel } from './seated.ts';
@@ -88,7 +88,7 @@ const trumpeting: Bearing = { lean: 2, tilt: -10, stretch: 1.07 };
 /** She plods from side to side; her free arm swings like a trunk, and curls up to trumpet. */
 speaks(
   'teachersayelephant',
-  { ...riddle, goes: 61, caption: bubble('texb_teacher3', 0, 112, -130) },
+  { ...riddle, goes: 61, caption: small('whoAmI', 112, -130) },
   {
     ...behind(masks.elephant),
     poses: {
@@ -123,7 +123,7 @@ const aloft: Hand = [84, -113, 162, 'fist'];
 const atTheMask: Bearing = { look: 'highRight', turn: 1, nod: -0.7, lean: -2, tilt: -3, stretch: 1.06 };
 
 /** She ducks, and the mask grows up and up to nibble at the treetops; she watches it, munching, and hides again. */
-speaksAtLength('Iamtallestanimal', { ...riddle, caption: bubble('texb_teacher3copy', 0, 114, -46), again: 18 }, [
+speaksAtLength('Iamtallestanimal', { ...riddle, caption: small('whoAmI2', 114, -46), again: 18 }, [
   'teacherMimesGiraffe',
   (last) => ({
     ...behind(masks.giraffe, {

@@ -3,7 +3,7 @@ import { type ClipName, clip, named, type Part, type ScriptOf, type SoundId } fr
 import { voiced, type Words } from '../../cast/teacher/lips.ts';
 import { type Ending, lineScripts } from '../../shared/scripts.ts';
 import { longLine } from '../park/long-line.ts';
-import { belowSign, bubble, captioned, comesAt, speaksAt } from './captions.ts';
+import { belowSign, captioned, comesAt, small, speaksAt } from './captions.ts';
 import { approving, arriving, beaming, settingOff, wondering } from './gestures.ts';
 import { type Acting, atTheWheel } from './seated.ts';
 
@@ -53,7 +53,7 @@ export function speaksAtLength(
 
 speaks(
   'Youallarestarscopy',
-  { frames: 70, caption: belowSign('texb_teachergoodcopy', 1), goes: 52, words: 'holdTight', ends: 'letsAnimalSafari' },
+  { frames: 70, caption: belowSign('holdTight'), goes: 52, words: 'holdTight', ends: 'letsAnimalSafari' },
   settingOff,
 );
 
@@ -64,7 +64,7 @@ for (const [name, side] of [
   ['Youallarestarscopy2', 'left'],
   ['teacherAnnouncesAtRight', 'right'],
 ] as const) {
-  const { msg1 } = named({ msg1: bubble('texb_teachergood_animalzone') });
+  const { msg1 } = named({ msg1: small('hereWeAre') });
   speaks(name, { frames: 70, caption: msg1, goes: 52, words: 'hereWeAre', ends: 'reachedAnimalZone' }, arriving(side), {
     [comesAt]: (self, { state }) => {
       const land = lands.find((animal) => animal === state.currentAnimal?.instanceName);
@@ -75,18 +75,14 @@ for (const [name, side] of [
 
 speaksAtLength(
   'Sokidswhathaveyoulearntonanimals',
-  { frames: 70, caption: belowSign('texb_teacher3copy2', 0), again: 17, goes: 55, words: 'whatDoWeKnow', ends: 'watLearntToday' },
+  { frames: 70, caption: belowSign('whatDoWeKnow'), again: 17, goes: 55, words: 'whatDoWeKnow', ends: 'watLearntToday' },
   ['teacherWonders', wondering],
 );
 
-speaks(
-  'good',
-  { frames: 56, caption: belowSign('texb_teachergood', 0), goes: 38, words: 'teacherGoodSound', ends: 'teacherGood' },
-  approving,
-);
+speaks('good', { frames: 56, caption: belowSign('good'), goes: 38, words: 'teacherGoodSound', ends: 'teacherGood' }, approving);
 
 speaks(
   'Youallarestars',
-  { frames: 71, caption: belowSign('texb_teachergoodcopy', 0), goes: 53, words: 'welldoneTSound', ends: 'allRStars' },
+  { frames: 71, caption: belowSign('wellDone'), goes: 53, words: 'welldoneTSound', ends: 'allRStars' },
   beaming,
 );

@@ -12,7 +12,8 @@ import { ingameSound21 } from './music/ingameSound21.ts';
 import { levelupSound } from './music/levelupSound.ts';
 import { welcomeSound } from './music/welcomeSound.ts';
 import { winSound } from './music/winSound.ts';
-import { lines, type Recipes } from './tables.ts';
+import type { Recipes } from './recipe.ts';
+import { lines } from './tables.ts';
 import { spoken } from './voices/spoken.ts';
 import { wordless } from './voices/wordless.ts';
 

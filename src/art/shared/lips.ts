@@ -2,7 +2,7 @@ import type { SoundId } from '../../library/index.ts';
 
 /**
  * The lips' timing for each spoken recording: the mouth on every tick from its start. When a recording is replaced, so must be
- * its row: `lips.test.ts` tells which one no longer fits.
+ * its row: `tools/sound/voices/lips.test.ts` tells which one no longer fits.
  *
  * `.` shut, `h` half open, `e` "ee", `o` "oh", `a` "ah".
  */

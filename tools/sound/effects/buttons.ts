@@ -1,4 +1,4 @@
-import type { Recipes } from '../tables.ts';
+import type { Recipes } from '../recipe.ts';
 import { filtered, mix, renderScore, type Sound, withGain, withReverb } from '../workshop/index.ts';
 import { pop, struck } from './things.ts';
 import { whistle } from './throat.ts';

@@ -1,4 +1,4 @@
-import type { Recipes } from '../tables.ts';
+import type { Recipes } from '../recipe.ts';
 import { cut, fade, filtered, mix, noise, renderScore, withReverb, wrapped } from '../workshop/index.ts';
 import { smooth } from './envelope.ts';
 import { burst, coloured, rolling, struck } from './things.ts';

@@ -1,4 +1,4 @@
-import type { Recipes } from '../tables.ts';
+import type { Recipes } from '../recipe.ts';
 import { concatenated, mix, silence } from '../workshop/index.ts';
 import { call, near, snort } from './throat.ts';
 

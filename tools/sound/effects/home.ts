@@ -1,4 +1,4 @@
-import type { Recipes } from '../tables.ts';
+import type { Recipes } from '../recipe.ts';
 import { filtered, mix, noise, type Sound, seededRandom, withReverb, wrapped } from '../workshop/index.ts';
 import { boing, burst, clap, coloured, crackle, rolling, struck } from './things.ts';
 import { call, whistle } from './throat.ts';

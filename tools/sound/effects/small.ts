@@ -1,4 +1,4 @@
-import type { Recipes } from '../tables.ts';
+import type { Recipes } from '../recipe.ts';
 import { filtered, mix, noise, renderScore, resampled, withReverb } from '../workshop/index.ts';
 import { smooth } from './envelope.ts';
 import { struck } from './things.ts';

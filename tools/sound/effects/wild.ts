@@ -1,4 +1,4 @@
-import type { Recipes } from '../tables.ts';
+import type { Recipes } from '../recipe.ts';
 import { filtered, mix, type Sound, withReverb } from '../workshop/index.ts';
 import { struck } from './things.ts';
 import { call, whistle } from './throat.ts';

@@ -1,4 +1,4 @@
-import type { Recipes } from '../tables.ts';
+import type { Recipes } from '../recipe.ts';
 import { cut, formants, type Layer, mix, noise, type Sound, spread, withGain, wrapped } from '../workshop/index.ts';
 import { say, type Voice } from './speaker.ts';
 import { clean, recited } from './spoken.ts';

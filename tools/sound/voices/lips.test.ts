@@ -1,10 +1,10 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { lines } from '../../../tools/sound/tables.ts';
-import { readMp3 } from '../../../tools/sound/workshop/mp3.ts';
-import { type SoundId, soundFile } from '../../library/sounds.ts';
-import { framesPerSecond } from '../../stage/stage.ts';
-import { lips } from './lips.ts';
+import { lips } from '../../../src/art/shared/lips.ts';
+import { type SoundId, soundFile } from '../../../src/library/sounds.ts';
+import { framesPerSecond } from '../../../src/stage/stage.ts';
+import { lines } from '../tables.ts';
+import { readMp3 } from '../workshop/mp3.ts';
 
 /** In decibels below a recording's loudest tick: a pause, and a full voice. */
 const [silent, loud] = [-24, -6];

@@ -1,11 +1,11 @@
 import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { type SoundId, soundFile, soundIds } from '../src/library/sounds.ts';
-import { lines, targets } from '../tools/sound/tables.ts';
-import { leadingSilenceOf, loudnessOf, peakOf, seamOf, secondsOf } from '../tools/sound/workshop/index.ts';
-import { readMp3 } from '../tools/sound/workshop/mp3.ts';
+import { type SoundId, soundFile, soundIds } from '../../src/library/sounds.ts';
+import { lines, targets } from './tables.ts';
+import { leadingSilenceOf, loudnessOf, peakOf, seamOf, secondsOf } from './workshop/index.ts';
+import { readMp3 } from './workshop/mp3.ts';
 
-const folder = new URL('../sounds/', import.meta.url);
+const folder = new URL('../../sounds/', import.meta.url);
 
 /** Nobody gets a line out faster than this: a shorter file has lost a part of it. */
 const secondsALetter = 0.045;

@@ -329,7 +329,7 @@ test.each<[Change, number, number]>([
 ])('the point 10, 2 of a thing at 100, 0 with %j lies at %i, %i', (placement, x, y) => {
   const { actor, tick } = show(define({ layers: square().at(100, 0, placement) }));
   tick();
-  expect(actor.onShow[0].toStage({ x: 10, y: 2 })).toEqual({ x: expect.closeTo(x), y: expect.closeTo(y) });
+  expect(actor.onShow[0]?.toStage({ x: 10, y: 2 })).toEqual({ x: expect.closeTo(x), y: expect.closeTo(y) });
 });
 
 test.each([

@@ -29,10 +29,10 @@ function shareSeen(thing: Thing, { stage }: Player): number {
   thing.visible = false;
   const withoutIt = pixelsOf(drawStage);
   thing.visible = true;
-  const changes = (at: number) => Math.abs(withIt[at] - withoutIt[at]) > 2;
+  const changes = (at: number) => Math.abs((withIt[at] as number) - (withoutIt[at] as number)) > 2;
   let [solid, seen] = [0, 0];
   for (let red = 0; red < alone.length; red += 4) {
-    if (alone[red + 3] < 200) continue;
+    if ((alone[red + 3] as number) < 200) continue;
     solid++;
     if (changes(red) || changes(red + 1) || changes(red + 2)) seen++;
   }

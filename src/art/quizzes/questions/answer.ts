@@ -29,8 +29,8 @@ export const rim = [
   shape(roundedRectangle(width + 2.6, height + 2.6, 9.3), { stroke: { colour: '#A070E6', width: 3.8 } }),
 ];
 
-/** For each answer: the child of the panel that acts, and its call. */
-type Acts = Readonly<Record<Answer, readonly [animal: `overMC${number}`, call: Effect]>>;
+/** The child of the panel that acts, and its call. */
+type Act = readonly [animal: `overMC${number}`, call: Effect];
 
 /** The animal has finished its act: the question goes on to its end. */
 export function goAhead(game: Game): void {
@@ -43,7 +43,7 @@ interface Question {
   /** how the picture has grown by frame 19, and shrunk by the last one */
   grown: Change;
   shrunk: Change;
-  acts: Acts;
+  acts: Readonly<Record<Answer, Act>>;
 }
 
 export function actedQuestion(name: 'foodtesticon' | 'Symbol26_1', { frames, questMC, grown, shrunk, acts }: Question): void {
@@ -56,7 +56,7 @@ export function actedQuestion(name: 'foodtesticon' | 'Symbol26_1', { frames, que
       29: (self, game) => {
         self.stop();
         const panel = self.child('questMC');
-        const [animal, call] = acts[panel.currentLabel as Answer];
+        const [animal, call] = acts[panel.currentLabel as Answer] as Act;
         (panel.find(animal) as Clip).playFrom(1);
         // the bird sang when its card was put down; now it pecks until its own clip stops that
         const pecks = call === 'birdEat';

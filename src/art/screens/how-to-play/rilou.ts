@@ -42,10 +42,8 @@ const handled = figure({
 
 /** Her eyes are squeezed as soon as she has it. */
 const laughing = eyesOf('rilouLaughingEyes').by(0, 0, { inStep: 0 });
-const [left, right]: Hand[] = [
-  [40, 72, -32, 'cupped'],
-  [40, 70, -14],
-];
+const left: Hand = [40, 72, -32, 'cupped'];
+const right: Hand = [40, 70, -14];
 
 clip('rilouWithBall', {
   frames: 240,

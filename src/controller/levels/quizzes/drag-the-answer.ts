@@ -1,6 +1,6 @@
 /** Levels 4, 6 and 8: questions, each answered by carrying one of five cards to it. */
 import type { Actor } from '../../../library/names.ts';
-import { type Answer, distractorLabels } from '../../../library/story/quizzes.ts';
+import { type Answer, type AnswerCard, distractorLabels } from '../../../library/story/quizzes.ts';
 import type { Clip } from '../../../stage/clip.ts';
 import type { PointerReport } from '../../../stage/stage.ts';
 import type { Point } from '../../../stage/transform.ts';
@@ -25,7 +25,7 @@ const tapSize = 20;
 /** The labels of the five cards: the answer anywhere, and four that are wrong, each drawn from the first four of what is left. */
 function dealAround(random: Random, answer: Answer, { answers }: QuizChild): string[] {
   const place = Math.floor(random.next() * 5);
-  const right: readonly string[] = [answer, ...answers[answer]];
+  const right: readonly string[] = [answer, ...(answers[answer] as AnswerCard[])];
   let left = [...Object.keys(answers), ...distractorLabels].filter((label) => !right.includes(label));
   return Array.from({ length: 5 }, (_, card) => {
     if (card === place) return answer;

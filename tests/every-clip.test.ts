@@ -17,7 +17,7 @@ const common = ['cast', 'shared'];
 
 const pictureTable = 'src/library/pictures.ts';
 
-const sceneOf = (file: string) => relative(art, file).split('/')[0] as string;
+const sceneOf = (file: string) => relative(art, file).split('/')[0];
 const mayUse = (file: string, other: string) => [sceneOf(file), ...common].includes(sceneOf(other));
 
 /** Every clip, with the file that defines it. */

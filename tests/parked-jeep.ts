@@ -6,8 +6,8 @@ export function parkedJeep(state: Record<string, unknown> = {}) {
   const { thing: level, ...play } = playAlone('Level9', () => state);
   state.currentStep = level;
   play.wait(1);
-  (level.child('bg1') as Clip).stop();
-  const car = level.child('car') as Clip;
+  level.child('bg1').stop();
+  const car = level.child('car');
   car.goTo(2);
   play.wait(1);
   play.begin();

@@ -17,7 +17,7 @@ import { TestPage } from './player/page.ts';
 export function useNodeCanvas(): void {
   useCanvasMaker({
     canvas: (width, height) => createCanvas(width, height) as unknown as HTMLCanvasElement,
-    path: (text) => new Path2D(text) as unknown as globalThis.Path2D,
+    path: (text) => new Path2D(text) as globalThis.Path2D,
   });
   useLetters(makeLetters());
   // what the tools write beside the art is readable on a machine without fonts, too

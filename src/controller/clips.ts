@@ -51,5 +51,5 @@ export function blank(...clips: Clip[]): void {
 
 /** A clip's named children as properties: `const { baby3, table1 } = childrenOf(level)`. */
 export function childrenOf<Type extends ClipType>(clip: Clip<Type>): Type['children'] {
-  return new Proxy({}, { get: (_, name) => clip.child(name as never) }) as Type['children'];
+  return new Proxy({}, { get: (_, name) => clip.child(name as never) });
 }

@@ -86,7 +86,7 @@ export const pictures: (
   rows: {
     readonly [Name in ClipName]?: readonly [id: PictureId, x: number, y: number, options?: parts.PartOptions];
   },
-) => void = clips.pictures as never;
+) => void = clips.pictures;
 
 /** A clip of stills, of which others choose one by `pose`: something on each of the frames given, nothing on the rest. */
 export function poses(name: ClipName, frames: number, stills: Readonly<Record<number, Layers>>): void {

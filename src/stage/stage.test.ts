@@ -13,7 +13,7 @@ import { named, part, rectangle, shape, words } from './notation/part.ts';
 import { definePictures } from './picture.ts';
 import { Stage } from './stage.ts';
 import { clipSymbol } from './symbols.ts';
-import type { Thing, World } from './thing.ts';
+import type { World } from './thing.ts';
 import { eases } from './tweens.ts';
 
 beforeAll(useNodeCanvas);
@@ -264,7 +264,7 @@ test('a thing that its parent held goes on by itself from there, and is held aga
   const { actor, tick } = show(face);
   const seen = Array.from({ length: 7 }, () => {
     tick();
-    return (actor.child('mouth') as Clip).currentFrame;
+    return actor.child('mouth').currentFrame;
   });
   expect(seen).toEqual([3, 3, 4, 5, 6, 1, 1]);
   expect(calls).toEqual(['four']);
@@ -281,9 +281,9 @@ test('a label sent to the parent and a frame sent to its child in one breath bot
   const { actor, tick } = show(parent);
   tick();
   actor.goTo('come_in');
-  (actor.child('e1') as Clip).playFrom(1);
+  actor.child('e1').playFrom(1);
   tick(3);
-  expect((actor.child('e1') as Clip).currentFrame).toBe(4);
+  expect(actor.child('e1').currentFrame).toBe(4);
   expect(calls).toEqual(['']);
 });
 
@@ -380,14 +380,14 @@ test('the pixel decides what the pointer hits, through masks, alpha and flags', 
   const level = define({ layers: named({ things: part(target), masks: part(looked) }) });
   const { stage, actor, tick } = show(level);
   tick();
-  const at = (x: number) => (stage.thingAt({ x, y: 5 }) as { instanceName?: string } | undefined)?.instanceName ?? 'none';
+  const at = (x: number) => stage.thingAt({ x, y: 5 })?.instanceName ?? 'none';
   const things = actor.child('things');
   things.mouseChildren = false;
   expect([5, 25, 45].map(at)).toEqual(['things', 'things', 'none']);
   expect([85, 62].map((x) => stage.thingAt({ x, y: 5 }) !== undefined)).toEqual([true, false]);
-  (things.child('full') as Thing).mouseEnabled = false;
+  things.child('full').mouseEnabled = false;
   expect([5, 25].map(at)).toEqual(['none', 'things']);
-  (things.child('full') as Thing).mouseEnabled = true;
+  things.child('full').mouseEnabled = true;
   things.mouseEnabled = false;
   expect(at(5)).toBe('none');
   expect(things.isAt({ x: 5, y: 5 })).toBe(true);

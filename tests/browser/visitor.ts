@@ -24,7 +24,7 @@ export const growEar = (tab: Page) =>
         Object.assign(window, { ear });
       }
       return Reflect.apply(connect, this, to);
-    } as typeof connect;
+    };
   });
 
 /** A phone call takes the audio device away, and the page is told so in the iPhone's words. */

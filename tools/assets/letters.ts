@@ -32,7 +32,7 @@ function pathText(commands: readonly opentype.PathCommand[]): string {
 
 export function makeLetters(): Letters {
   const file = readFileSync(font);
-  const face = opentype.parse(file.buffer.slice(file.byteOffset, file.byteOffset + file.byteLength) as ArrayBuffer);
+  const face = opentype.parse(file.buffer.slice(file.byteOffset, file.byteOffset + file.byteLength));
   const perUnit = 100 / face.unitsPerEm;
   const letters: Letters = { capital: 0, glyphs: {}, kerning: {} };
   for (const character of characters) {

@@ -106,7 +106,7 @@ const guide: Guide = {
 const following = (one: Guide) => ({ guides: { classroom: one, quizzes: one } });
 
 function start(): Player {
-  const player = new Player(1, table as unknown as LevelTable);
+  const player = new Player(1, table as LevelTable);
   player.game.goTo(2);
   return player;
 }

@@ -28,5 +28,5 @@ export function carried(name: ClipName, ...things: readonly Taken[]): void {
     });
   });
   const labels = Object.fromEntries(things.flatMap(([label], frame) => (label ? [[label, frame]] : [])));
-  clip(name, { frames: things.length * (length + 1) + 1, labels: labels as never, layers, scripts });
+  clip(name, { frames: things.length * (length + 1) + 1, labels, layers, scripts });
 }

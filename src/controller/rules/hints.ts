@@ -24,7 +24,7 @@ export function showHint<Level extends ClipName, Unpictured extends string, Who 
   hint: NoInfer<Hint<Level, Who>>,
 ): void {
   const { state }: Context = context;
-  state[`nextAction${letter as Letter}`] = hint;
+  state[`nextAction${letter}`] = hint;
   showNextHint(context, letter);
 }
 

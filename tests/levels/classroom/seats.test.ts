@@ -18,7 +18,7 @@ test.each([
     const seen = places.map((name) => child.find(name)).filter((clip) => clip.isInSight && isOnScreen(clip));
     way.push({ seen: seen.map((clip) => clip.instanceName).join(' '), top: Math.min(...seen.map((clip) => boxOf(clip).top)) });
   });
-  playThrough(child, { until: () => child.find(places[2] as string).isInSight });
+  playThrough(child, { until: () => child.find(places[2]).isInSight });
   child.wait(1);
   const steps = way.filter(({ seen }, tick) => seen && seen !== way[tick - 1]?.seen);
   expect(steps.map(({ seen }) => seen)).toEqual(places);

@@ -99,7 +99,7 @@ export interface Acting<Look extends string, Piece extends string>
 export function performer<Look extends string, Piece extends string>(person: Person<Look, Mouth, Shape, Piece>) {
   const her = actor(person);
   return ({ poses, mouth = { 0: 'closed' }, blink, ...acting }: Acting<Look, Piece>) => {
-    const keys = Object.entries(poses).map(([frame, { look = 'ahead' as Look }]) => [Number(frame), look] as const);
+    const keys = Object.entries(poses).map(([frame, { look = 'ahead' }]) => [Number(frame), look] as const);
     const eyes = keys.flatMap(([frame, look], index) => {
       const before = keys[index - 1];
       if (before?.[1] === look) return [];

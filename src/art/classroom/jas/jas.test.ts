@@ -47,7 +47,7 @@ test("whatever she does with her arms, she keeps clear of Rilou's face", async (
   const level = buildSymbol(stage.world, 'Level2') as Clip;
   stage.root.add(level);
   stage.settle();
-  const [jas, rilou] = [level.child('jas2'), level.child('baby2')] as [Clip, Clip];
+  const [jas, rilou] = [level.child('jas2'), level.child('baby2')];
   rilou.goTo('normal');
   stage.tick();
   const face = pointsOn(find(rilou, 'fsdfsd'));

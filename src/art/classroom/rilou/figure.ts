@@ -67,10 +67,11 @@ export const acrossHer = ['rightHand', 'rightForearm', 'leftHand', 'leftForearm'
 export const speaking = (timing: string, start = 0) =>
   lipSync(timing, start, { '.': 'smiling', h: 'halfOpen', e: 'eager', a: 'laughing', o: 'round' } as const);
 
-const [h, e, a, o] = [0, 1, 2, 3].map((pose) => mouthAt('rilouSmallVoice', pose)) as [Part, Part, Part, Part];
+const small = (pose: number) => mouthAt('rilouSmallVoice', pose);
+const smallVoice = { h: small(0), e: small(1), a: small(2), o: small(3) };
 /** The same for what she doesn't like to say. */
 export const speakingSadly = (timing: string, start = 0, shut: 'sad' | 'pouting' = 'sad') =>
-  lipSync(timing, start, { '.': shut, h, e, a, o });
+  lipSync(timing, start, { '.': shut, ...smallVoice });
 
 /** One of her clips, as it stands in the clip that the room places. */
 export const does = (name: ClipName) => part(name, -8, -20, { scale: 0.575 });

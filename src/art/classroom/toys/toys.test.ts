@@ -16,7 +16,7 @@ beforeAll(async () => {
   stage.settle();
 });
 
-const child = (name: string) => level.child(name) as Clip;
+const child = (name: string) => level.child(name);
 
 test.each(['stickL', 'stickT', 'stickE', 'toy12'])('on the cupboard, %s takes a finger and shares no pixel', (name) => {
   const hits = pointsOn(child(name), 1);

@@ -68,7 +68,7 @@ test('her ball rolls to where it lies at the start', () => {
   lying.wait(30);
   const rolling = playAlone('sball01');
   rolling.wait(1);
-  rolling.thing.playFrom('rolls' as never);
+  rolling.thing.playFrom('rolls');
   rolling.wait(1);
   expect(rolling.thing.bounds()).not.toEqual(lying.thing.bounds());
   rolling.wait(30);

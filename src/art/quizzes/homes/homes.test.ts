@@ -13,7 +13,7 @@ test.each([
 ])('at %s the animal rests until it is played, acts once, and lets the question end', (answer, child, call, ticks) => {
   const { thing: quest, notes, wait, begin } = playAlone('Symbol26_1', () => ({ currentStep: { child: (): Clip => quest } }));
   wait(1);
-  const panel = quest.child('questMC') as Clip;
+  const panel = quest.child('questMC');
   panel.goTo(answer);
 
   for (let round = 0; round < 2; round++) {
@@ -26,7 +26,7 @@ test.each([
     wait(300);
     // the notes count from 0
     expect(notes).toEqual([`27 ${call}`, `${ticks - 1} no ${call}`, `${ticks - 1} test2Done`]);
-    expect((panel.child(child) as Clip).currentFrame).toBe(0);
+    expect(panel.child(child).currentFrame).toBe(0);
     quest.goTo(0);
   }
 });

@@ -16,7 +16,7 @@ const twinkles = [
   [536, 160, 0.9],
   [222, 298, 1],
   [592, 290, 1.1],
-].map(([x, y, scale], index) => part('rewardTwinkle', x, y, { scale: scale as number, inStep: 11 * index }));
+].map(([x, y, scale], index) => part('rewardTwinkle', x, y, { scale, inStep: 11 * index }));
 
 const hills = [
   shape('M170 386C270 360 390 366 460 386C530 402 590 398 645 384V440H170Z', 'rgba(143,208,138,0.75)'),

@@ -14,7 +14,7 @@ function atThePond() {
   level.child('bg1').goTo(24);
   const teacher = car.child('teacher3');
   state.currentTeacher = teacher;
-  return { ...play, level, teacher, frog: level.child('frog') as Clip, diver: car.child('frog2') as Clip };
+  return { ...play, level, teacher, frog: level.child('frog'), diver: car.child('frog2') };
 }
 
 const heads = (thing: Thing) => findAll(thing, 'fhead').length;

@@ -2,7 +2,6 @@ import { beforeAll, expect, test } from 'vitest';
 import { parkedJeep } from '../../../../tests/parked-jeep.ts';
 import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
 import { boxOf, find, findAll } from '../../../../tools/player/seen.ts';
-import type { Clip } from '../../../stage/clip.ts';
 
 beforeAll(() => loadScene('trip'));
 
@@ -40,8 +39,8 @@ test.each([
 /** The monkey on the parked jeep, with the thrown banana at rest. */
 function onTheJeep() {
   const { level, car, wait } = parkedJeep();
-  const monkey = level.child('monkey') as Clip;
-  const thrown = car.child('banana1') as Clip;
+  const monkey = level.child('monkey');
+  const thrown = car.child('banana1');
   thrown.goTo(42);
   monkey.goTo('normal_car');
   wait(1);

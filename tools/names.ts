@@ -1,5 +1,6 @@
 /** Writes down which labels and named children each clip of the art has, for the compiler: npm run names */
 import { writeFileSync } from 'node:fs';
+import type { ClipSymbol } from '../src/stage/clip-symbol.ts';
 import type { Instance } from '../src/stage/layer.ts';
 import { clipNames, clipSymbol } from '../src/stage/symbols.ts';
 import { importArt, useNodeCanvas } from './offscreen.ts';
@@ -14,7 +15,7 @@ function kindOf({ name, source }: Instance): string {
 }
 
 function rowOf(name: string): string {
-  const { labels, instances } = clipSymbol(name) as NonNullable<ReturnType<typeof clipSymbol>>;
+  const { labels, instances } = clipSymbol(name) as ClipSymbol;
   const children = instances.filter((instance) => instance.name).map((child) => `${key(child.name)}: '${kindOf(child)}'`);
   const facts = [
     ...(Object.keys(labels).length > 0

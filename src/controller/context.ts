@@ -102,7 +102,7 @@ export interface Rules {
   /** Each tick for which the game is held up: clips play on unseen, and voices unheard. */
   heldUp?(): void;
   /** by the next action that asks for it */
-  actions?: { readonly [nextAction: string]: Action | undefined };
+  actions?: { readonly [nextAction: string]: Action };
   /** what its clips call when an animation ends */
   callbacks?: { readonly [Name in StoryCallback]?: () => void };
   /** ticks after which each waiting character's mood gets worse */

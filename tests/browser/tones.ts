@@ -54,7 +54,7 @@ export async function listenForNoise(milliseconds: number): Promise<{ peak: numb
     ear.getFloatTimeDomainData(wave);
     for (const [index, sample] of wave.entries()) {
       peak = Math.max(peak, Math.abs(sample));
-      if (index > 0) step = Math.max(step, Math.abs(sample - (wave[index - 1] as number)));
+      step = Math.max(step, Math.abs(sample - (wave[index - 1] ?? sample)));
     }
     await new Promise((resolve) => setTimeout(resolve, 5));
   }

@@ -8,7 +8,7 @@ import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { contents } from '../../src/controller/contents.ts';
-import { type PictureId, pictureSizes } from '../../src/library/pictures.ts';
+import { pictureSizes } from '../../src/library/pictures.ts';
 import { backgroundSounds, type Chapter, type SoundId, soundFile, soundsByChapter } from '../../src/library/sounds.ts';
 import type { Letters } from '../../src/stage/lettering.ts';
 import { clipsByFile, importsOf } from '../art-files.ts';
@@ -68,7 +68,7 @@ const waiting = [...pictureSources()].filter(([id]) => greatest.has(id));
 async function drawWaiting(): Promise<void> {
   for (let next = waiting.pop(); next; next = waiting.pop()) {
     const [id, source] = next;
-    const [width, height] = pictureSizes[id as PictureId];
+    const [width, height] = pictureSizes[id];
     const scale = bitmapScale(id, greatest.get(id) as number);
     const path = await pictureFile(source, width * scale, height * scale);
     bitmaps.set(id, { path, bytes: 4 * width * height * scale ** 2 });

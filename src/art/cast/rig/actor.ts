@@ -50,11 +50,11 @@ function trailing({ earlier }: Skeleton, frame: number): Matrix {
 
 /** Hair hangs down from its upper end, and follows her head a little late. */
 function hanging({ bones, earlier }: Skeleton, top: number, frame: number): Matrix {
-  const [now, before] = [0, 2].map((age) => {
+  const tilt = (age: number) => {
     const [a, b] = earlier('head', frame, age);
     return angleOf(a, b);
-  }) as [number, number];
-  const swing = Math.tan(radians(now - 0.55 * before));
+  };
+  const swing = Math.tan(radians(tilt(0) - 0.55 * tilt(2)));
   return multiply(bones.head(frame), [1, 0, swing, 1, -top * swing, 0]);
 }
 

@@ -43,7 +43,8 @@ const shape = (pose: number) => lips.at(0, 0, { pose });
 /** Her mouth for each letter. */
 export const shapes = { '.': shape(0), e: shape(1), o: shape(2), h: shape(3), a: shape(4) };
 /** She says "no, no" with round lips, and no smile in between. */
-const [small, round] = [0.85, 1.2].map((scale) => lips.at(0, 0, { pose: 2, scale })) as [Part, Part];
+const rounded = (scale: number) => lips.at(0, 0, { pose: 2, scale });
+const [small, round] = [rounded(0.85), rounded(1.2)];
 const earnestShapes = { '.': mouths.pursed.by(-mouthAt[0], -mouthAt[1]), e: small, h: small, o: round, a: round };
 const smile = part('lipstulkanewcopy', 0, 0, { pose: 5 });
 

@@ -8,7 +8,7 @@ import { passes } from '../../shared/scripts.ts';
 import { acrossHer, handUp, type Pose, pondering, rilou, speaking } from './figure.ts';
 
 /** What she thinks about is told by the label at which she stands, and so are the passes that it takes her. */
-const thoughts = {
+const thoughts: Readonly<Record<string, ReturnType<typeof passes>>> = {
   think1: passes(3, 'think1Done_Step2'),
   think2: passes(3, 'think2Done'),
   thinkB: passes(5, 'thinkBDone'),
@@ -27,7 +27,7 @@ timedLoop(
       mouth: { 0: 'smiling' },
     }),
   ),
-  (self, game) => thoughts[game.state.currentBaby?.currentLabel as keyof typeof thoughts]?.(self, game),
+  (self, game) => thoughts[game.state.currentBaby?.currentLabel ?? '']?.(self, game),
 );
 
 function raisesHand(name: ClipName, inner: ClipName, from: Pose, mouth: 'eager' | 'overjoyed'): void {

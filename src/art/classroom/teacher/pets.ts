@@ -51,7 +51,7 @@ interface PetLine {
 }
 
 const whatIsThis: PetLine = { text: 'wat_is_dis', voice: 'watZDisSound', ends: 'watIsDisSpin' };
-const lines: Readonly<Partial<Record<string, PetLine>>> = {
+const lines: Readonly<Record<string, PetLine>> = {
   goodRilou: { pet: 'dog', text: 'correct', voice: 'correctTSound', ends: 'brillintRilou' },
   who_knw: { pet: 'mouse', text: 'who_know', voice: 'whoKnows', ends: 'whoKnows' },
   say_mouse: { pet: 'mouse', text: 'mouse', voice: 'mouseTSound', ends: 'watIsDisSpin' },

@@ -42,6 +42,8 @@ const toys = [
   toy('_70___png', 60),
 ].map(forHer);
 
+type ToyNumber = 1 | 2 | 3 | 4 | 5 | 6;
+
 const thoughts: Pages<LabelOf<'hint01thinkingrilous01'>> = [
   ['', baby],
   ['h_baby1', baby, rug(0, 22)],
@@ -73,8 +75,8 @@ const thoughts: Pages<LabelOf<'hint01thinkingrilous01'>> = [
   ['h_train4', train('Bitmap27_1', 222)],
   ['h_train5', train('Bitmap28_1', 128)],
   ['h_train6', train('Bitmap29_1', 128)],
-  ...toys.map((toy, index) => [`h_Dtoy${(index + 1) as 1}`, toy] as const),
-  ...toys.map((toy, index) => [`h_Dtoy${(index + 1) as 1}1`, toy] as const),
+  ...toys.map((toy, index) => [`h_Dtoy${(index + 1) as ToyNumber}`, toy] as const),
+  ...toys.map((toy, index) => [`h_Dtoy${(index + 1) as ToyNumber}1`, toy] as const),
   ['h_Dmonkey2', toy('fdfdf87', 64, false).by(0, -10), onCupboard],
 ];
 

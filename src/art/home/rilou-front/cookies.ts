@@ -1,11 +1,15 @@
 /** Rilou from the front: naming the cookie that she wants, and her clay turtle. */
 
-import { clip } from '../../../library/index.ts';
+import { clip, type LabelOf } from '../../../library/index.ts';
 import { caption } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
 import { line, telling } from './figure.ts';
 
-const cookies = { h_DcookieE: 'rilouElephantSound', h_DcookieF1: 'rilouFishSound', h_DcookieD: 'rilouDuckSound' } as const;
+const cookies: Readonly<Record<string, LabelOf<'rilouNamesThings'>>> = {
+  h_DcookieE: 'rilouElephantSound',
+  h_DcookieF1: 'rilouFishSound',
+  h_DcookieD: 'rilouDuckSound',
+};
 
 /** She says which cookie she wants. */
 clip('Babycookiesfish', {
@@ -13,7 +17,7 @@ clip('Babycookiesfish', {
   layers: telling('down', [6, 14, 39, 46]),
   scripts: {
     14: (self, game) => {
-      const cookie = cookies[game.state.nextActionH as keyof typeof cookies];
+      const cookie = cookies[game.state.nextActionH];
       if (!cookie) return;
       game.playSound(cookie);
       self.child('lips').playFrom(cookie);

@@ -24,10 +24,8 @@ const { leftHand, leftForearm, rightHand, rightForearm, ...inFront } = liam({
 
 /** The next pose takes his hands from his sides: straight from behind his back they would come before his jumper. */
 const hanging = liam({ eyes: { 0: 'atPlayer' }, mouth: { 0: 'smiling' }, armsDrawnIn: ['left', 'right'] });
-const arms = Object.entries({ leftForearm, rightForearm, leftHand, rightHand }).map(([name, arm]) => [
-  bone(name, hanging[name as 'leftHand'], arm),
-  arm,
-]);
+const pieces = { leftForearm, rightForearm, leftHand, rightHand };
+const arms = Object.entries(pieces).map(([name, arm]) => [bone(name, hanging[name as keyof typeof pieces], arm), arm]);
 
 /**
  * His hands behind his back, he watches the middle of the stage, and no one card; now and then he looks round at the player.

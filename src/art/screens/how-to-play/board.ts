@@ -90,10 +90,10 @@ const right: Pair[] = [
 
 /** From each eyelet the rope runs over the bar, round it, and behind it back to the next eyelet. */
 function winding(eyelets: readonly Pair[], outwards: Pair): { over: Line[]; behind: Line[] } {
-  const bays = eyelets.slice(1).map((next, index) => {
+  const bays = eyelets.slice(1).map((next, index): { over: Line; behind: Line } => {
     const [x, y] = eyelets[index] as Pair;
     const turn: Pair = [x + (next[0] - x) * 0.6 + outwards[0], y + (next[1] - y) * 0.6 + outwards[1]];
-    return { over: [[x, y], turn] as Line, behind: [turn, next] as Line };
+    return { over: [[x, y], turn], behind: [turn, next] };
   });
   return { over: bays.map(({ over }) => over), behind: bays.map(({ behind }) => behind) };
 }

@@ -1,4 +1,3 @@
-import type { Clip } from '../src/stage/clip.ts';
 import { playAlone } from './play-alone.ts';
 
 export type Figure = 'teacher2' | 'baby2' | 'jas2' | 'liam2';
@@ -8,7 +7,7 @@ export function inClass(who: Figure, more: object = {}) {
   const state: Record<string, unknown> = {};
   const { thing: level, ...play } = playAlone('Level2', () => state);
   play.wait(1);
-  const child = (...path: string[]) => path.reduce((clip, name) => clip.child(name) as Clip, level);
+  const child = (...path: string[]) => path.reduce((clip, name) => clip.child(name), level);
   const figure = child(who);
   Object.assign(state, {
     currentStep: level,

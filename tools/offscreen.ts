@@ -17,7 +17,7 @@ import { TestPage } from './player/page.ts';
 export function useNodeCanvas(): void {
   useCanvasMaker({
     canvas: (width, height) => createCanvas(width, height) as unknown as HTMLCanvasElement,
-    path: (text) => new Path2D(text) as globalThis.Path2D,
+    path: (text) => new Path2D(text),
   });
   useLetters(makeLetters());
   // what the tools write beside the art is readable on a machine without fonts, too
@@ -80,5 +80,5 @@ export async function loadPictures(ids: Iterable<string>, limit = 1600): Promise
       images.set(id, await loadImage(await pictureFile(source, width * scale, height * scale)));
     }),
   );
-  return (id) => images.get(id) as unknown as CanvasImageSource | undefined;
+  return (id) => images.get(id) as CanvasImageSource | undefined;
 }

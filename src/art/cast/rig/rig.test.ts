@@ -1,7 +1,7 @@
 import { createCanvas } from '@napi-rs/canvas';
 import { expect, test } from 'vitest';
 import { putOnStage, useNodeCanvas } from '../../../../tools/offscreen.ts';
-import { identity, type Layer, type Pair, type Part, part, rectangle, shape, type Transform } from '../../../library/index.ts';
+import { identity, type Layer, type Pair, part, rectangle, shape, type Transform } from '../../../library/index.ts';
 import type { Clip } from '../../../stage/clip.ts';
 import { clip } from '../../../stage/notation/clip.ts';
 import { part as stagePart } from '../../../stage/notation/part.ts';
@@ -76,7 +76,7 @@ test("a pose that the next clip draws otherwise doesn't move while it blends", (
     ['plain', small, false],
     ['sided', large, true],
   ] as const) {
-    const shown = { shows: drawing as Part, middle: 0, depth: 5, sided };
+    const shown = { shows: drawing, middle: 0, depth: 5, sided };
     const layers = actor({ ...stick, axis: 0, pieces: { face: shown } })({ ...face, poses: { 0: { turn: -1 } } });
     clip(name, { layers });
   }

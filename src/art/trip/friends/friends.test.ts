@@ -2,7 +2,6 @@ import { beforeAll, expect, test } from 'vitest';
 import { parkedJeep } from '../../../../tests/parked-jeep.ts';
 import { loadScene } from '../../../../tests/play-alone.ts';
 import { boxOf, find, findAll } from '../../../../tools/player/seen.ts';
-import type { Clip } from '../../../stage/clip.ts';
 import { lips } from '../../shared/lips.ts';
 import { liamsApple } from '../park/hand-over.ts';
 
@@ -12,7 +11,7 @@ beforeAll(() => loadScene('trip'));
 function friend(place: string) {
   const state: Record<string, unknown> = {};
   const { car, sender, ...play } = parkedJeep(state);
-  const figure = car.child(place) as Clip;
+  const figure = car.child(place);
   const noted = (who: string) => ({ goTo: (label: string) => play.note(`${who} ${label}`), find() {} });
   Object.assign(state, { currentStep: { child: noted }, currentJas: noted('jas'), currentLiam: noted('liam') });
   return { ...play, figure, send: sender(figure) };

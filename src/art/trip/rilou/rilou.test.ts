@@ -2,7 +2,6 @@ import { beforeAll, expect, test } from 'vitest';
 import { parkedJeep } from '../../../../tests/parked-jeep.ts';
 import { loadScene } from '../../../../tests/play-alone.ts';
 import { find, findAll } from '../../../../tools/player/seen.ts';
-import type { Clip } from '../../../stage/clip.ts';
 import { rilousApple } from '../park/hand-over.ts';
 
 beforeAll(() => loadScene('trip'));
@@ -11,7 +10,7 @@ beforeAll(() => loadScene('trip'));
 function onTheTrip(place = 'baby1') {
   const state: Record<string, unknown> = {};
   const { car, sender, ...play } = parkedJeep(state);
-  const rilou = car.child(place) as Clip;
+  const rilou = car.child(place);
   const animal = (name: string) => ({
     goTo: (label: string) => play.note(`${name} ${label}`),
     child: () => ({ playFrom() {} }),

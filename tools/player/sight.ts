@@ -74,7 +74,7 @@ export function faultsOfHints(child: Player, guide: Guide): string[] {
       const bubbles = child.thoughts.map(({ who }) => child.find(`bubble${who}`));
       asked = { hint, thought: picturesOf(bubbles) };
       if (bubbles.some((bubble) => pointsOn(bubble, 8).some((point) => !isOnScreen(point)))) faults.push(`${hint} is cut off`);
-      const wanted = (guide.pictures[hint] ?? []).map((name) => ({ name, thing: child.find(name) }));
+      const wanted = (guide.pictures[hint] ?? []).flatMap((name) => (name ? { name, thing: child.find(name) } : []));
       const thoughtOf = peopleAmong(asked.thought);
       const meant = peopleAmong(picturesOf(wanted.map(({ thing }) => thing)));
       if (thoughtOf.length > 0 && !thoughtOf.some((who) => meant.includes(who))) faults.push(`${hint} shows ${thoughtOf}`);

@@ -168,6 +168,8 @@ class Shell {
 
   private draw(): void {
     const { width, height } = this.canvas;
+    // an iframe that isn't displayed has no size
+    if (width === 0 || height === 0) return;
     this.stage.draw(this.context, [width / stageWidth, 0, 0, height / stageHeight, 0, 0]);
     drawEdges(this.canvas);
   }

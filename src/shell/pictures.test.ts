@@ -34,7 +34,8 @@ test('what comes next is decoded ahead as far as memory allows, and the rest onc
     close() {}
   }
   vi.stubGlobal('ImageBitmap', Bitmap);
-  vi.stubGlobal('createImageBitmap', async () => new Bitmap());
+  const decode = vi.fn(async () => new Bitmap());
+  vi.stubGlobal('createImageBitmap', decode);
   const pictures = new Pictures();
   const level = Array.from({ length: 30 }, (_, index) => `picture ${index}`);
   for (const id of ['page', ...level]) pictures.add(id, new Uint8Array(1));
@@ -43,6 +44,7 @@ test('what comes next is decoded ahead as far as memory allows, and the rest onc
   await expect.poll(() => pictures.isDecoding).toBe(false);
   expect(megabytes()).toBeGreaterThan(50);
   expect(megabytes()).toBeLessThan(150);
+  expect(decode, 'nothing in vain').toHaveBeenCalledTimes(megabytes() / 10);
   // what is shown needs the room
   const most = level.slice(10);
   pictures.want(new Set(most), new Set(level));

@@ -1,4 +1,4 @@
-import { wait } from './clock.ts';
+import { decodeSurely } from './decode-surely.ts';
 import type { Bytes } from './incoming-pack.ts';
 
 /** How many pictures are decoded in parallel: starting all at once would block the page. */
@@ -6,23 +6,6 @@ const maxDecoders = 8;
 
 /** In bytes: once this much is decoded, nothing of it is for what comes next. */
 const maxAhead = 70e6;
-
-const maxTries = 4;
-
-/** In milliseconds, before the second try; each further one waits twice as long. */
-const retryDelay = 100;
-
-/** WebKit refuses whatever is being decoded while its page is left. A file is broken only if it fails again and again. */
-async function decodePicture(file: Bytes): Promise<ImageBitmap> {
-  for (let tries = 1; ; tries++) {
-    try {
-      return await createImageBitmap(new Blob([file]));
-    } catch (error) {
-      if (tries === maxTries) throw error;
-    }
-    await wait(retryDelay * 2 ** (tries - 1));
-  }
-}
 
 const bytesOf = ({ width, height }: ImageBitmap) => 4 * width * height;
 
@@ -84,10 +67,10 @@ export class Pictures {
     for (let id = this.next(); id !== undefined; id = this.next()) {
       this.begun.add(id);
       try {
-        const image = await decodePicture(this.files.get(id) as Bytes);
+        const image = await decodeSurely(() => createImageBitmap(new Blob([this.files.get(id) as Bytes])));
         this.images.set(id, image);
         this.decodedBytes += bytesOf(image);
-        this.makeRoom();
+        if (this.shown.has(id)) this.makeRoom();
       } catch (error) {
         // drawn as nothing
         this.files.delete(id);
@@ -98,7 +81,7 @@ export class Pictures {
     }
   }
 
-  /** Frees pictures that were decoded ahead, as far as there are too many. */
+  /** What is shown needs the room: frees pictures that were decoded ahead, as far as there are too many. */
   private makeRoom(): void {
     for (const id of this.images.keys()) {
       if (this.decodedBytes <= maxAhead) return;

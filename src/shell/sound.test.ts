@@ -6,12 +6,13 @@ const decoding = 1000;
 
 let state = 'running';
 const start = vi.fn();
+const decode = vi.fn(() => new Promise((resolve) => setTimeout(resolve, decoding, {})));
 
 class Device {
   get state() {
     return state;
   }
-  decodeAudioData = () => new Promise((resolve) => setTimeout(resolve, decoding, {}));
+  decodeAudioData = decode;
 }
 
 class Node {
@@ -53,6 +54,17 @@ test.each<[what: string, late: number, loop: boolean, heard: boolean]>([
     sounds.startWaiting();
     expect(start).toHaveBeenCalledTimes(heard ? 1 : 0);
   }
+});
+
+test('a sound that a page which was left refused to decode is heard', async () => {
+  start.mockClear();
+  decode.mockRejectedValueOnce(new Error('refused'));
+  const sounds = new Sounds();
+  sounds.prepare();
+  sounds.add('yesSound', new Uint8Array(1));
+  sounds.play('yesSound');
+  await vi.advanceTimersByTimeAsync(2 * decoding);
+  expect(start).toHaveBeenCalledTimes(1);
 });
 
 test('where the browser gives no audio device, the game plays in silence', () => {

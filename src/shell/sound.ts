@@ -1,5 +1,6 @@
 import type { Silencer } from '../controller/page.ts';
 import type { PlayingSound, SoundId } from '../library/sounds.ts';
+import { decodeSurely } from './decode-surely.ts';
 import type { Bytes } from './incoming-pack.ts';
 import { masterVolume } from './volume.ts';
 
@@ -140,12 +141,17 @@ export class Sounds {
     const entry: { samples?: AudioBuffer } = {};
     this.decoded.set(id, entry);
     // the decoder takes the memory that it is given, so it gets a copy
-    context.decodeAudioData(file.slice().buffer).then(
+    decodeSurely(() => context.decodeAudioData(file.slice().buffer)).then(
       (samples) => {
         entry.samples = samples;
         this.startWaiting();
       },
-      (error) => console.error(`sound ${id}:`, error),
+      (error) => {
+        console.error(`sound ${id}:`, error);
+        // nobody waits for it any longer; when it is played again, it gets another chance
+        this.instances = this.instances.filter((instance) => instance.id !== id);
+        this.decoded.delete(id);
+      },
     );
     return entry;
   }

@@ -88,6 +88,18 @@ test('a screen with three device pixels a point gets them all', async () => {
   });
 });
 
+test('in an iframe that is hidden for a while, the game fails nowhere and is seen again', async () => {
+  const display = (value: string) => page.evaluate((to) => document.documentElement.style.setProperty('display', to), value);
+  const canvasIsEmpty = (empty: boolean) =>
+    page.waitForFunction((wanted) => ((document.getElementById('canvas') as HTMLCanvasElement).width === 0) === wanted, empty);
+  await display('none');
+  await canvasIsEmpty(true);
+  await page.waitForTimeout(200);
+  await display('');
+  await canvasIsEmpty(false);
+  await expect.poll(async () => (await paint(page)).holes, longWait).toBe(0);
+});
+
 test('upright, the game waits in silence and shows how to turn, also if it was turned while nobody looked', async () => {
   const hint = page.getByAltText('Play in landscape mode');
   await page.mouse.click(500, 20);

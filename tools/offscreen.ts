@@ -59,11 +59,7 @@ export function picturesIn(name: string, found = new Set<string>(), seen = new S
     if (name in pictureSizes) found.add(name);
     return found;
   }
-  for (const { source } of symbol.instances) {
-    if ('symbol' in source) picturesIn(source.symbol, found, seen);
-    if ('shape' in source && typeof source.shape.fill === 'object' && 'picture' in source.shape.fill)
-      found.add(source.shape.fill.picture);
-  }
+  for (const { source } of symbol.instances) if ('symbol' in source) picturesIn(source.symbol, found, seen);
   return found;
 }
 

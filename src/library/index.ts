@@ -26,6 +26,7 @@ export {
   type Placement,
   pressLayer,
   rectangle,
+  shape,
   words,
 } from '../stage/notation/part.ts';
 export {
@@ -71,9 +72,6 @@ export function centred(id: PictureId, x: number, y: number, options: parts.Part
   const [width, height] = pictureSizes[id];
   return part(id, x, y, { ...options, about: [width / 2, height / 2] });
 }
-
-/** A vector shape, its outline as SVG path text. */
-export const shape = parts.shape<PictureId>;
 
 /** Defines a clip. */
 export const clip = clips.clip as <Name extends ClipName>(

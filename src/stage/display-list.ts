@@ -7,7 +7,6 @@ export interface Pen {
   lineWidth: number;
   lineCap: CanvasLineCap;
   lineJoin: CanvasLineJoin;
-  miterLimit: number;
   setTransform(a: number, b: number, c: number, d: number, e: number, f: number): void;
   drawImage(image: CanvasImageSource, x: number, y: number, width: number, height: number): void;
   fill(path: Path2D): void;
@@ -15,7 +14,6 @@ export interface Pen {
   clip(path: Path2D): void;
   save(): void;
   restore(): void;
-  createPattern(image: CanvasImageSource, repetition: string): CanvasPattern | null;
   createLinearGradient(x0: number, y0: number, x1: number, y1: number): CanvasGradient;
   createRadialGradient(x0: number, y0: number, r0: number, x1: number, y1: number, r1: number): CanvasGradient;
 }
@@ -30,7 +28,7 @@ export class DisplayList implements Pen {
   private masks = 0;
   private readonly target: Pen;
 
-  /** Gradients and patterns are made by the canvas that the list is for. */
+  /** Gradients are made by the canvas that the list is for. */
   constructor(target: Pen) {
     this.target = target;
   }
@@ -62,9 +60,6 @@ export class DisplayList implements Pen {
   }
   set lineJoin(value: CanvasLineJoin) {
     this.steps.push('lineJoin', value);
-  }
-  set miterLimit(value: number) {
-    this.steps.push('miterLimit', value);
   }
 
   setTransform(a: number, b: number, c: number, d: number, e: number, f: number): void {
@@ -105,10 +100,6 @@ export class DisplayList implements Pen {
 
   private endThing(): void {
     if (this.masks === 0) this.ends.push({ step: this.steps.length, number: this.numbers.length });
-  }
-
-  createPattern(image: CanvasImageSource, repetition: string): CanvasPattern | null {
-    return this.target.createPattern(image, repetition);
   }
 
   createLinearGradient(...line: Parameters<Pen['createLinearGradient']>): CanvasGradient {

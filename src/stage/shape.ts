@@ -1,28 +1,21 @@
-import { alphaAtOrigin, newPath } from './canvas.ts';
+import { alphaAtOrigin } from './canvas.ts';
 import type { Pen } from './display-list.ts';
 import { pathOf } from './outline.ts';
 import { outlineBox } from './outline-box.ts';
-import { pictureSize } from './picture.ts';
 import { type Painter, Thing, type World } from './thing.ts';
-import { type Tint, tintedColour, tintedPicture } from './tint.ts';
+import { type Tint, tintedColour } from './tint.ts';
 import { Box, identity, type Matrix } from './transform.ts';
 
 type Stops = readonly (readonly [ratio: number, colour: string])[];
 
-export type Fill<PictureId extends string = string> =
+export type Fill =
   | string
   | { linear: readonly [x0: number, y0: number, x1: number, y1: number]; stops: Stops }
-  | { radial: readonly [x0: number, y0: number, r0: number, x1: number, y1: number, r1: number]; stops: Stops }
-  | { picture: PictureId; matrix: Matrix };
+  | { radial: readonly [x0: number, y0: number, r0: number, x1: number, y1: number, r1: number]; stops: Stops };
 
 export interface Stroke {
   colour: string;
   width: number;
-  caps?: CanvasLineCap;
-  joins?: CanvasLineJoin;
-  miter?: number;
-  /** keeps its width on screen however the shape is scaled */
-  ignoresScale?: boolean;
 }
 
 export interface ShapeArt {
@@ -70,32 +63,14 @@ export class Shape extends Thing {
       context.globalAlpha = alpha;
       context.strokeStyle = tintedColour(stroke.colour, painter.tint);
       context.lineWidth = stroke.width;
-      context.lineCap = stroke.caps ?? 'round';
-      context.lineJoin = stroke.joins ?? 'round';
-      context.miterLimit = stroke.miter ?? 10;
-      if (stroke.ignoresScale) {
-        const onScreen = newPath('');
-        onScreen.addPath(path, { a, b, c, d, e, f });
-        context.setTransform(1, 0, 0, 1, 0, 0);
-        context.stroke(onScreen);
-      } else context.stroke(path);
+      context.lineCap = 'round';
+      context.lineJoin = 'round';
+      context.stroke(path);
     }
   }
 
-  private style(context: Pen, fill: Fill, { tint }: Painter): string | CanvasGradient | CanvasPattern | null {
+  private style(context: Pen, fill: Fill, { tint }: Painter): string | CanvasGradient | null {
     if (typeof fill === 'string') return tintedColour(fill, tint);
-    if ('picture' in fill) {
-      const image = this.world.picture(fill.picture);
-      const pattern = image ? context.createPattern(tint ? tintedPicture(image, tint) : image, 'repeat') : null;
-      if (!image || !pattern) return null;
-      const { width, height } = image as { width: number; height: number };
-      const [fullWidth, fullHeight] = pictureSize(fill.picture) ?? [width, height];
-      const [a, b, c, d, e, f] = fill.matrix;
-      const across = fullWidth / width;
-      const down = fullHeight / height;
-      pattern.setTransform({ a: a * across, b: b * across, c: c * down, d: d * down, e, f });
-      return pattern;
-    }
     if ('radial' in fill) {
       const [x0, y0, r0, x1, y1, r1] = fill.radial;
       if (x0 === x1 && y0 === y1 && r0 === r1) return null;

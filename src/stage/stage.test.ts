@@ -257,10 +257,9 @@ test('children restart, run on, are held or go in step as their parent lists the
 
 test('a thing that its parent held goes on by itself from there, and is held again', () => {
   const mouth = define({ frames: 9, scripts: { 4: says('four') } });
-  const face = define({
-    frames: 7,
-    layers: moving(named({ mouth: part(mouth, 0, 0, { pose: 3 }) }), { mouth: { 2: { alone: true }, 5: { pose: 1 } } }),
-  });
+  const free = named({ mouth: part(mouth) }).mouth;
+  const held = (pose: number) => free.at(0, 0, { pose });
+  const face = define({ frames: 7, layers: [held(3).on([0, 1]), free.on([2, 4]), held(1).on([5, 6])] });
   const { actor, tick } = show(face);
   const seen = Array.from({ length: 7 }, () => {
     tick();
@@ -421,11 +420,6 @@ test.each<[string, Layers, Record<number, number[]>]>([
   ['a picture at the size of its id', part('halves'), { 5: red, 15: blue, 25: clear }],
   ['a picture that did not load', [part('lost'), square().at(20, 0)], { 5: clear, 25: red }],
   [
-    'a picture as a fill',
-    shape(field, { picture: 'halves', matrix: [1, 0, 0, 1, 10, 0] }),
-    { 5: blue, 15: red, 25: blue, 55: red },
-  ],
-  [
     'a mask within a mask',
     masked(
       maskShape(rectangle(0, 0, 30, 10)),
@@ -441,17 +435,6 @@ test.each<[string, Layers, Record<number, number[]>]>([
   expect(Object.fromEntries(Object.keys(colours).map((x) => [x, at(Number(x), 5)]))).toEqual(colours);
   // and the pointer finds something wherever there is something to see
   for (const [x, colour] of Object.entries(colours)) expect(stage.root.isAt({ x: Number(x), y: 5 })).toBe(colour !== clear);
-});
-
-test.each([
-  [false, 10],
-  [true, 2],
-])('a stroke of 2, stretched five times; ignores scale: %s', (ignoresScale, width) => {
-  const line = shape('M4 0V9', { stroke: { colour: '#ff0000', width: 2, ignoresScale } }, 0, 0, { scale: [5, 1] });
-  const { stage, tick } = show(define({ layers: line }));
-  tick();
-  const at = pixels(stage);
-  expect(Array.from({ length: 40 }, (_, x) => at(x, 5)[3]).filter(Boolean)).toHaveLength(width);
 });
 
 test('a mask changes with the frames; without an outline things show whole', () => {

@@ -25,10 +25,7 @@ function placedBy(name: string): ReadonlyMap<string, number> {
   for (let frame = 0; frame < symbol.length; frame++) {
     for (const entry of symbol.list(frame).entries) {
       const { source } = symbol.instances[entry.child] as (typeof symbol.instances)[number];
-      const scale = greatestScale(entry.transform.matrix);
-      if ('symbol' in source) add(source.symbol, scale);
-      const fill = 'shape' in source ? source.shape.fill : undefined;
-      if (typeof fill === 'object' && 'picture' in fill) add(fill.picture, scale * greatestScale(fill.matrix));
+      if ('symbol' in source) add(source.symbol, greatestScale(entry.transform.matrix));
     }
   }
   return placed;

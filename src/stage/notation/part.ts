@@ -28,8 +28,6 @@ export interface Placement {
   inStep?: number;
   /** in step, but stays on its last frame instead of going round */
   once?: boolean;
-  /** runs by itself again, on from the frame at which it was held or in step */
-  alone?: true;
 }
 
 export interface PartOptions extends Placement {
@@ -65,7 +63,6 @@ export function withChange(before: PartState, change: Placement & { x?: number; 
   let { playing } = before;
   if (change.pose !== undefined) playing = { pose: change.pose };
   else if (change.inStep !== undefined) playing = { inStep: change.inStep, once: change.once ?? false };
-  else if (change.alone) playing = undefined;
   const moved = transformKeys.some((key) => numbers[key] !== before.transform[key]);
   return { transform: moved ? makeTransform(numbers) : before.transform, playing };
 }
@@ -150,13 +147,7 @@ export function part(symbol: string, x = 0, y = 0, { button = false, ...seen }: 
 }
 
 /** A vector shape, its outline as SVG path text. */
-export function shape<PictureId extends string>(
-  path: string,
-  art: Fill<PictureId> | { fill?: Fill<PictureId>; stroke?: Stroke },
-  x = 0,
-  y = 0,
-  placement: Placement = {},
-): Part {
+export function shape(path: string, art: Fill | { fill?: Fill; stroke?: Stroke }, x = 0, y = 0, placement: Placement = {}): Part {
   const style = typeof art === 'object' && ('fill' in art || 'stroke' in art) ? art : { fill: art as Fill };
   return partOf({ shape: { outline: path, ...style } }, x, y, placement);
 }

@@ -105,7 +105,7 @@ clip('jasLaughingEyes', {
   layers: [
     calmBrows(pieces.brow[1]).map((brow) => brow.by(0, -0.5)),
     shape('M-11.5 13C-14 3.5-27 3.5-30.5 14l-3.2-1.6M7.5 10C10.5-1 26.5-1 30 10.5l3.4-1.8', {
-      stroke: { colour: '#5A1E45', width: 3, caps: 'round' },
+      stroke: { colour: '#5A1E45', width: 3 },
     }),
   ],
 });

@@ -15,7 +15,7 @@ pictures({
   girlhandcopy: ['_137', -7.5, -7, pixel],
 });
 
-const crease = { colour: '#E39A82', width: 0.8, caps: 'round' } as const;
+const crease = { colour: '#E39A82', width: 0.8 } as const;
 const spreadPlacement = { scale: 0.25, about: [49, 107], turn: 180, flip: true } as const;
 /** An edge for the open hand, which is held up before the pale shelf. */
 const spreadEdge =

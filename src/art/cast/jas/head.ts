@@ -41,5 +41,4 @@ clip('j_lip_diloge_1', {
 export const mouthStills = { shut: 13, open: 6, round: 27 } as const;
 
 /** The nose that `jface01copy` lacks. */
-export const looseNose = () =>
-  shape('M-16.1-35.5c1.8 2.2 4.4 2.2 6.2 0', { stroke: { colour: '#E58E78', width: 2.2, caps: 'round' } });
+export const looseNose = () => shape('M-16.1-35.5c1.8 2.2 4.4 2.2 6.2 0', { stroke: { colour: '#E58E78', width: 2.2 } });

@@ -29,9 +29,7 @@ eyes('Rilou5crysobing', { frames: 25, worried: true, tears: true });
 
 const awake = part('Rilou1Eyefrontblink', 0, 0, { pose: 0 });
 const closing = awake.by(0, 0, { pose: blinkFrames.half });
-const squeezed = [-29.9, 23.5].map((x) =>
-  shape('M-15 5C-11-11 11-11 15 5', { stroke: { colour: '#4A241A', width: 4.2, caps: 'round' } }, x, 6),
-);
+const squeezed = [-29.9, 23.5].map((x) => shape('M-15 5C-11-11 11-11 15 5', { stroke: { colour: '#4A241A', width: 4.2 } }, x, 6));
 const raised = [part('Symbol35', -29.1, -26), part('Symbol35', 22.8, -25.9, { skew: [1, -179] })];
 /** She squeezes her eyes with laughter, and peeps out in between. */
 clip('rilouLaughingEyes', {

@@ -20,7 +20,7 @@ clip('rilouSideDress', {
 /** One of her legs, from the hip. */
 clip('rilouSideLeg', {
   layers: [
-    shape('M-18 82c10 7 26 7 36 0', { stroke: { colour: '#FFDC5E', width: 8, caps: 'round' } }),
+    shape('M-18 82c10 7 26 7 36 0', { stroke: { colour: '#FFDC5E', width: 8 } }),
     shape('M-18-14c0 40 4 64 5 98 1 4 25 4 26 0 1-34 5-58 5-98z', {
       linear: [16, 0, -20, 0],
       stops: [

@@ -18,7 +18,7 @@ export const looks = {
   laughing: eyesAt('jasLaughingEyes'),
 };
 
-clip('jasSorryMouth', { layers: shape('M-5.5 1.2Q0 .2 5.5 1.2', { stroke: { colour: '#B5405A', width: 1.8, caps: 'round' } }) });
+clip('jasSorryMouth', { layers: shape('M-5.5 1.2Q0 .2 5.5 1.2', { stroke: { colour: '#B5405A', width: 1.8 } }) });
 
 /** After a wrong answer her mouth stays round: a grin would gloat. */
 const sorry = {

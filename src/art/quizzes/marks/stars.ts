@@ -7,7 +7,7 @@ import { markScripts } from './scripts.ts';
 clip('Star11', {
   layers: shape('M0-8.4Q1.5-1.5 7.8 0Q1.5 1.5 0 8.4Q-1.5 1.5-7.8 0Q-1.5-1.5 0-8.4Z', {
     fill: '#FFFFFF',
-    stroke: { colour: '#FFC94A', width: 1.6, joins: 'round' },
+    stroke: { colour: '#FFC94A', width: 1.6 },
   }),
 });
 

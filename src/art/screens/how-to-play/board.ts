@@ -135,9 +135,9 @@ function ropes(lines: readonly Line[]): Part[] {
     });
   });
   return [
-    shape(strands.join(''), { stroke: { colour: '#D2A873', width: 1.5, caps: 'round' } }),
-    shape(runs, { stroke: { colour: '#F3DDB3', width: 6, caps: 'round' } }),
-    shape(runs, { stroke: { colour: '#B98A58', width: 8, caps: 'round' } }),
+    shape(strands.join(''), { stroke: { colour: '#D2A873', width: 1.5 } }),
+    shape(runs, { stroke: { colour: '#F3DDB3', width: 6 } }),
+    shape(runs, { stroke: { colour: '#B98A58', width: 8 } }),
   ];
 }
 
@@ -159,7 +159,7 @@ clip('lacedBoard', {
   layers: backToFront(
     ropes(behindTheBars),
     part('bass', 431, 264.3, { scale: [0.987, 0.992], about: [361.5, 220], tint: { multiply: [1, 0.97, 0.94] } }),
-    shape(sheetOutline, { stroke: { colour: '#E9B872', width: 9, joins: 'round' } }),
+    shape(sheetOutline, { stroke: { colour: '#E9B872', width: 9 } }),
     shape(sheetOutline, sheet),
     shape(
       'M159 180C153 148 152 130 160 123C330 132 480 132 640 121C480 140 330 142 178 136C168 144 164 160 159 180Z',

@@ -16,7 +16,7 @@ const star = 'M0-10L3-3.5L10-3L5 2L6.5 9L0 5.5L-6.5 9L-5 2L-10-3L-3-3.5Z';
 clip('rewardTwinkle', {
   frames: 48,
   layers: figure({
-    star: shape(star, { fill: '#FFF8C4', stroke: { colour: '#FFF8C4', width: 3, joins: 'round' } }),
+    star: shape(star, { fill: '#FFF8C4', stroke: { colour: '#FFF8C4', width: 3 } }),
   }).smooth({ star: { 12: { scale: 1.35, turn: 20 }, 24: rest, 36: { scale: 0.6, turn: -14 }, 47: rest } }),
 });
 

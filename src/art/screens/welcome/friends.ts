@@ -20,7 +20,7 @@ const skin = {
 /** A hand that holds on to an edge, its wrist where Rilou's other hands have theirs. */
 clip('grippingHand', {
   layers: [
-    shape('M-2 11V2M6 11V1M14 11V2', { stroke: { colour: '#D98A73', width: 1.6, caps: 'round' } }),
+    shape('M-2 11V2M6 11V1M14 11V2', { stroke: { colour: '#D98A73', width: 1.6 } }),
     shape('M-10-6C-10-20 22-20 22-6V10a4 4.6 0 0 1-8 0a4 4.6 0 0 1-8 0a4 4.6 0 0 1-8 0a4 4.6 0 0 1-8 0Z', skin),
   ],
 });

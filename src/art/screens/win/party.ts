@@ -21,7 +21,7 @@ const reach = 310;
 clip('partyFlags', {
   layers: [
     shape(`M${middle - reach}-2Q${middle} ${2 * sag - 2} ${middle + reach}-2`, {
-      stroke: { colour: '#FFFFFF', width: 3.5, caps: 'round' },
+      stroke: { colour: '#FFFFFF', width: 3.5 },
     }),
     Array.from({ length: 13 }, (_, index): Part => {
       const fromMiddle = (index - 6) / 6.5;
@@ -90,7 +90,7 @@ clip('partyBalloons', {
   }),
 });
 
-const string = shape('M0 0C-5-28 5-52 0-92', { stroke: { colour: '#FFFFFF', width: 1.8, caps: 'round' } });
+const string = shape('M0 0C-5-28 5-52 0-92', { stroke: { colour: '#FFFFFF', width: 1.8 } });
 clip('partyBalloon', {
   pages: [
     ['', balloon(0, 0, -128), string],

@@ -13,7 +13,7 @@ const below = (text: string) => [
   words(text, tail[0] - 178, tail[1] + 72, { size: 26 }),
   shape(
     'M0 0Q-6 42-32 68C-28 108-80 116-178 116S-326 112-326 73C-326 35-280 31-178 31Q-84 31-54 44Q-20 32 0 0Z',
-    { fill: '#FFFFFF', stroke: { colour: '#A9ADE7', width: 4.5, joins: 'round' } },
+    { fill: '#FFFFFF', stroke: { colour: '#A9ADE7', width: 4.5 } },
     ...tail,
   ),
 ];

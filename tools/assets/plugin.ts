@@ -2,6 +2,8 @@ import { fork } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, join, relative } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
+import { isDeepStrictEqual } from 'node:util';
 import { normalizePath, type Plugin } from 'vite';
 import type { Assets, Pack } from './pack.ts';
 
@@ -36,22 +38,22 @@ function cacheFile(): string {
   return `.cache/packs/${hash.digest('hex').slice(0, 16)}.json`;
 }
 
-async function cachedAssets(): Promise<Assets> {
+async function cachedAssets(signal?: AbortSignal): Promise<Assets> {
   const file = cacheFile();
   if (existsSync(file)) {
     const cached: Assets = JSON.parse(readFileSync(file, 'utf8'));
     if (packsOf(cached).every(({ path }) => existsSync(path))) return cached;
   }
-  const made = await makeAssets();
+  const made = await makeAssets(signal);
   if (cacheFile() === file) writeFileSync(file, JSON.stringify(made));
   return made;
 }
 
 /** In a process of its own: the art is read afresh each time. */
-function makeAssets(): Promise<Assets> {
+function makeAssets(signal?: AbortSignal): Promise<Assets> {
   return new Promise((resolve, reject) => {
     const env = { ...process.env, UV_THREADPOOL_SIZE: '16' };
-    const child = fork('tools/assets/pack.ts', { execArgv: ['--import', 'tsx'], env });
+    const child = fork('tools/assets/pack.ts', { execArgv: ['--import', 'tsx'], env, signal });
     const slowNotice = setTimeout(() => console.info('Drawing the pictures: the first time this takes a moment …'), 2000);
     child.on('message', (made) => resolve(made as Assets));
     child.on('error', reject);
@@ -62,16 +64,20 @@ function makeAssets(): Promise<Assets> {
   });
 }
 
-const urlOf = (pack: string) => `packs/${basename(pack)}`;
-
-/** Gives the page its clips, pictures and sounds by chapters, and makes them again when a source changes. */
+/**
+ * Gives the page its clips, pictures and sounds by chapters. In development they are made again behind the page when a source
+ * changes, and it reloads if something else comes out.
+ */
 export function assets(): Plugin {
   let latest: Promise<Assets> | undefined;
   const current = () => {
     latest ??= cachedAssets();
     return latest;
   };
+  /** ends the packing run that a newer edit or the server's end makes useless */
+  let newest = new AbortController();
   let building = false;
+  const urlOf = (pack: string) => `${building ? '' : '.cache/'}packs/${basename(pack)}`;
   return {
     name: 'assets',
     config: (_, { command }) => {
@@ -81,7 +87,9 @@ export function assets(): Plugin {
     async load(id) {
       if (id !== assetsModule && !id.startsWith(clipsModule)) return undefined;
       const { chapters, pageArt, screens, letters } = await current();
-      const importing = (files: readonly string[]) => files.map((file) => `import '/${file}';`).join('\n');
+      const importOf = (file: string) => `import '/${file}';`;
+      // one may have been deleted since the packs were made
+      const importing = (files: readonly string[]) => files.filter(existsSync).map(importOf).join('\n');
       const script = chapters.flatMap(({ scripts }) => scripts).find(({ name }) => id === clipsModule + name);
       if (script) return importing(script.files);
       const fileOf = ({ path, size }: Pack) => {
@@ -118,20 +126,29 @@ export const letters = ${JSON.stringify(letters)};`;
         if (decoded > 0) this.info(`${name}: pictures of ${megabytes(decoded)} once decoded`);
       }
     },
+    closeBundle: () => newest.abort(),
     configureServer(server) {
       server.watcher.add(['pictures', 'sounds']);
-      server.watcher.on('all', (_, path) => {
+      server.watcher.on('all', async (event, path) => {
         const changed = normalizePath(relative(server.config.root, path));
         if (!latest || !sources.some((folder) => changed.startsWith(`${folder}/`))) return;
-        latest = undefined;
-        server.moduleGraph.invalidateAll();
-        server.ws.send({ type: 'full-reload' });
-      });
-      server.middlewares.use(async (request, response, next) => {
-        const made = await latest?.catch(() => undefined);
-        const requested = made && packsOf(made).find(({ path }) => request.url === `/${urlOf(path)}`);
-        if (requested) response.end(readFileSync(requested.path));
-        else next();
+        // or else the lists of imports would keep the deleted file
+        if (event === 'unlink') server.moduleGraph.invalidateAll();
+        newest.abort();
+        newest = new AbortController();
+        const { signal } = newest;
+        const onShow = await latest.catch(() => undefined);
+        try {
+          // files are often saved together
+          await wait(100, undefined, { signal });
+          const made = await cachedAssets(signal);
+          if (isDeepStrictEqual(made, onShow)) return;
+          latest = Promise.resolve(made);
+          server.moduleGraph.invalidateAll();
+          server.ws.send({ type: 'full-reload' });
+        } catch (error) {
+          if (!signal.aborted) server.config.logger.error(String(error));
+        }
       });
     },
   };

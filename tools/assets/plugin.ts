@@ -74,6 +74,8 @@ export function assets(): Plugin {
     latest ??= cachedAssets();
     return latest;
   };
+  /** art files that the packs don't know yet */
+  const added = new Set<string>();
   /** ends the packing run that a newer edit or the server's end makes useless */
   let newest = new AbortController();
   let building = false;
@@ -105,7 +107,7 @@ export function assets(): Plugin {
         const packs = JSON.stringify({ pack: fileOf(pack), music: music && fileOf(music) });
         return `{ ...${packs}, scripts: [${scripts.map(({ name }) => urlOfScript(name))}] }`;
       });
-      return `${importing(pageArt)}
+      return `${importing([...pageArt, ...added])}
 export const chapters = [${rows}];
 export const screens = ${JSON.stringify(screens)};
 export const letters = ${JSON.stringify(letters)};`;
@@ -132,8 +134,9 @@ export const letters = ${JSON.stringify(letters)};`;
       server.watcher.on('all', async (event, path) => {
         const changed = normalizePath(relative(server.config.root, path));
         if (!latest || !sources.some((folder) => changed.startsWith(`${folder}/`))) return;
-        // or else the lists of imports would keep the deleted file
-        if (event === 'unlink') server.moduleGraph.invalidateAll();
+        // the lists of imports are made again
+        if (event === 'add' || event === 'unlink') server.moduleGraph.invalidateAll();
+        if (event === 'add' && /^src\/art\/.*(?<!\.test)\.ts$/.test(changed)) added.add(changed);
         newest.abort();
         newest = new AbortController();
         const { signal } = newest;
@@ -142,6 +145,7 @@ export const letters = ${JSON.stringify(letters)};`;
           // files are often saved together
           await wait(100, undefined, { signal });
           const made = await cachedAssets(signal);
+          added.clear();
           if (isDeepStrictEqual(made, onShow)) return;
           latest = Promise.resolve(made);
           server.moduleGraph.invalidateAll();

@@ -54,7 +54,6 @@ export function accountOf(child: Player, options: Pick<PlayOptions, 'guides' | '
   let sight = new Map<string, string>();
   let changes = new Map<string, string[]>();
   let heardSoFar = 0;
-  let actions = 0;
   /** the action that is being done, and the tick on which the last one was finished */
   let begun: string | undefined;
   let doneAt = child.ticks;
@@ -105,7 +104,7 @@ export function accountOf(child: Player, options: Pick<PlayOptions, 'guides' | '
       if (hint === begun) return;
       writeDown();
       begun = hint;
-      lines.push('', `${++actions}. ${hint}, ${Math.round((child.ticks - doneAt) / 24)} s later`);
+      lines.push('', `${hint}, ${Math.round((child.ticks - doneAt) / 24)} s later`);
     },
     afterPress: notice,
     onDone() {

@@ -16,6 +16,7 @@ import type { Host } from './host/host.ts';
 import type { Bytes } from './incoming-pack.ts';
 import { type Layout, layoutOf } from './layout.ts';
 import { LoadingScreen } from './loading.ts';
+import { namesAt } from './names-at.ts';
 import { GamePage } from './page.ts';
 import { Pictures } from './pictures.ts';
 import { forwardPointer } from './pointer.ts';
@@ -102,7 +103,8 @@ class Shell {
     const speed = (factor: number) => {
       this.clock.speed = factor;
     };
-    Object.assign(window, { game: Object.assign(game, { speed }) });
+    const at = (x: number, y: number) => namesAt(this.stage.root, x, y);
+    Object.assign(window, { game: Object.assign(game, { speed, at }) });
   }
 
   private frame(ticks: number): void {

@@ -106,7 +106,7 @@ export class Container extends Thing {
   }
 
   /** Carries a point down to the children, front to back, until one answers. */
-  private search(
+  search(
     x: number,
     y: number,
     alpha: number,

@@ -29,6 +29,9 @@ export function toyAnimal(animal: ToyAnimal, x: number, y: number, width: number
   return part(animal, x, y, { about, scale: width / ownWidth, flip });
 }
 
+/** Where an animal stands. */
+export type Standing = readonly [animal: ToyAnimal, x: number, ground: number, width: number, flip?: boolean];
+
 /** The same, placed by the ground under its feet. */
-export const standingAnimal = (animal: ToyAnimal, x: number, ground: number, width: number, flip = false) =>
+export const standingAnimal = (...[animal, x, ground, width, flip]: Standing) =>
   toyAnimal(animal, x, ground - heightOf(animal, width) / 2, width, flip);

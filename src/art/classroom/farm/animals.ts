@@ -27,14 +27,17 @@ clip('farmanicopy', {
 
 carried('mc_farmanimalsdragobjectstep2', ['', part('farmAnimals', 0, 0, { scale: 0.7 }), 1.05, 0, 14]);
 
-const cow = inSet('cow1', 54, 22, 50);
-const pig = inSet('pigacopy', 8, 23, 44);
-const sheep = inSet('sheepcopy', -37, 22, 46, true);
+/** In the order of the lesson. */
+const set = [
+  inSet(['cow1', 54, 22, 50], 'Bitmap16'),
+  inSet(['pigacopy', 8, 23, 44], 'Bitmap15'),
+  inSet(['sheepcopy', -37, 22, 46, true], 'Bitmap14'),
+];
 const touch = pressLayer(rectangle(-67, -63, 150, 109));
 
-/** On the rug: each frame has one fewer, in the order of the lesson. */
+/** On the rug: each frame has one fewer. */
 clip('farmani', {
-  pages: [['', touch, cow, pig, sheep], ['', touch, pig, sheep], ['', touch, sheep], [''], ['blank']],
+  pages: [...set.map((_, taken) => ['', touch, set.slice(taken)] as const), [''], ['blank']],
   scripts: { 0: standStill },
 });
 

@@ -63,7 +63,7 @@ for (const { rider, body, pet, dragObject, id, scale, flip } of pets) {
     scripts: { 0: standStill },
   });
   // whatever scale the level gives it, it starts as large as on the wheel
-  const inLevel = dragObjects[pet].transform.scaleY;
+  const inLevel = dragObjects[`D${pet}`].transform.scaleY;
   const size = (wheel.transform.scaleY * scale) / inLevel;
   carried(dragObject, ['', centred(id, 0, 0, { scale: size, flip }), 1.2 * size, 0, 16 / inLevel]);
 }

@@ -1,9 +1,10 @@
 /** A child sets an animal down: from one frame to the next its board shows it instead, in the same place and size. */
 import { type ClipName, type Game, type Part, part, stepOf } from '../../../library/index.ts';
-import { type ToyAnimal, toyAnimal } from '../../cast/toys/lesson-animals.ts';
+import { heightOf, type Standing, toyAnimal } from '../../cast/toys/lesson-animals.ts';
 import type { LocalSpace } from '../../shared/coordinates.ts';
-
-import { wheel } from './layout.ts';
+import { farmPlaces } from '../farm/board.ts';
+import { puzzlePlaces } from '../wild/board.ts';
+import { farm, puzzle, wheel } from './layout.ts';
 
 interface HandOver {
   /** the animal just as its board will show it, in the coordinates of the child's clips */
@@ -12,23 +13,34 @@ interface HandOver {
   show(game: Game): void;
 }
 
-/** A toy, by its middle and its width on the stage. */
-const toy = (symbol: ToyAnimal, x: number, y: number, width: number) => (space: LocalSpace) =>
-  toyAnimal(symbol, ...space.point(x, y), space.size(width));
+/** Toys that are set down where a board has them. */
+function settingOn<Name extends string>(
+  { transform }: Part,
+  toys: Readonly<Record<Name, Standing>>,
+  show: (name: Name) => HandOver['show'],
+): Readonly<Record<Name, HandOver>> {
+  const { x: left, y: top, scaleX: scale } = transform;
+  const handOver = (name: Name): HandOver => {
+    const [toy, x, ground, width] = toys[name];
+    const middle = [left + scale * x, top + scale * (ground - heightOf(toy, width) / 2)] as const;
+    return { placed: (space) => toyAnimal(toy, ...space.point(...middle), space.size(scale * width)), show: show(name) };
+  };
+  return Object.fromEntries((Object.keys(toys) as Name[]).map((name) => [name, handOver(name)])) as Record<Name, HandOver>;
+}
+
+const onFarm = settingOn(farm, farmPlaces, (animal) => (game) => {
+  stepOf<'Level2'>(game)?.child('toy32').goTo(animal);
+  game.playEffect(animal);
+});
+
+const inPuzzle = settingOn(puzzle, puzzlePlaces, (animal) => (game) => {
+  if (game.state.currentAnimal) game.state.currentAnimal.visible = true;
+  game.playEffect(animal);
+});
 
 /** A pet, drawn in the wheel's units, by its origin on the stage once the wheel has stopped for it. */
 const pet = (symbol: ClipName, x: number, y: number) => (space: LocalSpace) =>
   part(symbol, ...space.point(x, y), { scale: space.size(wheel.transform.scaleY) });
-
-const onFarm = (animal: 'cow' | 'pig' | 'sheep') => (game: Game) => {
-  stepOf<'Level2'>(game)?.child('toy32').goTo(animal);
-  game.playEffect(animal);
-};
-
-const inPuzzle = (animal: 'lion' | 'tiger' | 'elephant') => (game: Game) => {
-  if (game.state.currentAnimal) game.state.currentAnimal.visible = true;
-  game.playEffect(animal);
-};
 
 type Rider = 'dog1' | 'mouse1' | 'rabbit1';
 
@@ -40,14 +52,9 @@ const onWheel = (name: Rider) => (game: Game) => {
   if (rider) rider.visible = true;
 };
 
-/** The test beside this file holds the places against the boards; all but the cow's, who is drawn into her stable's picture. */
 export const handOvers = {
-  cow: { placed: toy('cow1', 332, 369, 57), show: onFarm('cow') },
-  pig: { placed: toy('pigacopy', 440.7, 406, 49.7), show: onFarm('pig') },
-  sheep: { placed: toy('sheepcopy', 282, 420.5, 51.6), show: onFarm('sheep') },
-  lion: { placed: toy('loinpuzz', 444.5, 402.9, 59.3), show: inPuzzle('lion') },
-  tiger: { placed: toy('tigerpuzz', 296.3, 431.8, 55.4), show: inPuzzle('tiger') },
-  elephant: { placed: toy('Elephantpuzz', 361.3, 393.8, 69.8), show: inPuzzle('elephant') },
+  ...onFarm,
+  ...inPuzzle,
   dog: { placed: pet('dog_001', 296.3, 407.3), show: onWheel('dog1') },
   mouse: { placed: pet('mouse_01', 299.4, 410), show: onWheel('mouse1') },
   rabbit: { placed: pet('rabbit_001', 425.7, 392.8), show: onWheel('rabbit1') },

@@ -1,6 +1,6 @@
 import { centred, clip, named, type Pair, part } from '../../../library/index.ts';
 import { linkBar } from '../../shared/link-bar/buttons.ts';
-import { dragObjects, seats, wheel } from './layout.ts';
+import { dragObjects, farm, puzzle, seats, wheel } from './layout.ts';
 
 /** Invisible squares that stand for places: where something is put down, or taken out of somebody's hands. */
 const hit = (x: number, y: number, scale: Pair) => part('hitForSoundBnMusiccopy_1', x, y, { scale });
@@ -13,20 +13,12 @@ clip('Level2', {
     named({ hand: part('hand_step2', 962.6, 362.4, { flip: true }) }),
     named({
       // waiting off stage until something is carried
-      Drabbit: dragObjects.rabbit,
-      Delephant: dragObjects.elephant,
-      Dlion: dragObjects.lion,
-      Dtiger: dragObjects.tiger,
-      Dmouse: dragObjects.mouse,
-      Ddog: dragObjects.dog,
+      ...dragObjects,
       Dbook: part('drag_object_2nd_stepcopy2', 1114.4, 59.2, { scale: 2.062 }),
       DstickT: part('tigerStick_drag_object_2nd_step', 1354.3, -4.3, { scale: 1.031 }),
       DstickL: part('lionStick_drag_object_2nd_step', 1366.7, -109.5, { scale: 1.031 }),
       DstickE: part('elephntStick_drag_object_2nd_step', 1278, -60, { scale: 1.031 }),
       DtestPaper: part('mc_testpaperdragobject_Step2', 1128.3, 113, { scale: [1.206, 1.208], skew: [-3.4, 0] }),
-      Dsheep: dragObjects.sheep,
-      Dpig: dragObjects.pig,
-      Dcow: dragObjects.cow,
       Dtoy12: part('mc_farmanimalsdragobjectstep2', 1475.6, 465.4, { scale: 1.031 }),
       Dtoy11: part('mc_wildanimalstoystep2', 1310.6, 461.3, { scale: 1.031 }),
       Dturtle: part('mc_turtledragobjectstep2', 1174.5, 457.1, { scale: 1.031 }),
@@ -68,11 +60,11 @@ clip('Level2', {
       jas2: seats.jas,
       liam2: seats.liam,
       toy22: part('farmani', 591.2, 446.4, { scale: 1.229 }),
-      toy32: part('farmanimaltoyset', 373.8, 403.2, { scale: 0.956 }),
+      toy32: farm,
       toy33: wheel,
       baby2: seats.rilou,
       toy21: part('ffrrcopy', 575.8, 436.8, { scale: 0.778 }),
-      toy31: part('wildpuzzle', 381.4, 418.5, { scale: 0.956 }),
+      toy31: puzzle,
       turtle1: part('brownclaycopy', 356.8, 418.6, { scale: 0.594, skew: [-0.7, 179.3] }),
       teacher2: part('Mc_teachersitting', 399.9, 240.3, { scale: 0.851 }),
     }),

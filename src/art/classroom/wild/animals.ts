@@ -4,14 +4,17 @@ import { standingAnimal } from '../../cast/toys/lesson-animals.ts';
 import { carried } from '../../shared/carried.ts';
 import { carriedAnimal, inSet } from '../toys/toy-set.ts';
 
-const lion = inSet('loinpuzz', 110, 48, 74);
-const tiger = inSet('tigerpuzz', -50, 48, 72, true);
-const elephant = inSet('Elephantpuzz', 30, 46, 90, true);
+/** In the order of the lesson. */
+const set = [
+  inSet(['loinpuzz', 110, 48, 74], 'Bitmap22'),
+  inSet(['tigerpuzz', -50, 48, 72, true], 'Bitmap20'),
+  inSet(['Elephantpuzz', 30, 46, 90, true], 'Bitmap21'),
+];
 const touch = pressLayer(rectangle(-88, -70, 238, 141));
 
-/** On the rug: each frame has one fewer, in the order of the lesson. */
+/** On the rug: each frame has one fewer. */
 clip('ffrrcopy', {
-  pages: [['', touch, lion, tiger, elephant], ['', touch, tiger, elephant], ['', touch, elephant], ['blank']],
+  pages: [...set.map((_, taken) => ['', touch, set.slice(taken)] as const), ['blank']],
   scripts: { 0: standStill },
 });
 

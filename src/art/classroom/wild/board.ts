@@ -1,13 +1,19 @@
 import { clip, named, part, pictures } from '../../../library/index.ts';
-import { standingAnimal } from '../../cast/toys/lesson-animals.ts';
+import { type Standing, standingAnimal } from '../../cast/toys/lesson-animals.ts';
 
 pictures({ board: ['_248', -128, -62, { scale: 0.52 }] });
 
-// Each fits its hollow in the board's picture, near the child who brings it. `handOvers` has their places on the stage.
+/** Each animal fits its hollow in the board's picture, near the child who brings it. */
+export const puzzlePlaces = {
+  elephant: ['Elephantpuzz', -21, 1, 73, true],
+  tiger: ['tigerpuzz', -89, 37, 58, true],
+  lion: ['loinpuzz', 66, 10, 62],
+} as const satisfies Record<string, Standing>;
+
 const { elephant, tiger, lion } = named({
-  elephant: standingAnimal('Elephantpuzz', -21, 1, 73, true),
-  tiger: standingAnimal('tigerpuzz', -89, 37, 58, true),
-  lion: standingAnimal('loinpuzz', 66, 10, 62),
+  elephant: standingAnimal(...puzzlePlaces.elephant),
+  tiger: standingAnimal(...puzzlePlaces.tiger),
+  lion: standingAnimal(...puzzlePlaces.lion),
 });
 const board = part('board');
 

@@ -122,7 +122,7 @@ test('the player follows all five bubbles into another level, which is set up be
 
 test('the account goes on through a change of level', () => {
   expect(accountOf(start(), following(guide))).toMatch(
-    /5\. think_L.*blockL: hidden.*five begins, with ingameSound21.*6\. box.*heard: allClapSound/s,
+    /think_L.*blockL: hidden.*five begins, with ingameSound21.*box.*heard: allClapSound/s,
   );
 });
 

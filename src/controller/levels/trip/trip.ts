@@ -34,7 +34,7 @@ export interface Episode<Callback extends string> extends Sequence<Callback> {
 }
 
 /** The animal that the jeep is bound for, or at whose stop it stands. */
-export const animalNow = ({ state }: Trip) => state.currentAnimal?.instanceName as ParkAnimal;
+export const animalNow = ({ state }: Trip) => (state.currentAnimal as Clip).instanceName as ParkAnimal;
 
 export type Poses = PosesOf<
   LabelOf<'Mc_Babystandingstep03'>,

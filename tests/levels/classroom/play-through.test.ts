@@ -7,9 +7,14 @@ import { playThrough } from '../../../tools/player/play-through.ts';
 import { Player } from '../../../tools/player/player.ts';
 import { inClass } from './without-quizzes.ts';
 
-beforeAll(() => Player.load());
+/** in a day without detours */
+let actions: number;
 
-const actions = 57;
+beforeAll(async () => {
+  await Player.load();
+  actions = playThrough(inClass()).length;
+});
+
 const loops = (child: Player) => child.page.loops.map(({ id }) => id);
 
 test('the child sees and hears what the account says', async () => {

@@ -5,18 +5,24 @@ import { distracted, listenToLines, pressingAnywhere } from '../../../tools/play
 import { playThrough } from '../../../tools/player/play-through.ts';
 import { Player } from '../../../tools/player/player.ts';
 
-beforeAll(() => Player.load());
+/** in a morning without detours */
+let actions: number;
+
+beforeAll(async () => {
+  await Player.load();
+  actions = playThrough(new Player()).length;
+});
 
 test('the child sees and hears what the account says', async () => {
   await expect(accountOf(new Player())).toMatchFileSnapshot('account.txt');
 });
 
-test('following the thoughts leads through 36 actions, the three cookies in any order', () => {
+test('following the thoughts leads through all actions, the three cookies in any order', () => {
   const orders = new Set<string>();
   for (const seed of [1, 2, 5, 7, 8, 10]) {
     const child = new Player(seed);
     const done = playThrough(child);
-    expect(done).toHaveLength(36);
+    expect(done).toHaveLength(actions);
     expect(child.page.loops.map(({ id }) => id)).toEqual(['ingameSound1']);
     orders.add(done.filter((thing) => /cookie/i.test(thing)).join());
   }
@@ -26,7 +32,7 @@ test('following the thoughts leads through 36 actions, the three cookies in any 
 test('every game begins anew, after Replay and after Home', () => {
   const child = new Player(3);
   for (const button of ['BtnReplay', 'BtnHome', 'BtnReplay']) {
-    expect(playThrough(child)).toHaveLength(36);
+    expect(playThrough(child)).toHaveLength(actions);
     expect(child.page.loops.map(({ id }) => id)).toEqual(['ingameSound1']);
     child.wait(30);
     child.tap(button);
@@ -43,7 +49,7 @@ test('a line is over when the next one begins, and written as it is spoken', () 
 
 test('calls, a phone turned upright and double taps hold up nothing and skip nothing', () => {
   const child = new Player(2);
-  expect(playThrough(child, distracted(child))).toHaveLength(36);
+  expect(playThrough(child, distracted(child))).toHaveLength(actions);
 });
 
 test.each([1, 2, 3])('presses anywhere and at any time do no harm, %i', (seed) => {

@@ -25,7 +25,7 @@ const story = (order: readonly ParkAnimal[]) => [
   ...order.flatMap((animal, index) => ['t_car1', ...episodes[animal], ...(index === 0 ? ['l_Dbino', 'h_Dbino'] : [])]),
   ...['t_car1', 't_liam2', 't_jas1', 't_baby2'],
 ];
-const actions = 31;
+const actions = story(parkAnimals).length;
 
 const permutations = (animals: readonly ParkAnimal[]): ParkAnimal[][] =>
   animals.length === 0

@@ -1,7 +1,8 @@
 import type { Guide } from '../guide.ts';
 
-const taps = (who: string, count: number) =>
-  Object.fromEntries(Array.from({ length: count }, (_, index) => [`t_${who}${index + 1}`, [`${who}2`] as const]));
+/** The teacher calls on somebody, at one time or another. */
+const calls = (who: string) =>
+  Object.fromEntries(Array.from({ length: 9 }, (_, index) => [`t_${who}${index + 1}`, [`${who}2`] as const]));
 
 const pictures: Guide['pictures'] = {
   j_jas1: ['jas1'],
@@ -11,9 +12,9 @@ const pictures: Guide['pictures'] = {
   t_teacher1: ['teacher1'],
   h_Dturtle1: ['turtle1', 'baby2'],
   t_Dturtle: ['baby2', 'teacher2'],
-  ...taps('baby', 6),
-  ...taps('jas', 3),
-  ...taps('liam', 4),
+  ...calls('baby'),
+  ...calls('jas'),
+  ...calls('liam'),
 
   t_Dtoy12: ['toy12'],
   t_Dcow: ['toy22', 'teacher2'],

@@ -2,11 +2,11 @@
 import { type Pair, part, pictureSizes, pictures } from '../../../library/index.ts';
 
 const animals = {
-  // on the farm; they are 60, 50 and 50 wide at scales of 0.133, 0.204 and 0.287
+  // on the farm
   cow1: ['_69pngcopy', -239.3, -212.3, { scale: 1.506 }],
   pigacopy: ['_182', -124.4, -106, { scale: 0.772 }],
   sheepcopy: ['_152', -93.8, -83.3, { scale: 0.5 }],
-  // in the wild; they are 45, 37 and 60 wide
+  // in the wild
   loinpuzz: ['_68pngcopy', -22.1, -18.9, { scale: 0.198 }],
   tigerpuzz: ['_156', -19.4, -14.7, { scale: 0.2 }],
   Elephantpuzz: ['_124', -34.8, -32.7, { scale: 0.294 }],

@@ -41,6 +41,6 @@ clip('farmani', {
   scripts: { 0: standStill },
 });
 
-carriedAnimal('mc_farmanimals_cowdragobjectstep2', 'cow', 'cow1', 61);
-carriedAnimal('pigacopy_frdrag', 'pig', 'pigacopy', 54);
-carriedAnimal('mc_farmanimals_sheep_dragobjectstep2', 'sheep', 'sheepcopy', 56, true);
+carriedAnimal('mc_farmanimals_cowdragobjectstep2', 'Dcow', 'cow1', 61);
+carriedAnimal('pigacopy_frdrag', 'Dpig', 'pigacopy', 54);
+carriedAnimal('mc_farmanimals_sheep_dragobjectstep2', 'Dsheep', 'sheepcopy', 56, true);

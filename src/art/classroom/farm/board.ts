@@ -13,8 +13,7 @@ const stable = (id: '_234' | '_235') => part(id, -84, -96, { scale: 0.4 });
 
 /** The toy farm. */
 clip('farmanimaltoyset', {
-  frames: 5,
-  labels: { start1: 0, cow: 1, pig: 2, sheep: 3, all_animals: 4 },
+  pages: [['start1'], ['cow'], ['pig'], ['sheep'], ['all_animals']],
   layers: (at) => [
     part('_233', -147.1, 35, { scale: 0.443 }),
     // the pen

@@ -22,7 +22,7 @@ test.each([
   for (let time = 0; time < 2; time++) {
     send(label);
     wait(160);
-    expect(notes.filter((note) => /jas|sheep|tiger/.test(note))).toEqual(expected);
+    expect(notes).toEqual(expected);
   }
 });
 

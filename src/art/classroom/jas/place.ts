@@ -5,6 +5,10 @@ const idle = part('zorvanormalsitting_lookfrient');
 const laughing = part('zorvahappysitting');
 const listening = part('zorvanormalsitting');
 
+/** The frames before and between some others, which are given in their order. */
+const between = (...others: readonly number[]) =>
+  others.map((frame, index) => [(others[index - 1] ?? -1) + 1, frame - 1] as const);
+
 /** Jas at her place on the rug: each frame holds one thing that she does. */
 clip('Mc_zorvasitting', {
   blend: 5,
@@ -48,7 +52,7 @@ clip('Mc_zorvasitting', {
     }),
     pages,
     // when she shuffles over to a board, she takes her shadow along
-    shadow.on([0, at.say_sheep], [at.ok1, at.say_tiger], [at.normal_testPaper, at.blank - 1]),
+    shadow.on(...between(at.Dsheep, at.drop_mouse, at.Dtiger, at.blank)),
   ],
   scripts: { 0: standStill, 1: standStill },
 });

@@ -23,12 +23,12 @@ export function inSet(standing: Standing, silhouette?: PictureId): Part[] {
 /** One animal at the pointer. It grows a little, and hangs above the finger. Its widths are the stage's: the scale that the level gives it is undone. */
 export function carriedAnimal(
   name: ClipName,
-  kind: 'cow' | 'pig' | 'sheep' | 'lion' | 'tiger' | 'elephant',
+  dragObject: keyof typeof dragObjects,
   animal: ToyAnimal,
   width: number,
   flip = false,
 ): void {
-  const levelScale = dragObjects[`D${kind}`].transform.scaleY;
+  const levelScale = dragObjects[dragObject].transform.scaleY;
   const thing = toyAnimal(animal, 0, 0, width / levelScale, flip);
   carried(name, ['', thing, thing.transform.scaleX * 1.1, flip ? -6 : 6, 20 / levelScale]);
 }

@@ -35,10 +35,10 @@ test.each([
   ['toy21', ['loinpuzz', 'tigerpuzz', 'Elephantpuzz']],
 ])('%s gives up its animals in the order of the lesson, and takes presses until it is empty', (name, order) => {
   const set = child(name);
-  for (let taken = 0; taken <= 3; taken++) {
+  for (let taken = 0; taken <= order.length; taken++) {
     set.goTo(taken);
     const shown = set.onShow.flatMap((thing) => (thing instanceof Clip ? [thing.symbol.name] : []));
     expect(animals.filter((animal) => shown.includes(animal))).toEqual(order.slice(taken));
-    expect(set.isAt({ x: 640, y: 450 })).toBe(taken < 3);
+    expect(set.isAt({ x: 640, y: 450 })).toBe(taken < order.length);
   }
 });

@@ -36,6 +36,6 @@ clip('wildAnimals', {
 });
 carried('mc_wildanimalstoystep2', ['', part('wildAnimals', 0, 0, { scale: 0.75 }), 1.05, 0, 14]);
 
-carriedAnimal('Symbol112', 'lion', 'loinpuzz', 58);
-carriedAnimal('Symbol111', 'tiger', 'tigerpuzz', 56, true);
-carriedAnimal('Symbol113', 'elephant', 'Elephantpuzz', 70, true);
+carriedAnimal('Symbol112', 'Dlion', 'loinpuzz', 58);
+carriedAnimal('Symbol111', 'Dtiger', 'tigerpuzz', 56, true);
+carriedAnimal('Symbol113', 'Delephant', 'Elephantpuzz', 70, true);

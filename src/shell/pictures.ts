@@ -7,6 +7,9 @@ const maxDecoders = 8;
 /** In bytes: once this much is decoded, nothing of it is for what comes next. */
 const maxAhead = 70e6;
 
+/** In bytes: a backdrop, which each picture may turn out to be that is being decoded. */
+const largest = 6.4e6;
+
 const bytesOf = ({ width, height }: ImageBitmap) => 4 * width * height;
 
 /**
@@ -59,7 +62,7 @@ export class Pictures {
   private next(): string | undefined {
     const isWaiting = (id: string) => this.pending.has(id) && !this.begun.has(id);
     const shown = [...this.shown].find(isWaiting);
-    if (shown || this.decodedBytes < maxAhead) return shown ?? [...this.ahead].find(isWaiting);
+    if (shown || this.decodedBytes + this.begun.size * largest < maxAhead) return shown ?? [...this.ahead].find(isWaiting);
     return undefined;
   }
 

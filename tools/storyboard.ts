@@ -20,7 +20,7 @@ const { positionals, values } = parseArgs({
     from: { type: 'string', default: '0' },
     to: { type: 'string', default: 'Infinity' },
     every: { type: 'string', default: '0' },
-    columns: { type: 'string', default: '6' },
+    columns: { type: 'string', default: '0' },
     width: { type: 'string', default: '260' },
     seed: { type: 'string', default: '1' },
     plain: { type: 'boolean', default: false },
@@ -103,7 +103,7 @@ for (const level of toPlay) {
 child.wait(72);
 if (byActions) keep();
 
-const across = Math.max(1, Math.min(columns, moments.length));
+const across = Math.max(1, Math.min(columns || Math.round(1600 / width), moments.length));
 const sheet = createCanvas(across * (width + gap) + gap, Math.ceil(moments.length / across) * (height + gap) + gap);
 const context = sheet.getContext('2d');
 context.fillStyle = '#ffffff';

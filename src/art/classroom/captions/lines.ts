@@ -19,7 +19,7 @@ const clever = twoLines('You are all|so clever!', 1.0);
 const no = oneLine('No, no!', 0.66);
 const yes = oneLine('Yes, my dear!', 1.16);
 
-/** The teacher's lines. What she says on several frames is numbered. */
+/** The teacher's lines. Some stand on several frames, and are numbered; any clip can say one of them again. */
 export const teacherSays = captions(
   'texb_teacher',
   {

@@ -7,7 +7,7 @@ const maxDecoders = 8;
 /** In bytes: once this much is decoded, nothing of it is for what comes next. */
 const maxAhead = 70e6;
 
-/** In bytes: a backdrop, which each picture may turn out to be that is being decoded. */
+/** In bytes: a picture that is being decoded may turn out to be as large as a backdrop. */
 const largest = 6.4e6;
 
 const bytesOf = ({ width, height }: ImageBitmap) => 4 * width * height;

@@ -39,11 +39,11 @@ export function pictureSources(
     if (!path.endsWith('.svg')) continue;
     const file = join(folder, path);
     const id = basename(path, '.svg') as PictureId;
-    const size = sizes[id];
-    if (!size) throw new Error(`${file}: no picture has the id ${id}. Rename the file, or add the id to ${sizeTable}`);
+    if (!Object.hasOwn(sizes, id))
+      throw new Error(`${file}: no picture has the id ${id}. Rename the file, or add the id to ${sizeTable}`);
     const other = sources.get(id);
     if (other) throw new Error(`picture ${id} is drawn twice: ${other} and ${file}`);
-    checkViewBox(file, id, size);
+    checkViewBox(file, id, sizes[id] as Size);
     sources.set(id, file);
   }
   return sources;

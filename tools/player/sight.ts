@@ -42,8 +42,7 @@ function shareSeen(thing: Thing, { stage }: Player): number {
 /** Who is carried as a figure of her own, seen from another side than in the bubble. */
 const carriedPeople = ['Dbaby', 'Djas', 'Dliam', 'Dteacher', 'Dcat'];
 
-const sources = pictureSources();
-/** The folders of their pictures. */
+/** Whoever has a folder of pictures. */
 const people = ['rilou', 'jas', 'liam', 'teacher', 'mom', 'vivo'];
 
 /** The pictures that are seen in some things. */
@@ -52,6 +51,8 @@ const picturesOf = (things: readonly Thing[]) =>
     .flatMap(seenIn)
     .map(symbolOf)
     .filter((symbol) => symbol in pictureSizes);
+
+const sources = pictureSources();
 
 /** Who is among some pictures, also as a portrait. */
 function peopleAmong(pictures: readonly string[]): string[] {

@@ -8,7 +8,13 @@ import { playEffect, stopEffects, stopLoopSFX, stopOtherMusic } from '../sounds.
 import { resetLevel } from '../state.ts';
 import { leaveBy } from './buttons.ts';
 
-/** Lays the panel over the finished level. Its buttons can be pressed when it has come down, not by a child still at play. */
+/** In milliseconds: taps that were meant for the level go on for so long after the panel has come down. */
+const tapsGoOn = 2000;
+
+/**
+ * Lays the panel over the finished level. Its buttons can be pressed when it has come down, those that lead back only when no
+ * child taps any more who is still at play.
+ */
 export function showLevelup(context: Context): void {
   const { state, stage, page } = context;
   removeDragObject(context);
@@ -21,7 +27,9 @@ export function showLevelup(context: Context): void {
   stage.tweens
     .start(panel)
     .to({ y: 0 }, 1000, eases.backOut)
-    .call(() => makeClickable(panel.child('BtnHome'), panel.child('BtnReplay'), panel.child('BtnNext'), panel.child('lockMC')));
+    .call(() => makeClickable(panel.child('BtnNext'), panel.child('lockMC')))
+    .wait(tapsGoOn)
+    .call(() => makeClickable(panel.child('BtnHome'), panel.child('BtnReplay')));
   stage.tweens.start(levelUp.child('alphaPatch')).to({ alpha: 0.5 }, 500, eases.backOut);
   // the padlock's first frame would shut it again
   stage.settle();

@@ -42,7 +42,7 @@ test.each<[from: Destination | LevelNumber, press: string, to: string, music: st
   const { game, stage } = child;
   game.goTo(from);
   if (typeof from === 'number') game.goTo('levelUp');
-  child.wait(50);
+  child.wait(80);
   child.tap(button);
   child.wait(2);
   child.press(child.lastPress ?? { x: 0, y: 0 });
@@ -88,7 +88,7 @@ test.each(['BtnHome', 'BtnReplay', 'BtnNext'])('the story lasts through a change
   game.goTo('level');
   expect(game.state).toMatchObject({ backToMainScreen: true, showBubbleT: false });
   game.goTo('levelUp');
-  child.wait(30);
+  child.wait(80);
   child.tap(button);
   child.wait(10);
   expect(game.state.backToMainScreen).toBe(false);
@@ -144,11 +144,15 @@ test.each([1, 2])('buttons pressed at random lead from one screen and one piece 
   expect(seen.size).toBeGreaterThan(4);
 });
 
-test("the level-up panel can't be pressed before it has come down", () => {
+test.each([
+  ['BtnNext', 20],
+  ['BtnHome', 70],
+  ['BtnReplay', 70],
+])('%s is deaf to a child who goes on tapping for %i ticks while the level-up panel comes', (button, ticks) => {
   child.game.goTo('levelUp');
-  for (let tick = 0; tick < 20; tick++) {
+  for (let tick = 0; tick < ticks; tick++) {
     child.wait(1);
-    child.tap('BtnHome');
+    child.tap(button);
   }
   child.wait(10);
   expect(shown()).toBe('Welcome + Levelup');

@@ -47,7 +47,7 @@ test('the lessons come in any order that the child likes, the spins in any order
 test('after Replay the children stand at the door again, and all three lessons are to come', () => {
   const child = inClass(3);
   playThrough(child);
-  child.wait(30);
+  child.wait(80);
   child.tap('BtnReplay');
   child.wait(10);
   expect(playThrough(child)).toHaveLength(actions);

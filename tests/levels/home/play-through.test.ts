@@ -34,7 +34,7 @@ test('every game begins anew, after Replay and after Home', () => {
   for (const button of ['BtnReplay', 'BtnHome', 'BtnReplay']) {
     expect(playThrough(child)).toHaveLength(actions);
     expect(child.page.loops.map(({ id }) => id)).toEqual(['ingameSound1']);
-    child.wait(30);
+    child.wait(80);
     child.tap(button);
     child.wait(10);
   }

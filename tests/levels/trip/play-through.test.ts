@@ -36,7 +36,7 @@ const onTrip = (...first: ParkAnimal[]) => Player.at(9, seedFor(...first));
 const loops = (child: Player) => child.page.loops.map(({ id }) => id).sort();
 
 function pressOnPanel(child: Player, button: string): void {
-  child.wait(30);
+  child.wait(80);
   child.tap(button);
   child.wait(30);
 }

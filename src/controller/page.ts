@@ -1,5 +1,6 @@
 import type { PlayingSound, SoundId } from '../library/sounds.ts';
 import type { Clip } from '../stage/clip.ts';
+import type { Point } from '../stage/transform.ts';
 
 /** Who may ask for silence; the game is heard when nobody does. */
 export type Silencer = 'setting' | 'pause' | 'hidden' | 'portrait' | 'ad';
@@ -43,6 +44,8 @@ export interface PageCalls {
   readonly clipsAhead: readonly string[];
   /** Something is in the player's hand. */
   readonly isCarrying: boolean;
+  /** Whether a press at a point of the stage gives that away. */
+  isGiven(point: Point): boolean;
   callPause(): void;
   callUnpause(): void;
   /** The reward video is on show: the level-up screen's Next button opens. */

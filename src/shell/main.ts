@@ -87,12 +87,7 @@ class Shell {
       },
     });
     this.page.connect(game);
-    forwardPointer(
-      this.anim_container,
-      this.stage,
-      (x, y) => this.stagePoint(x, y),
-      () => game.isCarrying,
-    );
+    forwardPointer(this.anim_container, this.stage, (x, y) => this.stagePoint(x, y), game);
     game.createWelcome();
     this.game = game;
     return game;

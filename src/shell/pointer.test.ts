@@ -12,17 +12,21 @@ beforeEach(() => vi.stubGlobal('addEventListener', addEventListener));
 type Touch = [time: number, finger: number, what: 'down' | 'move' | 'up', x: number];
 
 /** What takes the pointer at these places. At 200 lies the ball, which a press picks up, and at 600 sits Vivo, who wants it. */
-const buttons: Record<number, string> = { 100: 'BtnPlay', 110: 'BtnZTQ', 120: 'BtnSetting' };
-const [palm, vivo] = [700, 600];
+const buttons: Record<number, { name: string }> = {
+  100: { name: 'BtnPlay' },
+  110: { name: 'BtnZTQ' },
+  120: { name: 'BtnSetting' },
+};
+const [palm, vivo, besideStage] = [700, 600, 900];
 
 /** What the stage hears of such events. */
-function heardOf(events: { type: string }[]): string {
+function heardOf(events: { type: string; clientX: number }[]): string {
   const heard: string[] = [];
   let isCarrying = false;
   const stage = {
     on: () => {},
     held: undefined as object | undefined,
-    thingAt: ({ x }: { x: number }) => (buttons[x] ? { name: buttons[x] } : undefined),
+    thingAt: ({ x }: { x: number }) => buttons[x],
     press({ x }: { x: number }) {
       heard.push(`press ${x}`);
       isCarrying = x === 200 || (isCarrying && x !== vivo);
@@ -33,8 +37,17 @@ function heardOf(events: { type: string }[]): string {
     leave: () => {},
   };
   const stagePoint = (x: number, y: number) => ({ x, y });
-  forwardPointer({ addEventListener, contains: () => true } as never, stage as unknown as Stage, stagePoint, () => isCarrying);
-  for (const event of events) listeners[event.type]?.({ ...event, clientY: 0 });
+  const surface = { addEventListener, contains: (target: object) => target === surface };
+  const page = { contains: () => true };
+  const game = {
+    get isCarrying() {
+      return isCarrying;
+    },
+    isGiven: ({ x }: { x: number }) => x === vivo,
+  };
+  forwardPointer(surface as never, stage as unknown as Stage, stagePoint, game);
+  for (const event of events)
+    listeners[event.type]?.({ ...event, clientY: 0, target: event.clientX < besideStage ? surface : page });
   return heard.join(', ');
 }
 
@@ -56,13 +69,20 @@ test.each<[string, before: Touch[], lands: number, after: Touch, heard: string]>
     'press 120, press 100, release 100',
   ],
   ['rests on the logo, and a palm', [[0, 1, 'down', 110]], palm, [9999, 1, 'up', 110], 'press 110, press 700, release 700'],
-  ['holds the ball, and another one on Vivo', [[0, 1, 'down', 200]], vivo, [9999, 1, 'move', 300], 'press 200, move 300'],
+  ['holds the ball, and a palm', [[0, 1, 'down', 200]], palm, [9999, 1, 'move', 300], 'press 200, move 300'],
+  [
+    'holds the ball, and another one on Vivo',
+    [[0, 1, 'down', 200]],
+    vivo,
+    [9999, 1, 'up', 200],
+    'press 200, press 600, release 600',
+  ],
   [
     'moves the ball that another one has picked up, and a palm',
     takesAndMovesTheBall,
     palm,
     [9999, 1, 'move', 500],
-    'press 200, release 200, press 300, move 400, press 700, move 400, move 500',
+    'press 200, release 200, press 300, move 400, move 500',
   ],
   [
     'slides while the ball is carried, as a wrist does, and another one on Vivo',
@@ -104,6 +124,25 @@ test.each<[string, before: Touch[], lands: number, after: Touch, heard: string]>
     [9999, 3, 'up', 120],
     'press 100, press 120, press 100, release 100, press 700, release 700',
   ],
+  [
+    'slides from Play onto another button, on which a thumb is',
+    [
+      [0, 1, 'down', 100],
+      [50, 3, 'down', 120],
+      [99, 1, 'up', 120],
+    ],
+    palm,
+    [9999, 3, 'up', 120],
+    'press 100, press 120, release 120',
+  ],
+  [
+    'has taken the ball, and another one beside the stage',
+    takesAndMovesTheBall.slice(0, 2),
+    besideStage,
+    [9999, 1, 'move', 0],
+    'press 200, release 200, press 900, release 900',
+  ],
+  ['carries nothing, and another one beside the stage', [], besideStage, [9999, 1, 'move', 0], ''],
 ])('a finger that %s', (_, before, lands, after, expected) => {
   const tap: Touch[] = [
     [9000, 2, 'down', lands],
@@ -116,16 +155,47 @@ test.each<[string, before: Touch[], lands: number, after: Touch, heard: string]>
   expect(heardOf(events)).toBe(expected);
 });
 
-test('a mouse that carries with one button down ignores the others', () => {
-  const mouse = { pointerId: 1, pointerType: 'mouse', isPrimary: true, timeStamp: 0, clientX: 200 };
-  const events = [
-    { type: 'pointerdown', button: 0, buttons: 1 },
-    { type: 'pointermove', button: 2, buttons: 3 },
-    { type: 'pointermove', button: 2, buttons: 1 },
-    { type: 'pointermove', button: 1, buttons: 5 },
-    { type: 'pointermove', button: 1, buttons: 1 },
-    { type: 'pointerup', button: 0, buttons: 0 },
-  ];
-  const heard = heardOf(events.map((event) => ({ ...mouse, ...event })));
-  expect(heard.replaceAll('move 200, ', '')).toBe('press 200, release 200');
+const [left, middle, right] = [0, 1, 2];
+
+test.each<
+  [string, places: [down: number, then: number], events: [type: string, button: number, buttons: number][], heard: string]
+>([
+  [
+    'carries with one button down ignores the others, also on who wants the thing',
+    [200, vivo],
+    [
+      ['down', left, 1],
+      ['move', right, 3],
+      ['move', right, 1],
+      ['move', middle, 5],
+      ['move', middle, 1],
+      ['up', left, 0],
+    ],
+    'press 200, release 600',
+  ],
+  [
+    'moves while a button rests presses once, though some browsers name the button with each move',
+    [300, 300],
+    [
+      ['down', left, 1],
+      ['move', right, 3],
+      ['move', right, 3],
+      ['move', right, 1],
+      ['move', right, 1],
+      ['up', left, 0],
+    ],
+    'press 300, press 300, release 300',
+  ],
+])('a mouse that %s', (_, [down, then], events, expected) => {
+  const mouse = { pointerId: 1, pointerType: 'mouse', isPrimary: true, timeStamp: 0 };
+  const heard = heardOf(
+    events.map(([type, button, buttons], index) => ({
+      ...mouse,
+      type: `pointer${type}`,
+      button,
+      buttons,
+      clientX: index ? then : down,
+    })),
+  );
+  expect(heard.replace(/(, )?move \d+/g, '')).toBe(expected);
 });

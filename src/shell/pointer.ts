@@ -15,9 +15,17 @@ interface Pointer {
   button: number;
   /** it picked up what is carried */
   carries: boolean;
+  /** where on the stage it landed */
+  landed: Point;
   x: number;
   y: number;
   moved: number;
+}
+
+/** What the pointer needs to know of the game. */
+interface Carrying {
+  readonly isCarrying: boolean;
+  isGiven(point: Point): boolean;
 }
 
 /** By the number of a mouse's left, middle and right button: its bit among those that are down. The thumb's buttons don't count. */
@@ -25,62 +33,83 @@ const bits = [1, 4, 2];
 
 /**
  * Forwards pointer events to the stage. A finger that carries something, or is on a button that acts when it lifts, keeps the
- * pointer, whatever else touches the glass. Any other gives it up to the next: a child that holds the tablet with a thumb on the
- * glass can still play. Over what can be pressed, the mouse cursor becomes a hand.
+ * pointer, whatever else touches the glass; only a press that gives the thing away counts, too. Any other finger gives the
+ * pointer up to the next: a child that holds the tablet with a thumb on the glass can still play. Over what can be pressed, the
+ * mouse cursor becomes a hand.
  */
 export function forwardPointer(
   surface: HTMLElement,
   stage: Stage,
   stagePoint: (x: number, y: number) => Point,
-  isCarrying: () => boolean,
+  game: Carrying,
 ): void {
   let current: Pointer | undefined;
   /** Two fingers are on two buttons, one of them perhaps only to hold the tablet: the one that lifts first counts. */
   let rival: Pointer | undefined;
+  /** those of the mouse that are down */
+  let buttons = 0;
   const point = (event: PointerEvent) => stagePoint(event.clientX, event.clientY);
+
+  /** What is carried may hang at the stage's edge while the pointer is beside it. Whatever covers the stage takes its own presses. */
+  const isForStage = ({ target }: PointerEvent) =>
+    surface.contains(target as Node) || (game.isCarrying && (target as Node).contains(surface));
+
   const isOnButton = () => {
     const { name = '' } = stage.held ?? {};
     return name !== '' && !linkNames.has(name);
   };
-  const press = (event: PointerEvent) => {
+
+  /** Whether the finger or button that is down already leaves nothing to another one. */
+  function isBusy({ id, carries, moved }: Pointer, event: PointerEvent): boolean {
+    if (!game.isCarrying) return isOnButton() && !stage.thingAt(point(event))?.name;
+    if (carries && id === event.pointerId) return true;
+    return (carries || event.timeStamp - moved < restTime) && !game.isGiven(point(event));
+  }
+
+  function press(event: PointerEvent): void {
     // a primary pointer is the only one of its kind, but for a mouse's other buttons
     const other = event.isPrimary && event.type === 'pointerdown' ? undefined : current;
-    const carried = isCarrying();
-    rival = undefined;
-    if (other && carried && other.carries) return;
-    if (other && !carried && isOnButton()) {
-      if (!stage.thingAt(point(event))?.name) return;
-      rival = other;
-    }
-    stage.press(point(event), event.pointerType !== 'mouse');
-    if (other && carried && isCarrying() && event.timeStamp - other.moved < restTime) {
-      // nobody wanted it there, and it stays with the finger that moves it
-      stage.move(stagePoint(other.x, other.y));
-      return;
-    }
+    if (other && isBusy(other, event)) return;
+    const { isCarrying } = game;
+    rival = !isCarrying && isOnButton() ? other : undefined;
     const { pointerId: id, button, clientX: x, clientY: y } = event;
-    current = { id, button, carries: isCarrying() && !carried, x, y, moved: Number.NEGATIVE_INFINITY };
-  };
-  const release = (event: PointerEvent) => {
+    const landed = point(event);
+    stage.press(landed, event.pointerType !== 'mouse');
+    current = { id, button, carries: game.isCarrying && !isCarrying, landed, x, y, moved: Number.NEGATIVE_INFINITY };
+  }
+
+  function release(event: PointerEvent): void {
     const lifts = (pointer: Pointer | undefined) => pointer?.id === event.pointerId && pointer.button === event.button;
-    if (lifts(rival)) stage.press(point(event));
+    // one that has slid off its button presses nothing, and the other one still counts
+    const isPress = rival && lifts(rival) && stage.thingAt(rival.landed) === stage.thingAt(point(event));
+    if (isPress) stage.press(point(event));
     else if (!lifts(current)) return;
     current = rival = undefined;
     stage.release(point(event));
     if (event.pointerType !== 'mouse') stage.leave();
-  };
+  }
+
+  /** Of a mouse's buttons only the first to go down and the last to come up have events of their own. */
+  function changeButtons(event: PointerEvent): void {
+    // some browsers name a button with every move
+    const changed = (bits[event.button] ?? 0) & (event.buttons ^ buttons);
+    buttons = event.buttons;
+    if (changed & ~buttons) release(event);
+    else if (changed && isForStage(event)) press(event);
+  }
+
   stage.on('out', () => surface.classList.remove('can-press'));
   stage.on('over', ({ target }) => surface.classList.toggle('can-press', Boolean(target?.name)));
-  surface.addEventListener('pointerdown', (event) => bits[event.button] && press(event));
+  addEventListener('pointerdown', (event) => {
+    if (event.pointerType === 'mouse') buttons = event.buttons;
+    if (bits[event.button] && isForStage(event)) press(event);
+  });
   addEventListener('pointermove', (event) => {
     const hovers = event.pointerType === 'mouse';
     if (!hovers && event.pointerId !== current?.id) return;
     // only what is carried follows a finger, or a mouse beside the stage
-    if (isCarrying() || (hovers && surface.contains(event.target as Node))) stage.move(point(event));
-    // of a mouse's buttons only the first to go down and the last to come up have events of their own
-    const bit = bits[event.button];
-    if (bit && !(event.buttons & bit)) release(event);
-    else if (bit && surface.contains(event.target as Node)) press(event);
+    if (game.isCarrying || (hovers && surface.contains(event.target as Node))) stage.move(point(event));
+    if (hovers) changeButtons(event);
     const { clientX: x, clientY: y, timeStamp: moved } = event;
     if (event.pointerId === current?.id && Math.hypot(x - current.x, y - current.y) > tremble)
       Object.assign(current, { x, y, moved });
@@ -91,7 +120,10 @@ export function forwardPointer(
     stage.move(point(event));
     stage.leave();
   });
-  addEventListener('pointerup', release);
+  addEventListener('pointerup', (event) => {
+    if (event.pointerType === 'mouse') buttons = event.buttons;
+    release(event);
+  });
   addEventListener('pointercancel', (event) => {
     if (event.pointerId !== current?.id) return;
     current = undefined;

@@ -25,6 +25,12 @@ function getHitPoint({ rules }: Context, clip: Clip, point: Point): boolean {
 const isHit = (context: Context, clips: Clip | readonly Clip[], point: Point): boolean =>
   [clips].flat().some((clip) => getHitPoint(context, clip, point));
 
+/** Whether what is carried is seen on its goal: by its middle, or by the point at which it hangs. */
+export function liesOn(context: Context, dragObject: Clip, goal: Clip | readonly Clip[]): boolean {
+  const { left, top, right, bottom } = dragObject.bounds(dragObject.transform.matrix);
+  return [dragObject, { x: (left + right) / 2, y: (top + bottom) / 2 }].some((point) => isHit(context, goal, point));
+}
+
 function moveTo(clip: Clip, { x, y }: Point): void {
   clip.x = x;
   clip.y = y;
@@ -111,13 +117,30 @@ export const settling = (context: Context, glidesTo: Glide, arrive: () => void) 
   done: () => afterFrames(context, glideTicks + 1, arrive),
 });
 
+/** What is done with the thing that is carried; a quiz has rules of its own for that. */
+function carryNow({ state, rules }: Context): Carry | undefined {
+  const action = state.dragFor && rules?.actions?.[state.dragFor.action];
+  return action?.carry && action;
+}
+
+/** Whether a press there gives away what is carried. Once that lies on its goal, any press does. */
+export function isGiven(context: Context, point: Point): boolean {
+  const { dragObject } = context.state;
+  if (!dragObject || isDoubleTap(context)) return false;
+  const goal = carryNow(context)?.onto;
+  if (goal) return isHit(context, goal, point) || liesOn(context, dragObject, goal);
+  return Boolean(context.rules?.isAnswer?.(point));
+}
+
 function putDown(context: Context, dragObject: Clip, point: Point): void {
   const { dragFor } = context.state;
-  if (!dragFor || isDoubleTap(context)) return;
+  const action = carryNow(context);
+  if (!dragFor || !action || isDoubleTap(context)) return;
+  if (!isGiven(context, point)) {
+    follow(dragObject, point);
+    return;
+  }
   const { x, y } = dragObject;
-  follow(dragObject, point);
-  const action = context.rules?.actions?.[dragFor.action];
-  if (!action?.carry || !isHit(context, action.onto, point)) return;
   removeDragObject(context);
   resetHint(context, dragFor.letter);
   action.done();

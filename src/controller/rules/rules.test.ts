@@ -65,6 +65,19 @@ test('carrying: the thing leaves its place, follows the pointer, and stays in th
   expect([child.carries, carried.x, ball.visible, clicks(), page.mouse]).toEqual([undefined, -300, false, 1, true]);
 });
 
+test('a finger has left the ball on Vivo: the next press gives it, wherever that lands', () => {
+  const { stage } = child;
+  child.wait(44);
+  child.tap('ball');
+  child.wait(10);
+  const elsewhere = { x: 40, y: 440 };
+  stage.press(elsewhere, true);
+  expect(child.carries).toBe('Dball');
+  stage.move(child.placeOf('cat1'));
+  stage.press(elsewhere, true);
+  expect([child.carries, child.find('cat1').currentLabel]).toEqual([undefined, 'ball']);
+});
+
 test('waiting: Rilou looks about, grows tense and sobs, and is quiet as soon as she is picked up', () => {
   const { game, page } = child;
   playThrough(child, { until: () => game.state.isWaitingH });

@@ -63,7 +63,7 @@ test.each<[hint: string, presses: string, carries: string | undefined]>([
   ['h_Dtoy2', 'toy3', undefined],
   ['h_Dtoy1', 'toy1 hitTrain', 'Dtoy1'],
   ['h_Dclay1', 'clay baby3', 'Dclay1'],
-  ['h_Dclay2', 'clay turtle1', 'Dclay2'],
+  ['h_Dclay2', 'clay cat2', 'Dclay2'],
 ])('asked for %s, presses on %s are not enough', (hint, presses, carries) => {
   const child = new Player();
   const isAsked = () => child.thoughts[0]?.picture === hint;

@@ -215,29 +215,60 @@ describe.each([4, 6, 8] as const)('carrying on level %i', (level) => {
     expect(child.carries).toBeDefined();
   });
 
-  test('a finger takes hold of its card again, unless it hides another one there', () => {
-    const { child, right, wrong } = asked(level);
+  /** Takes a card by a finger or the mouse, which then lies beside all cards, and has each further press slide and last. */
+  function taken(card: 'right' | 'wrong', byFinger = true) {
+    const { child, ...cards } = asked(level);
     const { stage } = child;
-    const slide = (from: Point, to: Point) => {
-      stage.press(from, true);
+    const slide = (from: Point, to: Point, ticks = 30) => {
+      stage.press(from, byFinger);
+      child.wait(ticks);
       stage.move(to);
       stage.release(to);
-      stage.leave();
-      child.wait(30);
+      if (byFinger) stage.leave();
     };
-    const [place, other] = [child.placeOf(right), child.placeOf(wrong[0])];
-    slide(place, place);
-    slide(place, place);
-    slide(place, other);
+    slide(child.placeOf(card === 'right' ? cards.right : cards.wrong[0]), beside);
+    child.wait(10);
+    return { child, slide, ...cards };
+  }
+
+  test('a finger takes hold of its card again, unless it hides another one there', () => {
+    const { child, slide, wrong } = taken('right');
+    const other = child.placeOf(wrong[0]);
+    slide(beside, other);
+    slide(other, beside);
     expect(child.carries).toBeDefined();
-    slide(other, other);
+    slide(beside, other);
+    slide(other, other, 2);
+    child.wait(2);
     expect(child.carries).toBeUndefined();
   });
 
-  test('the right card is accepted all over the question, and not beside its hit area', () => {
+  test.each([true, false])('a wrong card is exchanged by whoever drags the right one, however long (touch: %s)', (byFinger) => {
+    const { child, slide, right, score } = taken('wrong', byFinger);
+    const [card, question] = [child.placeOf(right), child.placeOf('hitAns')];
+    slide(card, question);
+    child.wait(2);
+    expect([child.carries, score()]).toEqual([undefined, '50/50']);
+    slide(card, question);
+    child.wait(10);
+    expect(child.carries, 'letting go does nothing').toBeDefined();
+    slide(beside, beside, 2);
+    expect([child.find('quest').playing, score()]).toEqual([true, '50/50']);
+  });
+
+  test('who taps another card twice, but not at once, has it', () => {
+    const { child, right, slide } = taken('wrong');
+    const [card, name] = [child.placeOf(right), nameOn(child.find(right))];
+    slide(card, card, 3);
+    child.wait(3);
+    slide(card, card, 3);
+    expect(child.carries && nameOn(child.find(child.carries))).toBe(name);
+  });
+
+  test('the right card is accepted all over the question, and not where it is seen beside it', () => {
     for (const [name, inset, counts] of [
       ['quest.questMC', 4, true],
-      ['hitAns', -3, false],
+      ['hitAns', -10, false],
     ] as const) {
       for (let side = 0; side < 4; side++) {
         const { child, right } = asked(level);

@@ -8,7 +8,7 @@ import type { Tween } from '../../../stage/tweens.ts';
 import { popUp, shrinkAway } from '../../clips.ts';
 import type { Rules } from '../../context.ts';
 import { drawRandom, pickRandom, type Random } from '../../random.ts';
-import { attachDragObject, doubleTap, follow, hideBigHand, isDoubleTap, removeDragObject } from '../../rules/drag.ts';
+import { attachDragObject, doubleTap, follow, hideBigHand, isDoubleTap, liesOn, removeDragObject } from '../../rules/drag.ts';
 import { after, afterFrames, happyTicks } from '../../rules/timers.ts';
 import { switchLevel } from '../../screens/level.ts';
 import { playEffect } from '../../sounds.ts';
@@ -45,8 +45,8 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
   const finalAns = step.find('finalAns') as Actor<'foodanswer_anime'> | undefined;
   const showsHomes = child.name === 'jas';
   let flightBack: Tween | undefined;
-  /** A press beside the question. If it proves to be a tap, the card goes back. */
-  let pressBeside: { card: Clip; point: Point; time: number } | undefined;
+  /** A press beside the question. The card goes back if it proves to be a tap, or was on another card, which is wanted in exchange. */
+  let pressBeside: { card: Clip; point: Point; time: number; isExchange: boolean } | undefined;
 
   function decideTest2(): void {
     if (state.questArray2.length > 0) drawQuestion();
@@ -86,40 +86,42 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
     attachDragObject(quiz, dragObject, point);
   }
 
-  /**
-   * The press only takes hold of the card again: where it was taken just now, or where a finger left it, unless it hides another
-   * card there.
-   */
-  const keeps = (card: Clip, { point, byFinger }: PointerReport) =>
-    byFinger
-      ? dragObject.isAt(point) && !cards.some((other) => other.isInSight && other.isAt(point))
-      : state.dragTime < slowTap && card.isAt(point);
+  const isRight = () => labelOf(dragObject) === state.currentRightAns;
 
-  function putDown(card: Clip, report: PointerReport): void {
-    const { point } = report;
+  /** The right card counts as soon as it is seen on the question, any other one only if the press is there. */
+  const isAnswer = (point: Point) => level.hitAns.isAt(point) || (isRight() && liesOn(quiz, dragObject, level.hitAns));
+
+  function putDown(card: Clip, { point, byFinger }: PointerReport): void {
+    const time = state.dragTime;
     pressBeside = undefined;
     if (isDoubleTap(quiz)) return;
-    const isOnQuestion = level.hitAns.isAt(point);
-    if (isOnQuestion && labelOf(dragObject) === state.currentRightAns) rightAns2();
+    if (isRight() && isAnswer(point)) rightAns2();
     else if (flightBack) return;
-    else if (isOnQuestion) {
+    else if (isAnswer(point)) {
       wrongAns2();
-      flyBack(card, point);
-    } else if (!keeps(card, report)) pressBeside = { card, point, time: state.dragTime };
+      flyBack(card, point, time);
+    } else {
+      const isOnOther = cards.some((other) => other.isInSight && other.isAt(point));
+      // a finger comes to the card where it was left, a mouse has it with it
+      const isHeld = byFinger ? dragObject.isAt(point) : time < slowTap && card.isAt(point);
+      if (isOnOther || !isHeld) pressBeside = { card, point, time, isExchange: isOnOther && !(byFinger && isHeld) };
+    }
   }
 
   /** A wrist that lands before the finger, or a finger that carries the card on, is no tap. */
-  function letGo({ point: { x, y } }: PointerReport): void {
+  function letGo({ point }: PointerReport): void {
     if (!pressBeside) return;
-    const { card, point, time } = pressBeside;
+    const { card, point: from, time, isExchange } = pressBeside;
     pressBeside = undefined;
-    if (Math.hypot(x - point.x, y - point.y) < tapSize && state.dragTime - time < slowTap) flyBack(card, point);
+    const isTap = Math.hypot(point.x - from.x, point.y - from.y) < tapSize && state.dragTime - time < slowTap;
+    if (isTap || (isExchange && !(isRight() && isAnswer(point)))) flyBack(card, point, time);
   }
 
-  function flyBack(card: Clip, from: Point): void {
+  /** `time` is when the press came that sends the card back. */
+  function flyBack(card: Clip, from: Point, time: number): void {
     follow(dragObject, from);
     flightBack = stage.tweens.start(dragObject).to(card.toStage({ x: 0, y: 0 }), 50);
-    flightBack.call(() => card.onStage && onMotionFinish(card));
+    flightBack.call(() => card.onStage && onMotionFinish(card, time));
   }
 
   function endDrag(): void {
@@ -128,11 +130,11 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
     removeDragObject(quiz);
   }
 
-  function onMotionFinish(card: Clip): void {
+  function onMotionFinish(card: Clip, time: number): void {
     endDrag();
     card.visible = true;
     // the second half of a double tap doesn't pick up the card that lies there
-    afterFrames(quiz, doubleTap - 2, () => {
+    afterFrames(quiz, doubleTap - (state.dragTime - time), () => {
       state.canPick = true;
     });
   }
@@ -225,6 +227,7 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
       else if (state.dragObject && state.targetObject) putDown(state.targetObject, report);
       return true;
     },
+    isAnswer,
     onMouseUp: letGo,
     onMouseMove: ({ point }) => highlight(quiz, cardAt(quiz, cards, point)),
   };

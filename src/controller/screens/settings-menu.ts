@@ -9,7 +9,8 @@ export function menuOf(welcome: Actor<'Welcome'>): readonly Clip[] {
   return [welcome.child('BtnCredit'), welcome.child('BtnInstruction'), welcome.child('BtnSound')];
 }
 
-const menuSteps = [1, 1.95, 2.94] as const;
+/** in heights of the settings button, which is smaller than they are */
+const menuSteps = [1.25, 2.44, 3.68] as const;
 
 export function slideMenu({ state, stage }: Context, open: boolean): void {
   const welcome = state.currentScreen as Actor<'Welcome'>;

@@ -1,5 +1,9 @@
-/** The round buttons of all screens. A press anywhere on one meets the button itself, not its picture. */
+/**
+ * The round buttons of all screens. A press anywhere on one meets the button itself, not its picture. Who can't read presses what
+ * is large: the button that leads on is the largest of its screen, and what leads back is calm.
+ */
 import { clip, moving, part, shape, standStill } from '../../../library/index.ts';
+import { calm } from './calm.ts';
 
 const pressedWhole = { 0: standStill };
 
@@ -13,19 +17,20 @@ clip('Symbol158copy3', { layers: part('bck', -40.8, -40.2, { scale: 0.4 }), scri
 clip('Symbol159_1', { layers: part('crs', -37.7, -36.9, { scale: 0.324 }), scripts: pressedWhole });
 
 /** Start, on the page before a level. */
-clip('Symbol158copy2', { layers: part('nxt', -40.8, -40.2, { scale: 0.4 }), scripts: pressedWhole });
+clip('Symbol158copy2', { layers: part('nxt', -54.1, -52.2, { scale: 0.53 }), scripts: pressedWhole });
 
 /** Home. */
-clip('Symbol115_1', { layers: part('hme', -47.8, -47.4, { scale: 0.425 }), scripts: pressedWhole });
+clip('Symbol115_1', { layers: part('hme', -39.4, -38.3, { scale: 0.35, tint: calm }), scripts: pressedWhole });
 
-/** Play again: after a level, and after the last one. */
-for (const name of ['Symbol114_1', 'Symbol116_1'] as const) {
-  clip(name, { layers: part('rpl', -47.6, -47.3, { scale: 0.425 }), scripts: pressedWhole });
-}
+/** Replay: the same level again. */
+clip('Symbol114_1', { layers: part('rpl', -39.2, -38.3, { scale: 0.35, tint: calm }), scripts: pressedWhole });
+
+/** Play again, after the last level. */
+clip('Symbol116_1', { layers: part('rpl', -53.8, -52.5, { scale: 0.48 }), scripts: pressedWhole });
 
 /** Next: only ever shown on its first frame. */
 clip('Symbol113_1', {
-  pages: [['locked', part('nxt', -50.1, -49.3, { scale: 0.491 })], ['unlocked']],
+  pages: [['locked', part('nxt', -60.2, -58.1, { scale: 0.59 })], ['unlocked']],
   scripts: pressedWhole,
 });
 

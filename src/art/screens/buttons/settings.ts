@@ -1,10 +1,14 @@
 /** The settings button and the three buttons that slide out from behind it. */
-import { clip, named, part, pictures, standStill } from '../../../library/index.ts';
+import { clip, named, part, pictures, pressLayer, standStill } from '../../../library/index.ts';
+import { calm } from './calm.ts';
 
 const pressedWhole = { 0: standStill };
 
 /** Settings: opens and closes the three below. */
-clip('Symbol152_1', { layers: part('set', -39.1, -38.2, { scale: 0.425 }), scripts: pressedWhole });
+clip('Symbol152_1', {
+  layers: [pressLayer('M0-33A33 33 0 1 1-.1-33Z'), part('set', -31.4, -30, { scale: 0.34, tint: calm })],
+  scripts: pressedWhole,
+});
 
 /** How to play: a pointing hand between its plate and the gloss. */
 clip('Symbol153_1', {

@@ -33,8 +33,8 @@ clip('LevelInstruction', {
   frames: 3,
   layers: [
     linkBar(),
-    named({ BtnStart: part('Symbol158copy2', 752.9, 431.8, { about: [0.1, 0] }) }),
-    part('invitingRings', 752.8, 431.8, { scale: 0.55 }),
+    named({ BtnStart: part('Symbol158copy2', 744, 424) }),
+    part('invitingRings', 744, 424, { scale: 0.72 }),
     switching({
       0: [
         part('Bitmap33copy', 400, 82, { scale: 1.1, about: [124.5, 36] }),

@@ -33,7 +33,7 @@ const { padlock } = named({ padlock: part('padlock') });
 clip('MC_Lock_Nextcopy', {
   pages: [
     ['lock', padlock],
-    ['unlock', padlock, part('invitingRings', -31.2, 35.2, { scale: 0.74 })],
+    ['unlock', padlock, part('invitingRings', -37.5, 42.2, { scale: 0.89 })],
   ],
   scripts: {
     lock: (lock) => lock.stop(),

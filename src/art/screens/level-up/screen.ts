@@ -34,7 +34,7 @@ clip('Symbol62_2', {
   layers: [
     part('lvl', 249.6, 43, { scale: 0.512 }),
     named({
-      lockMC: part('MC_Lock_Nextcopy', 547.5, 383),
+      lockMC: part('MC_Lock_Nextcopy', 553.8, 376),
       BtnHome: part('Symbol115_1', 297.8, 420.5),
       BtnReplay: part('Symbol114_1', 408, 452.5),
       BtnNext: part('Symbol113_1', 516.3, 418.2),

@@ -2,10 +2,8 @@ import { expect, test } from 'vitest';
 import { buildSymbol, type Clip } from '../src/stage/clip.ts';
 import { Stage } from '../src/stage/stage.ts';
 import { loadPictures, picturesIn } from '../tools/offscreen.ts';
+import { hitsOf100 } from '../tools/player/sight.ts';
 import { loadScene } from './play-alone.ts';
-
-/** so far a child's finger may land from the hand's */
-const slack = 12;
 
 /** What takes the press that each label asks for, and the frame that it shows then, if that matters. */
 type Targets = Record<string, string | readonly [name: string, frame: string | number]>;
@@ -53,10 +51,13 @@ const onTrip: Targets = {
   pick_camera: 'hitJas3',
 };
 
+/** The three stand so near to one another that no more room is left for a finger. */
+const sticks = /^stick/;
+
 test.each([
   ['classroom', 'Level2', inClass],
   ['trip', 'Level9', onTrip],
-] as const)('%s: a press that just misses the fingertip still hits what the hand points at', async (scene, name, targets) => {
+] as const)('%s: seven of ten presses at the fingertip hit what the hand points at', async (scene, name, targets) => {
   await loadScene(scene);
   const stage = new Stage(await loadPictures(picturesIn(name)), { state: {}, setTree() {} });
   const level = buildSymbol(stage.world, name) as Clip;
@@ -69,12 +70,8 @@ test.each([
     if (frame !== undefined) target.goTo(frame);
     hand.goTo(label);
     stage.settle();
-    const { x, y } = (hand.find('hand1') as Clip).toStage({ x: 38, y: -7.6 });
-    const presses = [-slack, slack].flatMap((off) => [
-      { x: x + off, y },
-      { x, y: y + off },
-    ]);
-    return !presses.every((press) => target.isAt(press));
+    const fingertip = (hand.find('hand1') as Clip).toStage({ x: 38, y: -7.6 });
+    return hitsOf100(target, fingertip) < (sticks.test(child) ? 58 : 70);
   });
   expect(missed).toEqual([]);
 });

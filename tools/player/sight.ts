@@ -5,7 +5,7 @@ import { type PictureId, pictureSizes } from '../../src/library/pictures.ts';
 import { Lettering } from '../../src/stage/lettering.ts';
 import { stageHeight, stageWidth } from '../../src/stage/stage.ts';
 import type { Thing } from '../../src/stage/thing.ts';
-import { identity } from '../../src/stage/transform.ts';
+import { identity, type Point } from '../../src/stage/transform.ts';
 import { pictureSources } from '../assets/pictures.ts';
 import { isOnScreen } from './eyes.ts';
 import type { Guide } from './guide.ts';
@@ -37,6 +37,22 @@ function shareSeen(thing: Thing, { stage }: Player): number {
     if (changes(red) || changes(red + 1) || changes(red + 2)) seen++;
   }
   return solid > 0 ? seen / solid : 1;
+}
+
+/** In pixels of the stage: 3 mm on a small phone, so far beside its aim a small finger lands (standard deviation). */
+const aimError = 20.6;
+
+/** How many hit a thing of 100 presses that a small finger aims at a point. */
+export function hitsOf100(thing: Thing, aim: Point): number {
+  const steps = Array.from({ length: 25 }, (_, step) => (step - 12) * 5);
+  let [hits, all] = [0, 0];
+  for (const x of steps)
+    for (const y of steps) {
+      const weight = Math.exp(-(x ** 2 + y ** 2) / (2 * aimError ** 2));
+      all += weight;
+      if (thing.isAt({ x: aim.x + x, y: aim.y + y })) hits += weight;
+    }
+  return Math.round((100 * hits) / all);
 }
 
 /** Who is carried as a figure of her own, seen from another side than in the bubble. */

@@ -30,6 +30,8 @@ test.each<[hint: string, neighbours: string[]]>([
   ['t_DstickL', ['stickT', 'stickE']],
   ['t_DstickT', ['stickL', 'stickE']],
   ['t_DstickE', ['stickL', 'stickT']],
+  ['t_Dcow', ['liam2', 'testPaper']],
+  ['l_Dlion', ['liam2', 'testPaper']],
 ])('asked for %s, no press on %s counts', (hint, neighbours) => {
   const child = inClass();
   const isAsked = () => child.thoughts[0]?.picture === hint;

@@ -3,6 +3,7 @@ import type { Thing } from '../../../src/stage/thing.ts';
 import { playThrough } from '../../../tools/player/play-through.ts';
 import { Player } from '../../../tools/player/player.ts';
 import { boxOf, findAll } from '../../../tools/player/seen.ts';
+import { hitsOf100 } from '../../../tools/player/sight.ts';
 
 beforeAll(() => Player.load());
 
@@ -24,7 +25,7 @@ const goals = {
   give_baby3: 'baby3',
 };
 
-test('the hand taps on the very thing that it means, not only near it', () => {
+test('the hand taps where a press hits best what it means', () => {
   const child = new Player();
   child.game.goTo(1);
   for (const who of ['cat1', 'cat2', 'baby2', 'baby3'].map((name) => child.find(name))) {
@@ -35,7 +36,7 @@ test('the hand taps on the very thing that it means, not only near it', () => {
     child.find('hand').goTo(label);
     child.wait(1);
     const point = child.pointedAt;
-    return !point || !child.find(goal).isAt(point);
+    return !point || hitsOf100(child.find(goal), point) < 70;
   });
   expect(missed).toEqual([]);
 });

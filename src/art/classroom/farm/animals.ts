@@ -1,5 +1,5 @@
 /** Cow, pig and sheep on their way to the toy farm: on the cupboard, on the rug, and carried. */
-import { clip, part, pressLayer, rectangle, standStill } from '../../../library/index.ts';
+import { clip, part, pressLayer, standStill } from '../../../library/index.ts';
 import { toyShadow } from '../../cast/toys/animals.ts';
 import { standingAnimal } from '../../cast/toys/lesson-animals.ts';
 import { carried } from '../../shared/carried.ts';
@@ -17,7 +17,7 @@ clip('farmAnimals', {
 /** On the cupboard, between the turtle and the pot of sticks. */
 clip('farmanicopy', {
   layers: [
-    pressLayer('M-54-40H90l30 36v60H-54Z'),
+    pressLayer('M-57-85H-10V-40H90l30 36v60H-57Z'),
     part('farmAnimals', 31, 6, { scale: 1.2 }),
     [-28, 34, 90].map((x) => toyShadow(x, 36, 52)),
     part('Bitmap93', -58, 22, { scale: 0.84 }),
@@ -33,7 +33,8 @@ const set = [
   inSet(['pigacopy', 8, 23, 44], 'Bitmap15'),
   inSet(['sheepcopy', -37, 22, 46, true], 'Bitmap14'),
 ];
-const touch = pressLayer(rectangle(-67, -63, 150, 109));
+/** beside Liam, and below the test papers */
+const touch = pressLayer('M-78-13H-2V-41H105V44H-78Z');
 
 /** On the rug: each frame has one fewer. */
 clip('farmani', {

@@ -1,9 +1,13 @@
-import { centred, clip, part, pictures, poses, standStill } from '../../../library/index.ts';
+import { centred, clip, part, pictures, poses, pressLayer, rectangle, standStill } from '../../../library/index.ts';
 import { carried } from '../../shared/carried.ts';
 
 /** The pile, from which each lesson takes one. Its stool stands back from the toys on the rug. */
 clip('Symbol110', {
-  layers: [part('Bitmap23', -47.2, -49.1, { scale: 0.5 }), part('Bitmap24', -48.7, -46.4, { scale: 0.5 })],
+  layers: [
+    pressLayer(rectangle(-47, -85, 132, 104)),
+    part('Bitmap23', -47.2, -49.1, { scale: 0.5 }),
+    part('Bitmap24', -48.7, -46.4, { scale: 0.5 }),
+  ],
   scripts: { 0: standStill },
 });
 

@@ -1,5 +1,5 @@
 /** Lion, tiger and elephant on their way to the jungle puzzle: on the shelf, on the rug, and carried. */
-import { clip, part, pressLayer, rectangle, standStill } from '../../../library/index.ts';
+import { clip, part, pressLayer, standStill } from '../../../library/index.ts';
 import { standingAnimal } from '../../cast/toys/lesson-animals.ts';
 import { carried } from '../../shared/carried.ts';
 import { carriedAnimal, inSet } from '../toys/toy-set.ts';
@@ -10,7 +10,8 @@ const set = [
   inSet(['tigerpuzz', -50, 48, 72, true], 'Bitmap20'),
   inSet(['Elephantpuzz', 30, 46, 90, true], 'Bitmap21'),
 ];
-const touch = pressLayer(rectangle(-88, -70, 238, 141));
+/** beside Liam, and below the test papers */
+const touch = pressLayer('M-104-9H16V-52H185V81H-104Z');
 
 /** On the rug: each frame has one fewer. */
 clip('ffrrcopy', {

@@ -12,6 +12,8 @@ interface Stick {
   foot: number;
   lean: number;
   length: number;
+  /** so much more of it is free beyond the face */
+  room: number;
 }
 
 // They fan out so far that no face, and no room for a finger round it, touches the next: on the stage the lion's is at
@@ -25,6 +27,7 @@ const sticks: readonly Stick[] = [
     foot: 641,
     lean: -40,
     length: 73,
+    room: 26,
   },
   {
     art: 'tigerOnStick',
@@ -34,6 +37,7 @@ const sticks: readonly Stick[] = [
     foot: 646,
     lean: 0,
     length: 80,
+    room: 0,
   },
   {
     art: 'elephantOnStick',
@@ -43,6 +47,7 @@ const sticks: readonly Stick[] = [
     foot: 651,
     lean: 42,
     length: 75,
+    room: 26,
   },
 ];
 
@@ -50,7 +55,7 @@ const levelScale = 1.034;
 const insidePot = 174;
 const size = 0.74;
 const face = [0, -70] as const;
-const finger = 26;
+const finger = 28;
 const wood = {
   linear: [-2.1, 0, 2.1, 0],
   stops: [
@@ -60,14 +65,15 @@ const wood = {
   ],
 } as const;
 
-for (const { art, inPot, atPointer, placed, foot, lean, length } of sticks) {
+for (const { art, inPot, atPointer, placed, foot, lean, length, room } of sticks) {
   const [levelX, levelY, levelTurn] = placed;
   const level = part(inPot, levelX, levelY, { scale: levelScale, turn: levelTurn }).transform;
   const { x, y } = transformed(inverse(level.matrix), { x: foot, y: insidePot });
   const leaning = { turn: lean - levelTurn, scale: 1 / levelScale };
   clip(inPot, {
     layers: [
-      pressLayer(`M0 ${-length - finger}a${finger} ${finger} 0 1 0 .01 0Z`).at(x, y, leaning),
+      // the face with a finger's room round it and outwards, and the stick
+      pressLayer(`M0-34L${-finger} ${-length}v${-room}a${finger} ${finger} 0 0 1 ${2 * finger} 0v${room}Z`).at(x, y, leaning),
       part(art, x, y, { turn: leaning.turn, scale: size / levelScale, about: [0, face[1] + length / size] }),
       // the picture's stick is too short to reach into the pot
       shape('M-2.1 0v-30h4.2V0Z', wood, x, y, leaning),

@@ -21,7 +21,7 @@ clip('hand_step1', {
     ['give_cat2', tapping(520, 385, fromTheSide)],
     ['drop_cat2', tapping(584, 350, fromBelow)],
     ['drop_baby4', tapping(292, 280, fromTheLeft)],
-    ['pick_train', tapping(600, 266)],
+    ['pick_train', tapping(492, 272, fromBelow)],
     ['drop_train', tapping(386, 408, fromTheSide)],
     ['drop_monkey2', tapping(138, 160)],
     ['give_cat1', tapping(590, 350, fromBelow)],

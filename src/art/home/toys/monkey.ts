@@ -53,5 +53,5 @@ clip('ddwwrwer', {
     ['', dropped],
     ['', part('monkey01copy2', 0.4, -0.8, { scale: 1.417, flip: true })],
   ],
-  layers: [pressLayer(rectangle(-38, -33.4, 64, 68.1)), pages, part('_7', -5, 28.5, { scale: [0.14, 0.16], about: [178, 37.5] })],
+  layers: [pressLayer(rectangle(-75, -50, 95, 100)), pages, part('_7', -5, 28.5, { scale: [0.14, 0.16], about: [178, 37.5] })],
 });

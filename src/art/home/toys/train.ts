@@ -7,6 +7,7 @@ import {
   type Part,
   part,
   pressLayer,
+  rectangle,
   type ScriptOf,
   standStill,
 } from '../../../library/index.ts';
@@ -157,8 +158,8 @@ clip('animal1', {
 /** The small train, parked on the back table. */
 clip('animal1copy', {
   layers: [
-    // with a gap for Vivo, who plays in front of it
-    pressLayer('M-540-40H550V182H220V80H-240V182H-540Z'),
+    // behind Vivo, who plays in front of it
+    pressLayer(rectangle(-679, -54, 1190, 280)),
     part('Bitmap31', 15.8, 33.9, { scale: 1.67, about: [332.5, 48.5] }),
     part('_7', -550, 92, { scale: [3.2, 0.5] }),
   ],

@@ -1,5 +1,5 @@
 /** Vivo at her four places in the room: each frame holds one thing that she does there. */
-import { clip, pages, part, standStill } from '../../../library/index.ts';
+import { clip, pages, part, pressLayer, rectangle, standStill } from '../../../library/index.ts';
 
 const standing = part('standnormal', -8.6, 0, { scale: 0.72 });
 const playing = part('standnormalcopy', -8.6, 0, { scale: 0.72 });
@@ -16,7 +16,11 @@ clip('catondressingtable_001', {
     ['jump_table2', part('katyjumpontablecopy2', -8.6, 0.1)],
     ['blank'],
   ],
-  layers: (at) => [pages, part('shadowcat', -3, 49.7, { scale: 0.72 }).on([0, at.look_baby])],
+  layers: (at) => [
+    pressLayer(rectangle(-78, -37, 156, 109)).on([0, at.look_baby]),
+    pages,
+    part('shadowcat', -3, 49.7, { scale: 0.72 }).on([0, at.look_baby]),
+  ],
   scripts: { 0: standStill, normal: standStill },
 });
 

@@ -23,5 +23,6 @@ export function homeRules(home: Home): Rules {
     actions: homeActions(home),
     callbacks: homeStory(home),
     moodPeriod: { H: 90 },
+    overlapping: [room.cat4, room.toy6, room.train],
   };
 }

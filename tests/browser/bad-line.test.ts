@@ -136,6 +136,24 @@ test.each<[string, Fate, (path: string) => boolean]>([
   await sees('Welcome');
 });
 
+test.each<[string, (path: string) => boolean, asked: string, times: number]>([
+  ['script', isMain, 'index.html', 1],
+  // and whether it is there at all
+  ['pack', isPack, 'welcome', 2],
+])('where the first %s is refused for long, a plain tap asks once', async (_, isBad, asked, times) => {
+  line = (path) => (isBad(path) ? 503 : undefined);
+  const { tab, sees } = await visitor(browser, url, { viewport, hasTouch: true });
+  await tab.goto(`${url}?console`, { waitUntil: 'commit' });
+  const tap = tab.getByText('Tap to try again');
+  await tap.waitFor();
+  line = () => undefined;
+  requests.clear();
+  await tap.tap();
+  await tab.waitForFunction(() => 'game' in globalThis);
+  await sees('Welcome');
+  expect([...requests].filter(([path]) => path.includes(asked)).map(([, count]) => count)).toEqual([times]);
+});
+
 test('in the game a tap tries again, too, although requests that are never answered hold all connections', async () => {
   line = (path) => (/classroom.*js$/.test(path) ? 'silence' : undefined);
   const { tab, opens, sees } = await visitor(browser, url, { viewport });

@@ -132,14 +132,19 @@ test('thumbs and wrists on the glass leave the other fingers free', async () => 
   }
 });
 
-test('a quiz card stays with a child who taps it twice, takes hold of it again or lays her wrist down', async () => {
-  const { tab, touch, carries } = await atTheBall(phone);
+/** In a quiz, as soon as cards can be taken: the place of one. */
+async function placeOfCard(tab: Page) {
   await tab.evaluate(() => (globalThis as GameWindow).game.goTo(6));
   await tab.waitForFunction(() => {
     const { game } = globalThis as GameWindow;
     return game.find('opt')?.visible && game.state.canPick && game.state.currentChar?.currentLabel === 'normal';
   });
-  const card = await placeOf(tab, 'opt', 'option4');
+  return placeOf(tab, 'opt', 'option4');
+}
+
+test('a quiz card stays with a child who taps it twice, takes hold of it again or lays her wrist down', async () => {
+  const { tab, touch, carries } = await atTheBall(phone);
+  const card = await placeOfCard(tab);
   const [wrist, finger] = [
     { id: 1, x: 500, y: 380 },
     { id: 2, ...card },
@@ -246,6 +251,11 @@ test('beside the stage of a wide window the system has its pointer, and what is 
   const right = await pointTo(1500, 699);
   expect(right.carried?.[2]).toBeCloseTo(800, -1);
   expect(right.carried?.[3]).toBeCloseTo(480, -1);
+  const card = await placeOfCard(tab);
+  await tab.mouse.click(card.x, card.y);
+  await tab.waitForFunction(() => (globalThis as GameWindow).game.state.dragTime > 5);
+  await tab.mouse.click(1500, 300);
+  await expect.poll(carries, { message: 'a press beside the stage puts a card back' }).toBeUndefined();
 });
 
 test('on a laptop with a touch screen the big hand belongs to the mouse', async () => {

@@ -32,8 +32,8 @@ interface Carrying {
 const bits = [1, 4, 2];
 
 /**
- * Forwards pointer events to the stage. A finger that carries something, or is on a button that acts when it lifts, keeps the
- * pointer, whatever else touches the glass; only a press that gives the thing away counts, too. Any other finger gives the
+ * Forwards pointer events to the stage. A finger that is on a button that acts when it lifts keeps the pointer, whatever else
+ * touches the glass, and so does one that carries something, unless another one gives that away. Any other finger gives the
  * pointer up to the next: a child that holds the tablet with a thumb on the glass can still play. Over what can be pressed, the
  * mouse cursor becomes a hand.
  */
@@ -59,7 +59,7 @@ export function forwardPointer(
     return name !== '' && !linkNames.has(name);
   };
 
-  /** Whether the finger or button that is down already leaves nothing to another one. */
+  /** Whether the finger or button that is down already keeps the pointer from this one. */
   function isBusy({ id, carries, moved }: Pointer, event: PointerEvent): boolean {
     if (!game.isCarrying) return isOnButton() && !stage.thingAt(point(event))?.name;
     if (carries && id === event.pointerId) return true;

@@ -18,6 +18,17 @@ export function makeClickable(...clips: Clip[]): void {
   }
 }
 
+/** The same after a while: until then, taps may go on that were meant for what was on show before. */
+export function makeClickableLater({ stage }: Context, milliseconds: number, ...clips: Clip[]): void {
+  for (const clip of clips) {
+    makeInert(clip);
+    stage.tweens
+      .start(clip)
+      .wait(milliseconds)
+      .call(() => makeClickable(clip));
+  }
+}
+
 /** A button gives way under the finger and comes back; then it acts. */
 export function pressButton({ stage }: Context, button: Clip, act: () => void = () => {}): void {
   stage.tweens.start(button).to({ scaleX: 0.9, scaleY: 0.9 }, 100).to({ scaleX: 1, scaleY: 1 }, 100, eases.backOut).call(act);

@@ -1,20 +1,17 @@
 import type { Actor } from '../../library/names.ts';
 import { buildSymbol, type Clip } from '../../stage/clip.ts';
 import { eases } from '../../stage/tweens.ts';
-import { makeClickable } from '../clips.ts';
+import { makeClickableLater } from '../clips.ts';
 import type { Context, Destination, LevelNumber, LevelTable } from '../context.ts';
 import { hideBigHand, removeDragObject } from '../rules/drag.ts';
 import { playEffect, stopEffects, stopLoopSFX, stopOtherMusic } from '../sounds.ts';
 import { resetLevel } from '../state.ts';
 import { leaveBy } from './buttons.ts';
 
-/** In milliseconds: taps that were meant for the level go on for so long after the panel has come down. */
-const tapsGoOn = 2000;
+/** In milliseconds: so long the panel falls, and so much longer what leads back is deaf to a child who is still at play. */
+const [fall, tapsGoOn] = [1000, 2000];
 
-/**
- * Lays the panel over the finished level. Its buttons can be pressed when it has come down, those that lead back only when no
- * child taps any more who is still at play.
- */
+/** Lays the panel over the finished level. Its buttons can be pressed when it has come down. */
 export function showLevelup(context: Context): void {
   const { state, stage, page } = context;
   removeDragObject(context);
@@ -24,12 +21,9 @@ export function showLevelup(context: Context): void {
   state.levelUp = levelUp;
   stage.root.add(levelUp);
   const panel = levelUp.child('mc');
-  stage.tweens
-    .start(panel)
-    .to({ y: 0 }, 1000, eases.backOut)
-    .call(() => makeClickable(panel.child('BtnNext'), panel.child('lockMC')))
-    .wait(tapsGoOn)
-    .call(() => makeClickable(panel.child('BtnHome'), panel.child('BtnReplay')));
+  stage.tweens.start(panel).to({ y: 0 }, fall, eases.backOut);
+  makeClickableLater(context, fall, panel.child('BtnNext'), panel.child('lockMC'));
+  makeClickableLater(context, fall + tapsGoOn, panel.child('BtnHome'), panel.child('BtnReplay'));
   stage.tweens.start(levelUp.child('alphaPatch')).to({ alpha: 0.5 }, 500, eases.backOut);
   // the padlock's first frame would shut it again
   stage.settle();

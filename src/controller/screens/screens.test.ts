@@ -12,7 +12,7 @@ beforeAll(() => Player.load());
 
 beforeEach(() => {
   child = new Player();
-  child.wait(10);
+  child.wait(30);
 });
 
 function shown(): string {
@@ -154,8 +154,22 @@ test.each([
     child.wait(1);
     child.tap(button);
   }
+  // a finger that stays there doesn't count later, either
+  child.stage.press(child.placeOf(button), true);
+  child.wait(10);
+  child.stage.release(child.placeOf(button));
   child.wait(10);
   expect(shown()).toBe('Welcome + Levelup');
+});
+
+test('a second tap on Play Again opens no settings', () => {
+  child.game.goTo('win');
+  child.wait(60);
+  child.tap('BtnPlayAgain');
+  child.wait(17);
+  child.tap('BtnSetting');
+  child.wait(10);
+  expect([shown(), child.game.state.setting_open]).toEqual(['Welcome', false]);
 });
 
 describe('the settings menu', () => {

@@ -19,7 +19,7 @@ clip('hand_step2', {
     ['baby2', tapping(270, 336, fromBelow)],
     ['jas2', tapping(180, 385)],
     ['liam2', tapping(524, 350)],
-    ['pick_toy12', tapping(566, 178)],
+    ['pick_toy12', tapping(566, 188)],
     ['drop_toy', tapping(586, 428, fromTheSide)],
     ['pick_toy11', tapping(84, 214, fromTheLeft)],
     ['pick_stickL', tapping(589, 121, fromTheLeft)],

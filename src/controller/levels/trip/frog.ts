@@ -62,10 +62,10 @@ export function frogEpisode(trip: Trip): Episode<FrogCallback> {
         ...everybody,
         onto: [park.car, park.hitTeacher1],
         showGoal: 'drop_teacher1',
-        ...settling(trip, { x: 402, y: 265 }, () => {
+        done() {
           seatEverybody(trip);
           endEpisode(trip, 'Frog');
-        }),
+        },
       },
     },
     story: {

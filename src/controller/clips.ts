@@ -52,6 +52,13 @@ export function shrinkAway({ stage }: Context, thing: Thing): void {
   stage.tweens.start(thing).to({ scaleX: 0, scaleY: 0 }, 250, eases.backIn);
 }
 
+/** A thing goes back to its place, from the hand that has held it: there it was nearer, and so a little larger. */
+export function flyHome({ stage }: Context, thing: Thing, hand: Readonly<Record<'x' | 'y' | 'rotation', number>>): void {
+  const { x, y, scaleX, scaleY, rotation } = thing;
+  Object.assign(thing, { visible: true, ...hand, scaleX: scaleX * 1.07, scaleY: scaleY * 1.07 });
+  stage.tweens.start(thing).to({ x, y, scaleX, scaleY, rotation }, 420, eases.quadInOut);
+}
+
 /** Hides clips and stops them, on their empty frame if they have one: so nothing in them plays on unseen. */
 export function blank(...clips: Clip[]): void {
   for (const clip of clips) {

@@ -39,7 +39,7 @@ const sticks = { lion: 0.9, tiger: 0.88, elephant: 0.88 };
 export type Stick = keyof typeof sticks;
 
 /** A stick as it stands in her fist, placed by her wrist. */
-export const inFist = (stick: Stick) => part(`${stick}OnStick`, 0, 0, { scale: sticks[stick], about: [6, -4] });
+const inFist = (stick: Stick) => part(`${stick}OnStick`, 0, 0, { scale: sticks[stick], about: [6, -4] });
 
 const fist = (stick: Stick) => [hand('_183', -19, -28, 0.25), inFist(stick), hand('_184', -19, -32, 0.25)];
 

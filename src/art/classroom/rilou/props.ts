@@ -1,12 +1,11 @@
 /** Rilou plays with what she is given: she waves the elephant stick, and twirls the book. */
-import { clip, figure, part, rest } from '../../../library/index.ts';
+import { clip, part, rest } from '../../../library/index.ts';
 import { loopWithLeadIn, timedLoop } from '../../shared/gestures.ts';
 import { mapTrack } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
 import { caught, heldBook, type Pose, rilou, withBook } from './figure.ts';
 
 const stick = part('_112', -5, 26, { about: [120, 296], scale: 0.68, turn: -108 });
-const shrinking = figure({ stick }).smooth({ stick: { 35: {}, 40: { scale: 0.02 } } });
 
 /** The stick in her fist, tilted away from her face. */
 const withStick = (out: number, y: number, tilt: number): Pose => ({ left: [out, y, 108 - tilt, 'holding'] });
@@ -18,7 +17,7 @@ const brandishing = (swing: number): Pose => ({
   ...withStick(100 + 8 * swing, 52 + 10 * swing, 16 + 20 * swing),
 });
 
-/** She waves the elephant stick, and it trumpets. It shrinks away before it is back in its pot. */
+/** She waves the elephant stick, and it trumpets. */
 clip('baby34sitting_normalcopy5', {
   frames: 41,
   layers: rilou({
@@ -33,7 +32,7 @@ clip('baby34sitting_normalcopy5', {
       35: { lean: 3, stretch: 1.04, tilt: 9, ...withStick(102, 34, 20) },
       40: withStick(88, 74, 24),
     },
-    things: { stick: { shows: shrinking, on: 'leftHand', behind: 'leftHand', waits: true } },
+    things: { stick: { shows: stick, on: 'leftHand', behind: 'leftHand', waits: true } },
     eyes: { 0: 'aside', 30: 'laughing' },
     mouth: { 0: 'smiling', 8: 'overjoyed' },
   }),
@@ -53,21 +52,21 @@ const twirling = (giggle: number): Pose => ({
 });
 const onFinger = (giggle: number) => ({ x: -158, y: -62 - 6 * giggle, turn: 0 });
 
-const giggles = { 14: 1, 20: 0, 26: 1, 32: 0, 38: 1, 50: 0 };
+const giggles = { 14: 1, 20: 0, 26: 1, 32: 0, 38: 1, 50: 0, 62: 0.5, 77: 0.7 };
 
-/** She twirls the book and laughs until the teacher stops her. The teacher is called on the first pass only. */
+/** She twirls the book and laughs until she hears the teacher, who is called on the first pass only. It stays on her finger until she is caught. */
 clip('baby34sitting_normalcopy6', {
-  frames: 61,
+  frames: 91,
   layers: rilou({
     poses: {
       0: withBook,
       5: { ...withBook, lean: -3, stretch: 0.97, tilt: -6 },
       ...mapTrack(giggles, twirling),
-      60: withBook,
+      90: withBook,
     },
-    things: heldBook({ 5: {}, 9: { x: -132, y: 14, inStep: 0, once: true }, ...mapTrack(giggles, onFinger), 60: rest }),
-    eyes: { 0: 'down', 11: 'aside', 20: 'laughing', 40: 'aside', 57: 'down' },
-    mouth: { 0: 'smiling', 12: 'eager', 16: 'overjoyed', 39: 'eager', 56: 'smiling' },
+    things: heldBook({ 5: {}, 9: { x: -132, y: 14, inStep: 0, once: true }, ...mapTrack(giggles, onFinger), 90: rest }),
+    eyes: { 0: 'down', 11: 'aside', 20: 'laughing', 40: 'aside', 87: 'down' },
+    mouth: { 0: 'smiling', 12: 'eager', 16: 'overjoyed', 39: 'eager', 54: 'smiling' },
   }),
   scripts: {
     16: (_, game) => game.playEffect('laugh'),

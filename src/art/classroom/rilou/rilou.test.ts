@@ -40,8 +40,8 @@ test('with the book she laughs on every pass, and the teacher is called once', (
   const { notes, note, state, send, wait } = inClass('baby2');
   state.currentTeacher = { goTo: note };
   send('Dbook');
-  wait(120);
-  expect(notes).toEqual(['16 laughSound', '39 no laughSound', '39 scold_baby', '77 laughSound', '100 no laughSound']);
+  wait(140);
+  expect(notes).toEqual(['16 laughSound', '39 no laughSound', '39 scold_baby', '107 laughSound', '130 no laughSound']);
 });
 
 test('she lowers the dog to where he sat', () => {

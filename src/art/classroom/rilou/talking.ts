@@ -209,7 +209,7 @@ speaks('baby34sitting_parrot', {
   ends: 'saidSpinAnimal',
 });
 
-/** "Sorry": the book shrinks away to its cupboard; she hangs her head, peeps up, and is glad again. */
+/** "Sorry": she holds the book out, for it to go back to the cupboard; she hangs her head, peeps up, and is glad again. */
 const wringing: Pose = { right: [4, 98, -80], left: [54, 94, -35] };
 speaks('baby34sitting_parrotcopy', {
   frames: 55,
@@ -218,10 +218,11 @@ speaks('baby34sitting_parrotcopy', {
   eyes: { 0: 'ashamed', 6: 'shut', 15: 'ashamed', 45: 'atTeacher' },
   mouth: { 0: 'sad', 45: 'smiling' },
   speaks: speakingSadly,
-  things: heldBook({ 0: { y: 60 }, 5: { y: 84, scale: 0.3, ease: -1 }, 6: gone }),
+  things: heldBook({ 0: { y: 60 }, 6: { x: -125, y: 44, ease: 1 }, 7: gone }),
   poses: {
     0: caught(),
-    10: { ...wringing, lean: -5, stretch: 0.95, duck: 5, tilt: -11 },
+    6: { ...caught(), lean: 1, left: [118, 84, 130, 'open'] },
+    13: { ...wringing, lean: -5, stretch: 0.95, duck: 5, tilt: -11 },
     20: { ...wringing, lean: -3, stretch: 0.97, duck: 4, tilt: -3 },
     40: { ...wringing, lean: -2, stretch: 0.98, duck: 3, tilt: -1 },
   },

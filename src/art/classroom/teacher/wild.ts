@@ -1,14 +1,12 @@
 /** The wild lesson: the teacher with lion, tiger and elephant on their sticks. */
-import { figure, gone, part, still } from '../../../library/index.ts';
-import { inFist, type Stick } from '../../cast/teacher/arms.ts';
+import { part } from '../../../library/index.ts';
 import { mouthAt } from '../../cast/teacher/head.ts';
 import { sayingNo } from '../../cast/teacher/lips.ts';
 import { moved } from '../../cast/teacher/person.ts';
 import { inLap } from '../../cast/teacher/seated.ts';
-import type { Track } from '../../shared/motions.ts';
 import { askingOfStick, praisingWithStick, prancing, shaking, toward, upright, wagging, warning } from './gestures.ts';
 import { waits } from './moods.ts';
-import { type Acting, type Bearing, withStick } from './seated.ts';
+import { withStick } from './seated.ts';
 import { goesOn, speaks } from './talking.ts';
 
 // The animal is heard, and she says "oh".
@@ -46,48 +44,18 @@ waits('Tchr_l_normal', 'Tchr_l_tense', { ...withStick, left: upright('lion'), lo
 waits('Tchr_T_normalcopy', 'Tchr_T_tense', { ...withStick, left: upright('tiger'), look: 'left' });
 waits('Tchr_e_normalcopy', 'Tchr_e_tensecopy', { ...withStick, left: upright('elephant'), look: 'left' });
 
-/** She praises a child and is done with the stick: she opens her hand, and it shrinks away, to come up in its pot. */
-function lettingGo(stick: Stick, to: Bearing, frames: number) {
-  const [opens, last] = [frames - 11, frames - 1];
-  const [out, y, turn] = upright(stick);
-  const { poses, left, right } = praisingWithStick(stick, to)(last);
-  const until = <Key>(track: Track<Key> = {}) =>
-    Object.fromEntries(Object.entries(track).filter(([frame]) => Number(frame) < opens - 2));
-  const acting: Acting = {
-    ...withStick,
-    poses: { ...until(poses), [opens]: { ...to, lean: 0 }, [last]: { look: to.look } },
-    left: {
-      ...until(left),
-      [opens - 1]: upright(stick),
-      [opens]: [out, y, 150, 'open'],
-      [opens + 2]: [out + 2, y, 140, 'open'],
-      [last]: inLap,
-    },
-    right,
-  };
-  const { away } = figure({ away: inFist(stick).at(-out, y, { turn }) }).smooth({
-    away: {
-      0: gone,
-      [opens]: still,
-      [opens + 2]: { y: y - 14 },
-      [opens + 8]: { x: -out - 14, y: y - 66, scale: 0.08 },
-      [opens + 9]: gone,
-    },
-  });
-  return { frames, gesture: () => acting, beside: away };
-}
-
 const veryGood = { frames: 42, says: ['veryGoodTSound', 12], caption: ['veryGood', 4, 8, 33, 37] } as const;
-speaks('Tchr_soundgood', { ...veryGood, ...lettingGo('lion', toward.liam, veryGood.frames), ends: 'goodLiam' });
+speaks('Tchr_soundgood', { ...veryGood, gesture: praisingWithStick('lion', toward.liam), ends: 'goodLiam' });
 speaks('Tchr_soundgoodcopy2', {
   ...veryGood,
   gesture: praisingWithStick('elephant', toward.rilou),
   ends: 'brillintRilou',
 });
 speaks('Tchr_soundgoodcopy', {
-  ...lettingGo('tiger', toward.jas, 55),
+  frames: 55,
   says: ['yesTSound', 11],
   caption: ['yes2', 4, 8, 46, 50],
+  gesture: praisingWithStick('tiger', toward.jas),
   ends: 'niceJas',
 });
 

@@ -20,7 +20,7 @@ const atSchool = [
   part('fdw', 328, 374, { scale: 2, pose: 0 }),
   part('Babylaugh', 598, 385, { scale: 0.56 }),
   part('J_laugh', 507, 372, { scale: 0.96 }),
-  part('Mc_Liamlaugh', 692, 362, { scale: 1.04, flip: true }),
+  part('Mc_Liamlaugh', 708, 346, { scale: 1.04, flip: true }),
   part('teacherincar', 601, 248, { scale: 2.2 }),
 ];
 const onSafari = [

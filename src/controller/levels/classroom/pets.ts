@@ -1,7 +1,7 @@
 import type { LabelOf } from '../../../library/names.ts';
 import type { PetCallback } from '../../../library/story/classroom.ts';
 import type { Clip } from '../../../stage/clip.ts';
-import { popUp } from '../../clips.ts';
+import { flyHome } from '../../clips.ts';
 import type { Hint } from '../../context.ts';
 import { pickRandom } from '../../random.ts';
 import { showHint } from '../../rules/hints.ts';
@@ -178,8 +178,8 @@ export function petLesson(classroom: Classroom): Lesson<PetCallback> {
         showHint(classroom, 'H', 'h_Dbook');
       },
       scoldBaby() {
-        // it has to leave her hands first
-        afterFrames(classroom, 6, () => popUp(classroom, room.book));
+        // she holds it out first
+        afterFrames(classroom, 7, () => flyHome(classroom, room.book, { x: 337, y: 322, rotation: 4 }));
         pose(classroom, { baby: 'say_sorry', teacher: 'normal' });
       },
       rilouSaidSorry() {

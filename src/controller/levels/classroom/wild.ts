@@ -1,5 +1,5 @@
 import type { WildCallback } from '../../../library/story/classroom.ts';
-import { popUp } from '../../clips.ts';
+import { flyHome } from '../../clips.ts';
 import { showHint } from '../../rules/hints.ts';
 import { after, celebrate, everybodyLaughs } from '../../rules/timers.ts';
 import { playEffect, stopEffects } from '../../sounds.ts';
@@ -109,7 +109,7 @@ export function wildLesson(classroom: Classroom): Lesson<WildCallback> {
       },
       rilouSaidElephant: () => pose(classroom, { baby: 'look_teacher', teacher: 'good_stickE' }),
       stickERilou() {
-        popUp(classroom, stickE);
+        flyHome(classroom, stickE, { x: 328, y: 318, rotation: -18 });
         pose(classroom, { children: 'laugh', baby: 'laugh3', teacher: 'laugh' });
         celebrate(classroom, everybodyLaughs, () => {
           pose(classroom, allAtRest);
@@ -125,7 +125,7 @@ export function wildLesson(classroom: Classroom): Lesson<WildCallback> {
         after(classroom, 10, () => pose(classroom, { teacher: 'good_lion' }));
       },
       goodLiam() {
-        popUp(classroom, stickL);
+        flyHome(classroom, stickL, { x: 340, y: 227, rotation: 29 });
         pose(classroom, { liam: 'normal', teacher: 'normal' });
         showHint(classroom, 'L', 'l_Dlion');
       },
@@ -139,7 +139,7 @@ export function wildLesson(classroom: Classroom): Lesson<WildCallback> {
 
       jasSaidAnimal: () => pose(classroom, { jas: 'look_teacher', teacher: 'good_stickT' }),
       niceJas() {
-        popUp(classroom, stickT);
+        flyHome(classroom, stickT, { x: 336, y: 232, rotation: -11 });
         pose(classroom, { children: 'clap', jas: 'laugh', teacher: 'laugh' });
         celebrate(classroom, { loop: ['allClap'], once: ['teacherLaugh', 'jasLaugh'] }, () => {
           pose(classroom, allAtRest);

@@ -218,10 +218,10 @@ speaks('baby34sitting_parrotcopy', {
   eyes: { 0: 'ashamed', 6: 'shut', 15: 'ashamed', 45: 'atTeacher' },
   mouth: { 0: 'sad', 45: 'smiling' },
   speaks: speakingSadly,
-  things: heldBook({ 0: { y: 60 }, 6: { x: -125, y: 44, ease: 1 }, 7: gone }),
+  things: heldBook({ 0: { y: 60 }, 5: { x: -125, y: 44, ease: 1 }, 6: gone }),
   poses: {
     0: caught(),
-    6: { ...caught(), lean: 1, left: [118, 84, 130, 'open'] },
+    5: { ...caught(), lean: 1, left: [118, 84, 130, 'open'] },
     13: { ...wringing, lean: -5, stretch: 0.95, duck: 5, tilt: -11 },
     20: { ...wringing, lean: -3, stretch: 0.97, duck: 4, tilt: -3 },
     40: { ...wringing, lean: -2, stretch: 0.98, duck: 3, tilt: -1 },

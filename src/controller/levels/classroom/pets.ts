@@ -179,7 +179,7 @@ export function petLesson(classroom: Classroom): Lesson<PetCallback> {
       },
       scoldBaby() {
         // she holds it out first
-        afterFrames(classroom, 7, () => flyHome(classroom, room.book, { x: 337, y: 322, rotation: 4 }));
+        afterFrames(classroom, 7, () => flyHome(classroom, room.book, { x: 328, y: 315, rotation: 0 }));
         pose(classroom, { baby: 'say_sorry', teacher: 'normal' });
       },
       rilouSaidSorry() {

@@ -17,10 +17,9 @@ const things = [
 
 test('the masks and the book leave the hand for their place without a jump, and stand there as before', () => {
   const child = inClass();
-  const before = things.map(([, , place]) => ({ ...child.find(place).transform }));
   const ways = things.map((): { at: string; point: Point }[] => []);
   child.watch(() => {
-    if (child.level.scene !== 'classroom') return;
+    if (child.game.state.levelUp) return;
     for (const [index, [, holder, place, ...pictures]] of things.entries()) {
       const seen = [holder, place].flatMap((at) =>
         findAll(child.find(at), ...pictures).map((thing) => ({ at, ...boxOf(thing) })),
@@ -36,6 +35,6 @@ test('the masks and the book leave the hand for their place without a jump, and 
     const back = way.findIndex(({ at }, tick) => at === place && way[tick - 1]?.at === holder);
     const [from, to] = [way[back - 1]?.point, way[back]?.point] as [Point, Point];
     expect(Math.hypot(to.x - from.x, to.y - from.y), name).toBeLessThan(12);
-    expect({ ...child.find(place).transform }).toEqual(before[index]);
+    expect(way.at(-1), name).toEqual(way[0]);
   }
 });

@@ -109,7 +109,7 @@ export function wildLesson(classroom: Classroom): Lesson<WildCallback> {
       },
       rilouSaidElephant: () => pose(classroom, { baby: 'look_teacher', teacher: 'good_stickE' }),
       stickERilou() {
-        flyHome(classroom, stickE, { x: 328, y: 318, rotation: -18 });
+        flyHome(classroom, stickE, { x: 321, y: 323, rotation: -18 });
         pose(classroom, { children: 'laugh', baby: 'laugh3', teacher: 'laugh' });
         celebrate(classroom, everybodyLaughs, () => {
           pose(classroom, allAtRest);

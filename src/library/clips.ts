@@ -806,6 +806,7 @@ export interface Clips {
   jasSpeech: { labels: 'oddInWildSound' | 'habitatJasSound' | 'quest1JasSound' | 'quest2JasSound' | 'quest3JasSound' | 'quest4JasSound' | 'quest5JasSound' | 'superbJSound' | 'correctJSound' | 'awesomeJSound' | 'wrongJSound' | 'jasNoSound' };
   jasStarryEyes: object;
   jasTakesInThePark: object;
+  jasTakesPaper: object;
   jasTellingOfPlaces: object;
   jasWatchesAbove: object;
   jasWatchesBabyElephant: object;
@@ -882,6 +883,7 @@ export interface Clips {
   liamSorryMouth: object;
   liamSpeech: { labels: 'oddInFarmSound' | 'productLiamSound' | 'quest1LiamSound' | 'quest2LiamSound' | 'quest3LiamSound' | 'quest4LiamSound' | 'quest5LiamSound' | 'superbLSound' | 'correctLSound' | 'awesomeLSound' | 'noLiamSound' | 'wrongLSound' };
   liamTakesInThePark: object;
+  liamTakesPaper: object;
   liamTear: object;
   liamTellingOfKinds: object;
   liamThinkingEyes: object;
@@ -1054,7 +1056,7 @@ export interface Clips {
   mc_teacherdragobjectstep2___1: object;
   Mc_teachersitting: { labels: 'normal' | 'tense' | 'no' | 'laugh' | 'gud_mrng' | 'lets_pray' | 'Dturtle' | 'look_babyTurtle' | 'good' | 'lets_start_class' | 'Dcow' | 'say_rilou' | 'normal_cow' | 'tense_cow' | 'brilliant' | 'Dpig' | 'no_pig' | 'normal_pig' | 'tense_pig' | 'laugh_pig' | 'goodL' | 'Dsheep' | 'normal_sheep' | 'tense_sheep' | 'niceJ' | 'all_r_intelligent' | 'normal_paper' | 'testLiam' | 'learn_another' | 'learn_another1' | 'DstickL' | 'watZDisL' | 'normal_stickL' | 'tense_stickL' | 'good_lion' | 'DstickT' | 'watZDisT' | 'normal_stickT' | 'tense_stickT' | 'no_leopard' | 'good_stickT' | 'DstickE' | 'watZDisE' | 'normal_stickE' | 'tense_stickE' | 'good_stickE' | 'great_kids' | 'scold_baby' | 'ready_rilou' | 'animal_safari' | 'prayer' | 'can_u_tell' | 'correct_liam' | 'say_type' | 'intelligent' | 'Ddog' | 'Dmouse' | 'Drabbit' | 'goodRilou' | 'who_knw' | 'say_mouse' | 'normal_spinAnim' | 'tense_spinAnim' | 'no_spinAnim' | 'blank'; children: { cow: 'hitForSoundBnMusiccopy_1'; bt: 'Tchr_soundBrilliant'; t3: 'Tchr_sound_newanimalcopy'; t1: 'Tchr_sound_say_animaltype'; t2: 'Tchr_sound_newanimal' } };
   Mc_teachertesp4: { labels: 'normal' | 'tense' | 'come_in' | 'blank'; children: { t1: 'roomin1' } };
-  mc_testpaperdragobject_Step2: object;
+  mc_testpaperdragobject_Step2: { labels: 'held' };
   Mc_Therearedifferentkindsofanimals: { labels: 'talkA' | 'b1'; children: { gesture: 'liamTellingOfKinds' } };
   mc_turtledragobjectstep2: object;
   MC_VelmorURL: object;
@@ -1278,6 +1280,7 @@ export interface Clips {
   rilouStill: object;
   rilouStrokesGiraffe: object;
   rilouTakesInThePark: object;
+  rilouTakesPaper: object;
   rilouTakesTurtle: object;
   riloutest_petoddmanout_step2: { labels: 'normal' | 'ask_quest' | 'laugh' | 'clap' | 'thumbs_up' | 'superb' | 'awesome' | 'correct' | 'no' | 'common' | 'wrong' | 'give_intro'; children: { b1: 'Babystnd34normalid_01'; msg1: 'texttest_expall_step2'; msg2: 'questionapper_02'; b2: 'Babystnd34normalL_askoddmantestquestion_step2_01'; b3: 'Babystnd34laughID_01'; b4: 'Babystnd34clap_01'; b5: 'Babystndthumbsupanime_01'; b6: 'Babystnd34normalL_askoddmantestquestion_step_01'; b7: 'Babystnd34normalL_babysayawesome_step_01'; b8: 'Babystnd34normalL_babysaycorrect_01'; b9: 'baby34sitting_no_test'; b10: 'Babystnd34normalL_cammon_step_03_001'; b11: 'Babystnd34normalL_saywrong_step2'; b12: 'Babystnd34normalL_giveintrofortest2_step222' } };
   rilouThinksOfPlate: object;

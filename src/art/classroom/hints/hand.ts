@@ -28,7 +28,7 @@ clip('hand_step2', {
     ['pickE', tapping(340, 200)],
     ['test_rilou', tapping(290, 318)],
     ['test_jas', tapping(206, 372)],
-    ['test_liam', tapping(370, 222)],
+    ['test_liam', tapping(382, 222)],
     ['test_liam2', tapping(492, 352)],
     ['teacher2', tapping(410, 260)],
   ],

@@ -1,6 +1,7 @@
 /** Jas sits and waits, listens or laughs, with empty hands or with her test paper. */
 import { type ClipName, clip, part } from '../../../library/index.ts';
 import { thereAndBack } from '../../shared/motions.ts';
+import { receiving } from '../../shared/receiving.ts';
 import { type Acting, seated, waist } from './figure.ts';
 import type { looks } from './looks.ts';
 
@@ -72,18 +73,22 @@ sits('zorvahappysitting', 13, {
 });
 
 /** She holds the paper up by both edges, for the child to tap. */
-const withPaper: Partial<Acting> = {
+const holding: Partial<Acting> = {
   left: { 0: [59, 53, -146, 'cupped'] },
   right: { 0: [6, 46, -108] },
   elbows: 1,
+};
+const withPaper: Partial<Acting> = {
+  ...holding,
   things: {
     paper: {
-      shows: part('fefefer', -6, 42, { scale: 0.88, turn: -113, flip: true, pose: 0 }),
+      shows: part('fefefer', -6, 42, { scale: 1.003, turn: -111, flip: true, pose: 0 }),
       on: 'rightHand',
       behind: 'leftHand',
     },
   },
 };
+receiving('jasTakesPaper', seated({ ...calm('atUs'), ...holding, poses: {} }), 'zorvanormalsittingcopy');
 sits('zorvanormalsittingcopy', 23, { ...calm('atUs'), ...withPaper });
 sits('zorvanormalsitting_tense', 25, { ...fretting, ...withPaper });
 sits('zorvanormalsitting_sob', 20, { ...weeping, ...withPaper });

@@ -34,7 +34,7 @@ clip('Mc_zorvasitting', {
     ['ok1', part('zorvanormalsittingok')],
     ['say_tiger', part('zorvanormalsittingtiger')],
     ['Dtiger', part('zorvanormalsitting_placetiger_step2')],
-    ['normal_testPaper', part('zorvanormalsittingcopy')],
+    ['normal_testPaper', part('jasTakesPaper')],
     ['tense_testPaper', part('zorvanormalsitting_tense')],
     ['sobbing_testPaper', part('zorvanormalsitting_sob')],
     ['look_spin', part('zorvanormalsittingcopy2')],

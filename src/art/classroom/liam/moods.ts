@@ -2,6 +2,7 @@
 import { clip, part } from '../../../library/index.ts';
 import type { HeadPose } from '../../cast/rig/pose.ts';
 import { inTurn, thereAndBack } from '../../shared/motions.ts';
+import { receiving } from '../../shared/receiving.ts';
 import { type Acting, liam, liamAtTheDoor, seated } from './looks.ts';
 
 const breath = thereAndBack(0, 13, 26);
@@ -12,7 +13,8 @@ const looking = (eyes: Acting['eyes'][number], head: HeadPose = {}): Acting => (
   mouth: { 0: 'smiling' },
   poses: breath(head, { ...head, tilt: 2.2, stretch: 1.01 }),
 });
-const atHisPaper = looking('down', { turn: -0.3, nod: 0.3 });
+const bowed: HeadPose = { turn: -0.3, nod: 0.3 };
+const atHisPaper = looking('down', bowed);
 
 for (const [name, acting] of [
   ['Mc_Liamnomalset_lookfrient', looking('atUs')],
@@ -75,22 +77,19 @@ for (const [atTheDoor, onHisCushion, frames, mood] of [
   clip(onHisCushion, { frames, layers: liam(mood) });
 }
 
-// He holds his test paper out in both hands.
+/** He holds his test paper out in both hands. */
+const holding: Partial<Acting> = {
+  left: { 0: [56, 24, -48] },
+  right: { 0: [15, 30, -76] },
+  inFront: ['rightForearm', 'rightHand', 'leftHand'],
+};
+const paper = part('fefefer', -18, 22.5, { scale: 0.858, pose: 0, turn: 3 });
 for (const [name, frames, mood] of [
   ['Mc_Liamnomalsetcopy4', 27, atHisPaper],
   ['Mc_Liamnomalsettecse', 30, tense],
   ['Mc_Liamnomalsetsob', 20, sobbing],
 ] as const) {
-  clip(name, {
-    frames,
-    layers: liam({
-      ...mood,
-      left: { 0: [56, 24, -48] },
-      right: { 0: [15, 30, -76] },
-      inFront: ['rightForearm', 'rightHand', 'leftHand'],
-      things: {
-        paper: { shows: part('fefefer', -18, 22.5, { scale: 0.88, pose: 0, turn: -7 }), on: 'body', behind: 'leftHand' },
-      },
-    }),
-  });
+  const things = { paper: { shows: paper, on: 'body', behind: 'leftHand' } } as const;
+  clip(name, { frames, layers: liam({ ...mood, ...holding, things }) });
 }
+receiving('liamTakesPaper', liam({ ...atHisPaper, ...holding, poses: { 0: bowed } }), 'Mc_Liamnomalsetcopy4');

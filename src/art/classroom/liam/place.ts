@@ -28,7 +28,7 @@ clip('Mc_Liamsit', {
     ['say_pig', does('Mc_LiamsayPig')],
     ['Dpig', does('Mc_Liamnomalsetcopy3')],
     ['ok1', does('Mc_Liamsayok')],
-    ['normal_testPaper', paper, does('Mc_Liamnomalsetcopy4')],
+    ['normal_testPaper', paper, does('liamTakesPaper')],
     ['tense_testPaper', paper, does('Mc_Liamnomalsettecse')],
     ['sobbing_testPaper', paper, does('Mc_Liamnomalsetsob')],
     ['say_lion', does('Mc_Liamsaylion_step2')],

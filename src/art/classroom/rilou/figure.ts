@@ -78,18 +78,18 @@ export const does = (name: ClipName) => part(name, -8, -20, { scale: 0.575 });
 
 // The room shows her mirrored: paper and book are flipped, so that they are seen the right way round.
 const turtle = (x: number, y: number, scale = 1.95) => part('brownclay', x, y, { scale, pose: 10 });
-const paper = (x: number, y: number, turn: number, scale = 1.72) => part('fefefer', x, y, { scale, turn, flip: true, pose: 0 });
+const paper = (x: number, y: number, turn: number, scale: number) => part('fefefer', x, y, { scale, turn, flip: true, pose: 0 });
 const inHands = (shows: Part): Thing => ({ shows, on: 'hands', behind: 'rightForearm' });
 const beforeHer = (shows: Part): Thing => ({ shows, on: 'body', behind: 'rightForearm' });
 
 /** What she holds in both hands, or in her left one while the other is free. */
 export const held = {
   turtle: { turtle: inHands(turtle(2, -42, 2.22)) },
-  paper: { paper: inHands(paper(-19, -31, 2, 1.61)) },
+  paper: { paper: inHands(paper(-24, -27, 3.5, 1.77)) },
 };
 export const heldInOne = {
   turtle: { turtle: beforeHer(turtle(8, 67)) },
-  paper: { paper: beforeHer(paper(-78, 65, -4)) },
+  paper: { paper: beforeHer(paper(-82, 72, -3, 1.885)) },
 };
 
 const book = part('feffe', -24, 74, { scale: 2.75, turn: -4, flip: true, pose: 0 });

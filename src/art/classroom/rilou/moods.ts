@@ -1,6 +1,7 @@
 /** Rilou on the rug while she waits: with her clay turtle, with her hands in her lap, with her test paper. Every clip goes round. */
 import { type ClipName, clip, moving, part } from '../../../library/index.ts';
 import { mapTrack, type Track } from '../../shared/motions.ts';
+import { receiving } from '../../shared/receiving.ts';
 import { type Acting, acrossHer, held, heldInOne, type Look, type Pose, rilou, withPaper, withTurtle } from './figure.ts';
 
 /** Her pose for each depth of breath, from 0 to 1. */
@@ -93,6 +94,12 @@ waits('baby34sittingwacth', curious, 'watching', {}, drawn('Symbol3copy5'));
 waits('baby34sittingtensewacth', worried, 'tense', {}, { inFront: acrossHer });
 waits('baby34sittingsobbing', crying, 'sobbing');
 
+const ready: Acting = {
+  poses: { 0: { ...attentive.pose(0), ...withPaper() } },
+  eyes: { 0: 'atTeacher' },
+  mouth: attentive.mouth,
+};
+receiving('rilouTakesPaper', rilou(ready), 'baby34sitting_normal_withpaper');
 waits('baby34sitting_normal_withpaper', attentive, 'atTeacher', withPaper(), { things: held.paper });
 waits('baby34sitting_normal_withpapercopy', calm, 'ahead', withPaper(), { things: held.paper });
 waits('baby34sitting_normal_withpaper_02', { ...worried, frames: 24 }, 'tense', withPaper(), { things: held.paper });

@@ -60,7 +60,7 @@ clip('Mc_baby34sitting_4', {
     ['tense_book', does('baby34sitting_lookteacherwithbook')],
     ['say_sorry', does('baby34sitting_parrotcopy')],
     ['no', does('baby34sitting_no')],
-    ['DtestPaper', does('baby34sitting_normal_withpaper')],
+    ['DtestPaper', does('rilouTakesPaper')],
     ['normal_testPaper', overPaper, does('baby34sitting_normal_withpapercopy')],
     ['tense_testPaper', overPaper, does('baby34sitting_normal_withpaper_02')],
     ['sobbing_testPaper', overPaper, does('baby34sitting_sob_withpaper_')],

@@ -2,6 +2,7 @@ import { beforeAll, expect, test } from 'vitest';
 import { type Figure, inClass } from '../../../../tests/in-class.ts';
 import { loadScene } from '../../../../tests/play-alone.ts';
 import { boxOf, find } from '../../../../tools/player/seen.ts';
+import { received } from '../../shared/receiving.ts';
 
 beforeAll(() => loadScene('classroom'));
 
@@ -23,6 +24,7 @@ test.each<Held>([
 ])('%s at %s holds %s inside %s, by which it is taken', (who, label, thing, area, frames) => {
   const { figure, child, send, wait } = inClass(who, { cAnim: 'dog' });
   send(label);
+  if (thing === 'fefefer') wait(received);
   for (let frame = 0; frame < frames; frame++, wait(1)) {
     const box = boxOf(find(figure, thing));
     const { left, top, right, bottom } = boxOf(child(area));

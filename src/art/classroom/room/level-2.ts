@@ -18,7 +18,7 @@ clip('Level2', {
       DstickT: part('tigerStick_drag_object_2nd_step', 1354.3, -4.3, { scale: 1.031 }),
       DstickL: part('lionStick_drag_object_2nd_step', 1366.7, -109.5, { scale: 1.031 }),
       DstickE: part('elephntStick_drag_object_2nd_step', 1278, -60, { scale: 1.031 }),
-      DtestPaper: part('mc_testpaperdragobject_Step2', 1128.3, 113, { scale: [1.206, 1.208], skew: [-3.4, 0] }),
+      DtestPaper: part('mc_testpaperdragobject_Step2', 1128.3, 113),
       Dtoy12: part('mc_farmanimalsdragobjectstep2', 1475.6, 465.4, { scale: 1.031 }),
       Dtoy11: part('mc_wildanimalstoystep2', 1310.6, 461.3, { scale: 1.031 }),
       Dturtle: part('mc_turtledragobjectstep2', 1174.5, 457.1, { scale: 1.031 }),
@@ -31,9 +31,9 @@ clip('Level2', {
     named({
       // what somebody holds
       hitPaperL2: hit(489.2, 348, [1.261, 1.079]),
-      hitPaperL: hit(367.8, 218, [1.261, 1.079]),
-      hitPaperH: hit(288, 314.6, [1.261, 1.079]),
-      hitPaperJ: hit(204.7, 368.9, [1.261, 1.079]),
+      hitPaperL: hit(380, 220, [1.261, 1.079]),
+      hitPaperH: hit(294, 320, [1.261, 1.079]),
+      hitPaperJ: hit(204.7, 372, [1.261, 1.079]),
       hitE: hit(349.1, 180.1, [1.268, 1.186]),
       hitPickTurtle: hit(260.5, 310.3, [1.146, 0.981]),
       hitAnim: hit(399.8, 225.3, [1.268, 1.186]),

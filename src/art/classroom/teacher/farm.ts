@@ -1,6 +1,7 @@
 /** The farm lesson: the teacher with cow, pig and sheep, and with Liam's test. */
-import { clip, part } from '../../../library/index.ts';
+import { clip, type Part, part } from '../../../library/index.ts';
 import { type Hand, moved, onPalm } from '../../cast/teacher/person.ts';
+import { received } from '../../shared/receiving.ts';
 import { asking, atHerHand, carrying, praising, refusing, toward } from './gestures.ts';
 import { loop, moods, waits } from './moods.ts';
 import type { Acting } from './seated.ts';
@@ -29,21 +30,21 @@ speaksOfToy('Tchr_soundSheep', 58, sheep, asking(jas), ['whichAnimTSound', 9], '
 speaksOfToy('Tchr_soundNice', 58, sheep, praising(jas), ['rightTeacherSound', 18], 'nice', 'niceJas');
 
 const byItsEdge: Hand = [3, 25, -150, 'resting'];
-const heldOut: Hand = [76, 2, -186, 'resting'];
+const heldOut: Hand = [88, 4, -162, 'resting'];
+const paper = part('fefefer', -3, 54, { scale: 1.023, turn: -147, pose: 0 });
 /** A sheet is held by its edge, between her hand and her cuff. */
-const holdingPaper = {
-  inFront: ['rightHand'],
-  things: {
-    paper: { shows: part('fefefer', -3, 54, { scale: 0.98, turn: -160, pose: 0 }), on: 'rightHand', behind: 'rightHand' },
-  },
-} as const satisfies Partial<Acting>;
+const holding = (shows: Part) =>
+  ({
+    inFront: ['rightHand'],
+    things: { paper: { shows, on: 'rightHand', behind: 'rightHand' } },
+  }) as const satisfies Partial<Acting>;
 
-clip('Tchr_normalcopy3', loop(moods.calm, { right: byItsEdge, look: 'right', ...holdingPaper }));
+clip('Tchr_normalcopy3', loop(moods.calm, { right: byItsEdge, look: 'right', ...holding(paper) }));
 
-/** She reads the sheet, and holds it out to Liam. */
+/** She takes the sheet, reads it, and holds it out to Liam. */
 speaks('Tchr_thisfarmtest', {
   frames: 77,
-  holding: holdingPaper,
+  holding: holding(paper.on([received, 76])),
   mouth: unvoiced(17, 56),
   caption: ['farmTest', 12, 17, 59, 65],
   gesture: (last) => ({
@@ -58,8 +59,7 @@ speaks('Tchr_thisfarmtest', {
       [last]: { look: 'right' },
     },
     right: {
-      0: moved(byItsEdge, 20, 18, 62),
-      8: byItsEdge,
+      0: byItsEdge,
       14: byItsEdge,
       21: [44, 38, -168, 'resting'],
       28: heldOut,

@@ -22,8 +22,9 @@ import { both, type Side } from '../../cast/rig/pose.ts';
 import { type Acting, type Hand, hanging, type Pose, rilou } from '../../cast/rilou/at-home.ts';
 import { pointIn } from '../../shared/geometry.ts';
 import { inTurn, type Track } from '../../shared/motions.ts';
+import { received } from '../../shared/receiving.ts';
 import { finish } from '../../shared/scripts.ts';
-import { bowed, table, takes, turtleOnTable } from './figure.ts';
+import { bowed, table, turtleOnTable } from './figure.ts';
 
 /** The turtle with so many pieces, lifted and tipped. */
 const made = (stage: number, lift = 0, turn = 0): Part => turtleOnTable.by(0, -lift, { pose: stage, turn });
@@ -122,7 +123,7 @@ work('Babyclayanicopy', 54, {
 /** A piece of clay that she takes between her hands and puts on the turtle. */
 const clay = (keys: Keys): Acting['things'] => {
   const { piece } = figure({ piece: part('Gclay', 0, 76, { scale: 2, pose: 1 }) }).smooth({
-    piece: { 0: gone, [takes]: still, ...keys },
+    piece: { 0: gone, [received]: still, ...keys },
   });
   return { piece: { shows: piece, on: 'ground', behind: 'leftHand' } };
 };
@@ -244,7 +245,7 @@ work('Babyclayanicopy7', 32, {
 /** An eye: she brings a black bead between her fingers to its place on the turtle. */
 function bead(name: ClipName, stage: number, placed: number, to: Pair): void {
   const [x, y] = onTurtle(...to);
-  const bead = part('fwe', 14, 32, { scale: 1.9 }).on([takes, placed - 1]);
+  const bead = part('fwe', 14, 32, { scale: 1.9 }).on([received, placed - 1]);
   work(name, 33, {
     poses: { 9: { tilt: 2 }, 17: bowed, 24: bowed },
     left: { 0: [44, 70, -60, 'pinching'], [over]: [44, 70, -60, 'pinching'], 17: [14 - x, y - 32, 0, 'pinching'] },

@@ -20,7 +20,7 @@ import { eyesOf } from '../../cast/rilou/expression.ts';
 import { crumbs } from '../../shared/crumbs.ts';
 import { matrixAbout, pointIn } from '../../shared/geometry.ts';
 import { inTurn, type Track } from '../../shared/motions.ts';
-import { takes } from './figure.ts';
+import { received } from '../../shared/receiving.ts';
 
 const cheekAt = { x: 64, y: -26 };
 /** A cheek full of cookie, about its red spot: it stands out from her face, and is shaded as the picture of her head is. */
@@ -159,7 +159,7 @@ const her = rilou({
   inFront: ['leftHand'],
   things: {
     cookie: {
-      shows: named({ cookie: part('cookiescopy', -atCookie[0], -atCookie[1], { scale: 0.5 }).on([takes, 130]) }),
+      shows: named({ cookie: part('cookiescopy', -atCookie[0], -atCookie[1], { scale: 0.5 }).on([received, 130]) }),
       on: 'leftHand',
       turned: upright,
       behind: 'leftHand',
@@ -180,7 +180,7 @@ clip('Babycookieseat', {
   frames: 131,
   layers: [bites.map((bite) => crumbs('#E9A85C', -2, 16, bite)), her],
   scripts: {
-    [takes]: (clip, { state }) => {
+    [received]: (clip, { state }) => {
       const wanted = state.currentBaby?.currentLabel;
       if (wanted === 'cookieE') clip.child('cookie').goTo('cookieE1');
       else if (wanted === 'cookieD') clip.child('cookie').goTo('cookieD1');

@@ -13,9 +13,6 @@ import { lines } from './captions.ts';
 export const holding = (lower = 0): Pose => ({ left: [42, 78 + lower, -84, 'cupped'], right: [46, 78 + lower, -70] });
 export const turtle: Thing = { shows: part('brownclay_1', -3, -24, { scale: 1.29, pose: 11 }), on: 'hands', behind: 'rightHand' };
 
-/** A thing glides from the child's finger into her hands, and is there from this frame on. */
-export const takes = 5;
-
 /** She ducks before she turns to somebody. */
 export const ducked: Pose = { tilt: -3, duck: 11, ...both([46, 110, -18]) };
 

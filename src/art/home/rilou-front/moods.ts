@@ -1,12 +1,13 @@
 /** Rilou from the front: waiting, looking at something, her moods, laughing and clapping. */
 
-import { type ClipName, clip, gone, moving, part, rest, switching } from '../../../library/index.ts';
+import { type ClipName, clip, gone, moving, part, rest } from '../../../library/index.ts';
 import { both } from '../../cast/rig/pose.ts';
 import { type Acting, inhaled, type Pose, rilou, standing } from '../../cast/rilou/at-home.ts';
 import { eyes } from '../../cast/rilou/expression.ts';
 import { inTurn, type Track } from '../../shared/motions.ts';
+import { receiving } from '../../shared/receiving.ts';
 import { passes } from '../../shared/scripts.ts';
-import { ducked, holding, takes, turtle } from './figure.ts';
+import { ducked, holding, turtle } from './figure.ts';
 
 type Look = Acting['eyes'][number];
 
@@ -71,14 +72,8 @@ clip('rilouStepsNear', {
 });
 
 /** Her hands come up for her clay turtle while it glides to them; then she holds it. */
-clip('rilouTakesTurtle', {
-  frames: takes + 1,
-  layers: switching({
-    0: rilou({ poses: { 0: holding() }, eyes: { 0: 'ahead' }, mouth: { 0: 'smiling' } }),
-    [takes]: part('blurrilou_back_clay'),
-  }),
-  scripts: { [takes]: (self) => self.stop() },
-});
+const ready = rilou({ poses: { 0: holding() }, eyes: { 0: 'ahead' }, mouth: { 0: 'smiling' } });
+receiving('rilouTakesTurtle', ready, 'blurrilou_back_clay');
 
 /** She looks to the right, smiling. */
 const lookingOver = (poses: Track<Pose>) => standing({ poses, eyes: { 0: 'downRight' }, mouth: { 0: 'smiling' } });

@@ -23,9 +23,10 @@ import { riders } from '../../cast/toys/train.ts';
 import { withLine } from '../../shared/lip-sync.ts';
 import { lips } from '../../shared/lips.ts';
 import { caption, inTurn, type Track } from '../../shared/motions.ts';
+import { received } from '../../shared/receiving.ts';
 import { finish } from '../../shared/scripts.ts';
 import { stops } from '../toys/train.ts';
-import { bowed, fromTheRoom, line, table, takes } from './figure.ts';
+import { bowed, fromTheRoom, line, table } from './figure.ts';
 
 const train = fromTheRoom('animal1', 400, 381, { scale: [0.7, 0.7] });
 const { scaleX: trainScale } = train.transform;
@@ -154,7 +155,7 @@ toys.forEach(({ name, animal, half: [halfWidth, halfHeight], voice, times, loads
     },
     left: {
       0: hanging,
-      [takes]: [-taken.x - underIt.x, taken.y + 0.9 * shown.half + underIt.y, flat, 'open'],
+      [received]: [-taken.x - underIt.x, taken.y + 0.9 * shown.half + underIt.y, flat, 'open'],
       [comes + 2]: palm(0),
       ...hops(palm(0), palm(-hop)),
       ...loading(-1),
@@ -167,7 +168,7 @@ toys.forEach(({ name, animal, half: [halfWidth, halfHeight], voice, times, loads
   const { toy } = figure({ toy: rider.at(taken.x, taken.y, { ...sized(large * 0.9), turn: -10 }) }).smooth({
     toy: {
       0: gone,
-      [takes]: still,
+      [received]: still,
       [comes + 2]: { x: shownX, y: shown.y, turn: 0, ...sized(large) },
       ...hops({ y: shown.y }, { y: shown.y - hop }),
       [lowers + 12]: { ...lowered, ...sized(1 + (large - 1) / 2) },

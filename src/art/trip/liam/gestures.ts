@@ -3,8 +3,9 @@ import { type ClipName, centred, clip, figure, gone, part, stepOf, still } from 
 import { type Hand, hanging, onHip } from '../../cast/liam/hands.ts';
 import { clapping, quick } from '../../cast/liam/joy.ts';
 import { both, type HeadPose } from '../../cast/rig/pose.ts';
+import { received } from '../../shared/receiving.ts';
 import { finish } from '../../shared/scripts.ts';
-import { liamsApple, received } from '../park/hand-over.ts';
+import { liamsApple } from '../park/hand-over.ts';
 import { type Acting, liam } from './looks.ts';
 import { goesOn, inJeep } from './place.ts';
 

@@ -32,8 +32,5 @@ export const bananaFlight = {
 /** `Symbol9bmnb` on the teacher's palm, once she has bent down. `frame` ticks after the drop, `frogGo` shows `frog2` in its place. */
 export const frogOnPalm = { x: 665, y: 274, scale: 0.78, flip: true, frame: 12 } as const;
 
-/** What is given to somebody glides there, and is in the hand from this frame of the clip on. */
-export const received = 5;
-
 /** `Symbol154` as it leaves the teacher's hand after the photo, for Jas to catch. */
 export const returnedCamera = { x: 548, y: 272, scale: 0.76, turn: 14 } as const;

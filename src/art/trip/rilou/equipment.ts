@@ -2,7 +2,7 @@
 import { centred, figure, type Part, part, rest, shape, still } from '../../../library/index.ts';
 import type { Thing } from '../../cast/rig/person.ts';
 import type { Pose } from '../../cast/rilou/person.ts';
-import { received } from '../park/hand-over.ts';
+import { received } from '../../shared/receiving.ts';
 import { once } from './figure.ts';
 
 /** Her hands at both sides of something, by its middle and half its width. */

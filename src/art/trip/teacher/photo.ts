@@ -2,8 +2,9 @@
 import { clip, gone, part, poses, still } from '../../../library/index.ts';
 import { type Hand, moved } from '../../cast/teacher/person.ts';
 import { radians } from '../../shared/geometry.ts';
+import { received } from '../../shared/receiving.ts';
 import { finish } from '../../shared/scripts.ts';
-import { received, returnedCamera } from '../park/hand-over.ts';
+import { returnedCamera } from '../park/hand-over.ts';
 import { toward } from './gestures.ts';
 import { atTheWheel, type Bearing, held, inJeep } from './seated.ts';
 

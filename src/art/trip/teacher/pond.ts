@@ -6,9 +6,10 @@ import { atHerSide, feet, standing } from '../../cast/teacher/standing.ts';
 import { localSpace } from '../../shared/coordinates.ts';
 import { playedOnce } from '../../shared/gestures.ts';
 import { thereAndBack } from '../../shared/motions.ts';
+import { received } from '../../shared/receiving.ts';
 import { finish } from '../../shared/scripts.ts';
 import { atThePond, car } from '../jeep/layout.ts';
-import { frogOnPalm, received } from '../park/hand-over.ts';
+import { frogOnPalm } from '../park/hand-over.ts';
 import { onTrip } from './parts.ts';
 
 /** One of her clips in its place, with her feet on the ground. */

@@ -64,13 +64,16 @@ export function farmLesson(classroom: Classroom): Lesson<FarmCallback> {
         ...fromPile(classroom),
         onto: room.teacher2,
         showGoal: 'teacher2',
+        glidesTo: { x: 382, y: 239 },
         done: () => pose(classroom, { children: 'look_teacher', teacher: 'testLiam' }),
       },
       l_DtestPaperT: {
         ...fromTeacher(classroom, room.hitPaperL, room.DtestPaper),
         showPress: 'test_liam',
+        as: 'held',
         onto: liam2,
         showGoal: 'liam2',
+        glidesTo: { x: 502, y: 371 },
         done() {
           liam2.goTo('normal_testPaper');
           showHint(classroom, 'L', 'l_testPaper');

@@ -146,6 +146,7 @@ export function petLesson(classroom: Classroom): Lesson<PetCallback> {
         ...fromPile(classroom),
         onto: baby2,
         showGoal: 'baby2',
+        glidesTo: { x: 311, y: 344 },
         done() {
           pose(classroom, { baby: 'DtestPaper', teacher: 'normal' });
           after(classroom, 10, () => pose(classroom, { teacher: 'ready_rilou' }));

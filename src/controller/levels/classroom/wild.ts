@@ -90,6 +90,7 @@ export function wildLesson(classroom: Classroom): Lesson<WildCallback> {
         ...fromPile(classroom),
         onto: jas2,
         showGoal: 'jas2',
+        glidesTo: { x: 196, y: 396 },
         done() {
           pose(classroom, { ...allAtRest, jas: 'normal_testPaper' });
           showHint(classroom, 'J', 'j_testPaper');

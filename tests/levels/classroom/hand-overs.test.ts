@@ -1,9 +1,10 @@
 import { beforeAll, expect, test } from 'vitest';
 import type { Thing } from '../../../src/stage/thing.ts';
+import type { Point } from '../../../src/stage/transform.ts';
 import { isOnScreen } from '../../../tools/player/eyes.ts';
 import { playThrough } from '../../../tools/player/play-through.ts';
 import { Player } from '../../../tools/player/player.ts';
-import { findAll } from '../../../tools/player/seen.ts';
+import { boxOf, findAll } from '../../../tools/player/seen.ts';
 import { inClass } from './without-quizzes.ts';
 
 beforeAll(() => Player.load());

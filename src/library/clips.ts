@@ -1193,6 +1193,7 @@ export interface Clips {
   pondArea: object;
   popupanimation_test: { labels: 'pickOpt' | 'b1'; children: { option1: 'dog021copy4'; option2: 'dog021copy3'; option3: 'dog021copy2'; option4: 'dog021copy'; option5: 'dog021copy5' } };
   popupanimation_test_liam_step2: { labels: 'pickOpt' | 'b1'; children: { option1: 'egg_panal'; option2: 'honeyb'; option3: 'bacon1b'; option4: 'milk_test'; option5: 'milk_testcopy' } };
+  pouf: object;
   questionapper: { labels: 'play2' | 'b1'; children: { quest_text: 'textbox_test_12liam' } };
   questionapper_02: { labels: 'play2' | 'b1'; children: { quest_text: 'textbox_test_12' } };
   questionapper_jasmine_step2: { labels: 'play2' | 'b1'; children: { quest_text: 'textbox_test_12_jas' } };

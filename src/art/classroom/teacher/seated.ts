@@ -21,7 +21,8 @@ calmingDown('teacherCalmingEyes', 4, {
   2: part('maincharactereye', 0, 0, { pose: blinkAt }),
 });
 const atOrigin = (mouth: Part) => mouth.by(-mouthAt[0], -mouthAt[1]);
-calmingDown('teacherCalmingMouth', 8, { 0: atOrigin(mouths.laughing), 3: atOrigin(mouths.smiling) });
+// she may speak five frames later
+calmingDown('teacherCalmingMouth', 5, { 0: atOrigin(mouths.laughing), 2: atOrigin(mouths.smiling) });
 
 const onHerPouf = seated(inClass, { body: part('Symbol32_1', 0, hips), lap: part('teacherLap', -75, 30, { scale: 0.3 }) });
 const her = performer({

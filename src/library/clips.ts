@@ -457,6 +457,7 @@ export interface Clips {
   Eyebkink002: object;
   Eyebkink00111: object;
   EyebkinkAshamed: object;
+  EyebkinkCalming: object;
   EyebkinkConcerned: object;
   EyebkinkDown: object;
   EyebkinkLaughing: object;
@@ -476,6 +477,7 @@ export interface Clips {
   Eyeblink002welcome: object;
   Eyeblink00211: object;
   EyeblinkAshamed: object;
+  EyeblinkCalming: object;
   EyeblinkDown: object;
   Eyeblinksobbing1: object;
   Eyeblinksobbing1_1: object;
@@ -766,6 +768,8 @@ export interface Clips {
   J_watch_01: object;
   J_watch_02: object;
   jasAsking: { children: { lips: 'jasSpeech' } };
+  jasCalmingEyes: object;
+  jasCalmingMouth: object;
   jasCatchingCamera: object;
   jasEnjoysTheRide: object;
   jaseye_lookelephant: object;
@@ -865,6 +869,9 @@ export interface Clips {
   Levelup: { children: { mc: 'Symbol62_2'; alphaPatch: 'Symbol35bhhg' } };
   levelUpRilou: object;
   liamAsking: { children: { lips: 'liamSpeech' } };
+  liamCalmingEyes: object;
+  liamCalmingMouth: object;
+  liamClappingMouth: object;
   liamEagerEyes: object;
   liamEnjoysTheRide: object;
   liamHasLent: object;
@@ -1188,6 +1195,7 @@ export interface Clips {
   pondArea: object;
   popupanimation_test: { labels: 'pickOpt' | 'b1'; children: { option1: 'dog021copy4'; option2: 'dog021copy3'; option3: 'dog021copy2'; option4: 'dog021copy'; option5: 'dog021copy5' } };
   popupanimation_test_liam_step2: { labels: 'pickOpt' | 'b1'; children: { option1: 'egg_panal'; option2: 'honeyb'; option3: 'bacon1b'; option4: 'milk_test'; option5: 'milk_testcopy' } };
+  pouf: object;
   questionapper: { labels: 'play2' | 'b1'; children: { quest_text: 'textbox_test_12liam' } };
   questionapper_02: { labels: 'play2' | 'b1'; children: { quest_text: 'textbox_test_12' } };
   questionapper_jasmine_step2: { labels: 'play2' | 'b1'; children: { quest_text: 'textbox_test_12_jas' } };
@@ -1242,11 +1250,13 @@ export interface Clips {
   rilouApplaudsGiraffe: object;
   rilouAsking: { children: { lips: 'rilouSpeech' } };
   rilouBuns: object;
+  rilouCalmingMouth: object;
   rilouCanHardlyWait: object;
   rilouCarriedEmptyHanded: object;
   rilouCarriedWithTurtle: object;
   rilouChatteringLips: object;
   rilouCheers: object;
+  rilouClappingMouth: object;
   rilouClaps: object;
   rilouDress: object;
   rilouEnjoysTheRide: object;
@@ -1708,6 +1718,8 @@ export interface Clips {
   teacherAnnouncesAtRight: { children: { msg1: 'texb_teachergood_animalzone' } };
   teacherAtRest: object;
   teacherbody: object;
+  teacherCalmingEyes: object;
+  teacherCalmingMouth: object;
   teachercar: { labels: 'normal' | 'tense' | 'laugh' | 'animal_safari' | 'animal_zone' | 'maskE' | 'ask_elephant' | 'normal_elephant' | 'camera' | 'maskG' | 'ask_giraffe' | 'normal_giraffe' | 'wat_learnt' | 'good' | 'u_r_star' | 'look_frog' | 'look_jas3' | 'look_giraffe' | 'look_monkey' | 'look_eagle' | 'look_baby' | 'animal_zone_right' | 'look_back' | 'look_perch' | 'hurray' | 'clap' | 'clap_elephant' | 'clap_giraffe' | 'bye_elephant' | 'bye_giraffe' | 'stow_maskE' | 'stow_maskG'; children: { t1: 'teachernormal'; t2: 'teacher_tense'; t3: 'teachernormal_001'; t4: 'Youallarestarscopy'; t5: 'Youallarestarscopy2'; t6: 'teachernormlmaskw'; t7: 'teachersayelephant'; t8: 'teachernormal2'; t9: 'teacher_photo_01'; t10: 'teachergiraffemask'; t11: 'Iamtallestanimal'; t12: 'teachernormal_g_mask'; t13: 'Sokidswhathaveyoulearntonanimals'; t14: 'good'; t15: 'Youallarestars'; t16: 'teachernormal_LOOKFROG'; t17: 'teachernormal_LLOKJASMIN'; t18: 'teachernormal_00GIRAF'; t19: 'teachernormal_LLOKMONKEY_001'; t20: 'teachernormalLOOKMKOMKEYJIP'; t21: 'teachernormalcopy' } };
   teacherCheers: object;
   teacherClapsForChildren: object;

@@ -933,6 +933,7 @@ export const pictureSizes = {
   squirrel_jaw: [50, 36],
   squirrel_muzzle: [75, 59],
   teacherLap: [500, 430],
+  teacherPouf: [500, 280],
   teacherLaughingLids: [180, 40],
   teacherLeg: [80, 300],
   teacherThumbUp: [120, 188],

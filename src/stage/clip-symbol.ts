@@ -6,6 +6,7 @@ import { identityTransform, type Transform, type TransformKey, transformKeys } f
 export interface ClipDefinition {
   frames: number;
   blend?: number;
+  lingers?: boolean;
   labels: Readonly<Record<string, number>>;
   content: Layer;
   scripts: Readonly<Record<number, (clip: never, game: never) => void>>;
@@ -27,6 +28,8 @@ export class ClipSymbol {
   readonly length: number;
   /** ticks that its bones take to their new places after a go-to */
   readonly blend: number;
+  /** on a bone, its frames after the first are what is still seen of it after a go-to */
+  readonly lingers: boolean;
   readonly labels: Readonly<Record<string, number>>;
   readonly scripts: ClipDefinition['scripts'];
   readonly instances: readonly Instance[];
@@ -41,6 +44,7 @@ export class ClipSymbol {
     this.name = name;
     this.length = definition.frames;
     this.blend = definition.blend ?? 0;
+    this.lingers = definition.lingers ?? false;
     this.labels = definition.labels;
     this.scripts = definition.scripts;
     this.content = definition.content;

@@ -239,11 +239,22 @@ export class Clip<Type extends ClipType = AnyClip> extends Container {
 
   override draw(painter: Painter, a: number, b: number, c: number, d: number, e: number, f: number, alpha: number): void {
     // of two blends in one another, the outer one holds
-    if (this.blend && !painter.blended) {
+    if (this.blend?.moves && !painter.blended) {
       const onCanvas = [...this.blend.pose].map(([thing, { drawn }]) => [thing, multiply([a, b, c, d, e, f], drawn)] as const);
       painter = { ...painter, blended: new Map(onCanvas) };
     }
+    if (this.blend && !painter.stillSeen?.size) painter = { ...painter, stillSeen: this.blend.stillSeen };
     super.draw(painter, a, b, c, d, e, f, alpha);
+  }
+
+  override get lingers(): boolean {
+    return this.symbol.lingers;
+  }
+
+  override linger(): boolean {
+    if (this.shown + 1 >= this.symbol.length) return false;
+    this.freeze(this.shown + 1);
+    return true;
   }
 
   override pointed(x: number, y: number, alpha: number): Thing | undefined {

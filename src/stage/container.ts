@@ -155,8 +155,9 @@ function drawChild(
   const blended = painter.blended?.get(thing);
   const outerTint = painter.tint;
   painter.tint = thing.tint ?? outerTint;
-  if (thing.cached) drawCached(thing, painter, blended ?? [ownA, ownB, ownC, ownD, ownE, ownF], shownAlpha);
-  else if (blended) thing.draw(painter, ...blended, shownAlpha);
-  else thing.draw(painter, ownA, ownB, ownC, ownD, ownE, ownF, shownAlpha);
+  const seen = painter.stillSeen?.get(thing) ?? thing;
+  if (seen.cached) drawCached(seen, painter, blended ?? [ownA, ownB, ownC, ownD, ownE, ownF], shownAlpha);
+  else if (blended) seen.draw(painter, ...blended, shownAlpha);
+  else seen.draw(painter, ownA, ownB, ownC, ownD, ownE, ownF, shownAlpha);
   painter.tint = outerTint;
 }

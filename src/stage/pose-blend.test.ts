@@ -3,7 +3,7 @@ import { beforeAll, expect, test } from 'vitest';
 import { useNodeCanvas } from '../../tools/offscreen.ts';
 import { buildSymbol, type Clip } from './clip.ts';
 import { clip } from './notation/clip.ts';
-import { bone, endBone } from './notation/layers.ts';
+import { bone, endBone, switching } from './notation/layers.ts';
 import { type Placement, part, rectangle, shape } from './notation/part.ts';
 import { Stage } from './stage.ts';
 import { identity } from './transform.ts';
@@ -74,6 +74,41 @@ test('in the place of its double, it starts from the pose that the double had', 
   for (let tick = 0; tick < 3; tick++) tickDouble();
   character.blendFrom(double);
   expect([next()[0], next()[0], next()[0]]).toEqual([42, 20, 10]);
+});
+
+test("a face that lingers plays to its end in the next one's place, unless that lingers, too", () => {
+  const colours = { laughs: '#ff0000', calms: '#00ff00', smiles: '#0000ff' };
+  const face = (colour: keyof typeof colours) => shape(rectangle(0, 0, 9, 9), colours[colour]);
+  clip('laughter', { frames: 3, lingers: true, layers: switching({ 0: face('laughs'), 2: face('calms') }) });
+  clip('rest', { layers: face('smiles') });
+  clip('playful', {
+    blend: 1,
+    pages: [
+      ['laugh', bone('face', part('laughter', 0, 0, { pose: 0 }))],
+      ['clap', bone('face', part('laughter', 0, 0, { pose: 0 }))],
+      ['rest', bone('face', part('rest'))],
+    ],
+  });
+  const stage = new Stage(() => undefined);
+  const character = buildSymbol(stage.world, 'playful') as Clip;
+  stage.root.add(character);
+  character.stop();
+  stage.settle();
+  const context = createCanvas(9, 9).getContext('2d');
+  function seen(label: string) {
+    character.goTo(label);
+    return [0, 1, 2, 3].map(() => {
+      stage.draw(context as unknown as CanvasRenderingContext2D, identity);
+      stage.tick();
+      const channel = context.getImageData(5, 5, 1, 1).data.indexOf(255);
+      return Object.keys(colours)[channel];
+    });
+  }
+  expect(['clap', 'rest', 'laugh'].map(seen)).toEqual([
+    ['laughs', 'laughs', 'laughs', 'laughs'],
+    ['laughs', 'laughs', 'calms', 'smiles'],
+    ['laughs', 'laughs', 'laughs', 'laughs'],
+  ]);
 });
 
 test('a hand that turns far keeps its length on the way', () => {

@@ -1,4 +1,7 @@
-/** Pose blending: when a character goes to another frame, its limbs travel there within a few ticks. It changes only what is drawn. */
+/**
+ * Pose blending: when a character goes to another frame, its limbs travel there within a few ticks, and a face that lingers plays
+ * to its end. It changes only what is drawn.
+ */
 import { Container } from './container.ts';
 import type { Thing } from './thing.ts';
 import { identity, inverse, type Matrix, makeTransform, multiply, nearestTurn, transformFrom } from './transform.ts';
@@ -61,23 +64,47 @@ export class PoseBlend {
   private readonly character: Container;
   private readonly ticks: number;
   private readonly from: ReadonlyMap<string, Matrix>;
+  /** things of an earlier pose that are still seen */
+  private lingering: readonly Thing[];
   private age = 0;
 
   constructor(character: Container, ticks: number, earlier?: PoseBlend, shownBy = character) {
     this.character = character;
     this.ticks = ticks;
+    const left = earlier?.pose ?? poseOf(shownBy);
     // a pose that was left as soon as it was taken has never been seen
-    this.from = earlier?.age === 0 ? earlier.from : bonesOf(earlier?.pose ?? poseOf(shownBy));
+    const isSeen = earlier?.age !== 0;
+    this.from = isSeen ? bonesOf(left) : earlier.from;
+    this.lingering = [...left.keys()].filter((thing) => isSeen && thing.lingers).concat(earlier?.lingering ?? []);
   }
 
   /** Says whether it goes on. */
   tick(): boolean {
-    return ++this.age < this.ticks;
+    this.age++;
+    this.lingering = [...this.stillSeen.values()].filter((thing) => thing.linger());
+    return this.moves || this.lingering.length > 0;
+  }
+
+  get moves(): boolean {
+    return this.age < this.ticks;
+  }
+
+  /** What is drawn in the place of the new pose's things on the same bones. Those that linger themselves are seen at once. */
+  get stillSeen(): ReadonlyMap<Thing, Thing> {
+    const seen = new Map<Thing, Thing>();
+    if (this.lingering.length === 0) return seen;
+    const lingering = [...this.lingering];
+    for (const thing of poseOf(this.character).keys()) {
+      const found = lingering.findIndex(({ bone }) => bone?.name === thing.bone?.name);
+      const [still] = found < 0 ? [] : lingering.splice(found, 1);
+      if (still && !thing.lingers) seen.set(thing, still);
+    }
+    return seen;
   }
 
   /** A bone that only one of the two poses has, or that is mirrored in one of them, is in its new place at once. */
   get pose(): Pose {
-    const time = (this.age + 1) / (this.ticks + 1);
+    const time = Math.min(1, (this.age + 1) / (this.ticks + 1));
     const progress = time * time * (3 - 2 * time);
     const pose = poseOf(this.character);
     const corrections = new Map<string | undefined, Matrix>();

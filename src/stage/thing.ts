@@ -29,6 +29,8 @@ export interface Painter {
   tint: Tint | undefined;
   /** while a character changes its pose: where its limbs are drawn on the canvas */
   blended?: ReadonlyMap<Thing, Matrix>;
+  /** and what is still seen in the place of another thing */
+  stillSeen?: ReadonlyMap<Thing, Thing>;
 }
 
 /** A part of a figure, known by the same name in all its clips. Of the things on one bone, one leads and the others follow it. */
@@ -83,6 +85,16 @@ export abstract class Thing {
 
   /** It came on during the tick, and is about to be drawn. */
   settle(): void {}
+
+  /** Whether more of it is seen when its character has gone on to another pose. */
+  get lingers(): boolean {
+    return false;
+  }
+
+  /** Shows the next frame of that, or says that it was the last one. */
+  linger(): boolean {
+    return false;
+  }
 
   /** What takes the pointer at a point of the thing's own coordinates. */
   pointed(x: number, y: number, alpha: number): Thing | undefined {

@@ -1,5 +1,6 @@
 /** Clips for gestures that go on until the story moves on. A gesture returns its name, for `timedLoop`. */
-import { type ClipName, clip, type Layers, part } from '../../library/index.ts';
+import { type ClipName, clip, type Layers, part, switching } from '../../library/index.ts';
+import type { Track } from './motions.ts';
 import { finish, type Script } from './scripts.ts';
 
 /** It grows out of the rest pose and then goes round: its last frame shows what `loopsFrom` shows, and leads back there. */
@@ -17,4 +18,12 @@ export function playedOnce(name: ClipName, frames: number, layers: Layers): Clip
 /** A loop whose frames only count the time: what is seen is a gesture of another length, which runs on through its passes. */
 export function timedLoop(name: ClipName, frames: number, gesture: ClipName, afterEachPass?: Script): void {
   clip(name, { frames, layers: part(gesture), scripts: { [frames - 1]: afterEachPass } });
+}
+
+/**
+ * Eyes or a mouth that laugh, for a part with `pose: 0`. When the story moves on they calm down in their own time: the other stills
+ * follow, by frames from then, and after the last frame comes the next face.
+ */
+export function calmingDown(name: ClipName, frames: number, stills: Track<Layers>): void {
+  clip(name, { frames, lingers: true, layers: switching(stills) });
 }

@@ -17,6 +17,8 @@ export interface ClipOptions<Label extends string = string, ScriptType = Script>
   pages?: Pages<Label>;
   /** for a character: the ticks in which its bones move from one page's pose into the next one's */
   blend?: number;
+  /** for a face: held at its first frame, it plays the others when its character goes to another page, in the place of the next face */
+  lingers?: boolean;
   /** as a function it is given the frame of each label: `(at) => shadow.on([at.normal, at.laugh])` */
   layers?: Layers | ((at: Readonly<Record<Label, number>>) => Layers);
   /** by frame or label */
@@ -41,7 +43,8 @@ export function clip(name: string, options: ClipOptions): void {
     if (script) scripts[frame] = script;
   }
   const frames = options.frames ?? options.pages?.length ?? 1;
-  defineClip(name, { frames, blend: options.blend, labels, content: stacked(layers), scripts });
+  const { blend, lingers } = options;
+  defineClip(name, { frames, blend, lingers, labels, content: stacked(layers), scripts });
 }
 
 /** Clips that show one picture: `{ catface: ['_33', -54.7, -49.6, { scale: 0.554 }] }`. */

@@ -74,8 +74,8 @@ const blinks = {
   onTrip: { frames: 77, falls: 31, shuts: 32, rises: 34, opens: 35 },
 } as const;
 
-/** A frame at which her eyes are shut in class. */
-export const shut = blinks.inClass.shuts;
+/** Frames at which her eyes are half shut and shut in class. */
+export const { falls: halfShut, shuts: shut } = blinks.inClass;
 
 const calmBrows = (brow: ClipName) => [
   part(brow, 13.2, -15.5),

@@ -56,7 +56,7 @@ clip('zorvahurray', {
   frames: 20,
   layers: seated({
     eyes: { 0: 'laughing' },
-    mouth: { 0: 'open' },
+    mouth: { 0: 'laughing' },
     poses: thereAndBack(
       0,
       9,
@@ -81,7 +81,7 @@ clip('zorvaclapsitting', {
   frames: 13,
   layers: seated({
     eyes: { 0: 'atTeacher' },
-    mouth: { 0: 'open' },
+    mouth: { 0: 'laughing' },
     poses: thereAndBack(0, 6, 12)({ lean: 1, stretch: 1.03, tilt: 4 }, { lean: -1, stretch: 0.99, tilt: 1.5 }),
     left: clapping([54, 32, 134, 'open', 1.15], [45, 33, 142, 'open', 1.15], [31, 35, 152, 'open', 1.15]),
     right: clapping([-5, 38, -172, 'open', 1.15], [-14, 37, -163, 'open', 1.15], [-27, 36, -150, 'open', 1.15]),

@@ -66,7 +66,7 @@ const [shaking, still] = [
 /** Her head thrown back, she holds her tummy, and her shoulders bounce twice. */
 sits('zorvahappysitting', 13, {
   eyes: { 0: 'laughing' },
-  mouth: { 0: 'open' },
+  mouth: { 0: 'laughing' },
   poses: { 0: still, 3: shaking, 6: still, 9: shaking, 12: still },
   left: { 0: [23, 52, -62] },
   right: { 0: [13, 49, -78] },

@@ -11,7 +11,7 @@ import { inTurn, thereAndBack } from '../../shared/motions.ts';
 import { liam, seated } from './looks.ts';
 
 clip('Mc_Liamlaughcopy2', { frames: 13, layers: liam(holdingBelly) });
-clip('Mc_Liamclapcopy', { frames: 13, layers: liam({ eyes: { 0: 'roaming' }, mouth: { 0: 'open' }, ...clapping }) });
+clip('Mc_Liamclapcopy', { frames: 13, layers: liam({ eyes: { 0: 'roaming' }, mouth: { 0: 'clapping' }, ...clapping }) });
 
 /** Hurray! Both arms are up. */
 clip('Mc_Liamyeahhcopy', {

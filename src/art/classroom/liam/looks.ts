@@ -1,10 +1,11 @@
 /** Liam in class, seated and at the door: where he looks, and his face in each mood. */
 import { type ClipName, clip, moving, part, pictures } from '../../../library/index.ts';
 import { blinksInClass, eyes, roaming } from '../../cast/liam/eyes.ts';
-import { eyesAt, speech } from '../../cast/liam/head.ts';
+import { eyesAt, mouthAt, lips as mouths, speech } from '../../cast/liam/head.ts';
 import { liamIndoors } from '../../cast/liam/person.ts';
 import { actor } from '../../cast/rig/actor.ts';
 import type { Person } from '../../cast/rig/person.ts';
+import { calmingDown } from '../../shared/gestures.ts';
 import { type Cue, lipSync } from '../../shared/lip-sync.ts';
 import { lips } from '../../shared/lips.ts';
 
@@ -28,6 +29,10 @@ clip('liamTear', {
   ],
 });
 
+calmingDown('liamCalmingEyes', 5, { 0: part('liamLaughingEyes'), 3: part('Boy_eyenfront', 0, 0, { pose: blinksInClass }) });
+calmingDown('liamCalmingMouth', 10, { 0: mouths.laughing, 5: mouths.open });
+calmingDown('liamClappingMouth', 7, { 0: mouths.open });
+
 const onHisFeet = {
   ...liamIndoors,
   eyes: {
@@ -41,9 +46,14 @@ const onHisFeet = {
     sobbing: eyesAt(eyes('Boy_eyeso', { inClass, at: [-21.6, 8], brows: 'worried', tears: 'liamTear' })),
     puzzled: eyesAt(eyes('liamPuzzledEyes', { inClass, at: [-23.4, 6], brows: 'raised' })),
     thinking: eyesAt(eyes('liamThinkingEyes', { inClass, at: [-18.6, 4.6], brows: 'raised' })),
-    laughing: eyesAt('liamLaughingEyes'),
+    laughing: eyesAt('liamCalmingEyes', 0),
     halfShut: eyesAt('Boy_eyenfront', blinksInClass),
     shut: eyesAt('Boy_eyenfront', blinksInClass + 1),
+  },
+  mouths: {
+    ...liamIndoors.mouths,
+    laughing: mouthAt('liamCalmingMouth', 0),
+    clapping: mouthAt('liamClappingMouth', 0),
   },
 };
 

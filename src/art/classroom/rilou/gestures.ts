@@ -78,7 +78,7 @@ const bouncing = (hands: (up: number) => Pose): Track<Pose> =>
     shoulders: 4 * up,
     ...hands(up),
   }));
-const overjoyed = { eyes: { 0: 'laughing' }, mouth: { 0: 'overjoyed' }, inFront: acrossHer } as const;
+const overjoyed = { eyes: { 0: 'laughing' }, mouth: { 0: 'merry' }, inFront: acrossHer } as const;
 
 /** She holds her belly. */
 clip('baby34sittingHappy', {
@@ -122,7 +122,7 @@ timedLoop(
     'rilouClaps',
     16,
     4,
-    rilou({ poses: { 0: {}, 4: apart, 9: together, 15: apart }, eyes: { 0: 'laughing' }, mouth: { 0: 'laughing' } }),
+    rilou({ poses: { 0: {}, 4: apart, 9: together, 15: apart }, eyes: { 0: 'laughing' }, mouth: { 0: 'clapping' } }),
   ),
 );
 
@@ -155,7 +155,7 @@ timedLoop(
         44: {},
       },
       eyes: { 0: 'laughing' },
-      mouth: { 0: 'overjoyed' },
+      mouth: { 0: 'merry' },
     }),
   ),
   passes(3, 'hurrayDone'),

@@ -5,6 +5,8 @@ import { dragObjects, farm, puzzle, seats, wheel } from './layout.ts';
 /** Invisible squares that stand for places: where something is put down, or taken out of somebody's hands. */
 const hit = (x: number, y: number, scale: Pair) => part('hitForSoundBnMusiccopy_1', x, y, { scale });
 
+const onHerPouf = [399.9, 240.3, { scale: 0.851 }] as const;
+
 /** The classroom: the door at the back, a shelf at the left, a cupboard at the right, and the rug on which everybody sits. */
 clip('Level2', {
   labels: { mainScreen: 0 },
@@ -66,8 +68,9 @@ clip('Level2', {
       toy21: part('ffrrcopy', 575.8, 436.8, { scale: 0.778 }),
       toy31: puzzle,
       turtle1: part('brownclaycopy', 356.8, 418.6, { scale: 0.594, skew: [-0.7, 179.3] }),
-      teacher2: part('Mc_teachersitting', 399.9, 240.3, { scale: 0.851 }),
+      teacher2: part('Mc_teachersitting', ...onHerPouf),
     }),
+    part('pouf', ...onHerPouf),
     // at the door
     named({
       teacher1: part('Mc_teachertesp4', 420.5, 155.1, { scale: 0.6, flip: true }),

@@ -1,5 +1,8 @@
 /** The teacher on her pouf: a frame for each thing that she does. */
-import { clip, named, pages, part, standStill, switching } from '../../../library/index.ts';
+import { clip, hitArea, named, pages, part, rectangle, standStill, switching } from '../../../library/index.ts';
+
+/** It stands in the room, where she sits down on it. */
+clip('pouf', { layers: [part('teacherPouf', -75, 66, { scale: 0.3 }), part('_7', -92, 118, { scale: [0.52, 0.6] })] });
 
 const resting = part('Tchr_normal');
 const aboutPet = named({ t2: part('Tchr_sound_newanimal') });
@@ -85,7 +88,7 @@ clip('Mc_teachersitting', {
       [at.normal_stickE]: cow.at(-56.2, -51.6, { scale: [0.94, 1.21] }).on([at.normal_stickE, at.tense_stickE]),
     }),
     pages,
-    part('_7', -92, 118, { scale: [0.52, 0.6] }).on([0, at.blank - 1]),
+    hitArea(rectangle(-68, 70, 136, 76)).on([0, at.blank - 1]), // what is put on her pouf is given to her
   ],
   scripts: { 0: standStill, normal: standStill },
 });

@@ -29,7 +29,7 @@ dwindling('catFood', [milk(1, 1), milk(0.93, 0.8), milk(0.82, 0.6)], [piece('Bit
 const food = part('catFood', -75, ground + 5, { scale: 1.25 });
 
 const wool = jointed(piece('_393', -16, -31), 0, 0).at(-22, ground + 8, { scale: 0.21, flip: true });
-const bottle = part('Mc_milkbottlecopy3', -104, 22, { scale: 0.62 });
+const bottle = part('Mc_milkbottlecopy3', -101, 22, { scale: 0.62 });
 
 /** The cat's food as the question shows it, where she will find it. */
 clip('Symbol118', { layers: [wool, food, bottle] });

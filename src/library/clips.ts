@@ -285,6 +285,7 @@ export interface Clips {
   carriedTeacherBody: object;
   carriedTeacherWithChildren: object;
   carrot: object;
+  carrotOnGrass: { children: { food: 'heldCarrot' } };
   cartair: object;
   cartani: object;
   cat: object;
@@ -370,6 +371,7 @@ export interface Clips {
   dog032: { children: { innerMC: 'wild1'; innerMC2: 'dogdsw' } };
   dogdsw: { children: { overMC: 'wild1' } };
   dogEyes: object;
+  dogFood: { children: { food: 'gdfgrf' } };
   dogMouth: object;
   dolphinWater: object;
   donbody: object;
@@ -566,7 +568,7 @@ export interface Clips {
   foodanswer_anime: { children: { innerMC: 'animalfood_panal' } };
   foodmargeanime: { children: { questMC: 'animals_product_question'; finalAnsMC: 'foodanswer_anime' } };
   foodtesticon: { labels: 'goAhd' | 'b1'; children: { questMC: 'foodtestpanal' } };
-  foodtestpanal: { labels: 'quest1' | 'quest2' | 'quest3' | 'quest4' | 'quest5' | 'ans3' | 'ans2' | 'ans5' | 'ans4' | 'ans1'; children: { overMC1: 'doogeat'; overMC2: 'Rabbiteat'; overMC3: 'hamstercopy'; overMC4: 'catcopy'; overMC5: 'birdcopy' } };
+  foodtestpanal: { labels: 'quest1' | 'ans1' | 'quest2' | 'ans2' | 'quest3' | 'ans3' | 'quest4' | 'ans4' | 'quest5' | 'ans5'; children: { overMC5: 'birdcopy'; overMC2: 'Rabbiteat'; overMC1: 'doogeat'; overMC4: 'catcopy'; overMC3: 'hamstercopy' } };
   Foxcopy: object;
   foxds: { children: { overMC: 'wild1' } };
   foxwqw: { children: { innerMC: 'wild1'; innerMC2: 'foxds' } };
@@ -1580,8 +1582,8 @@ export interface Clips {
   Symbol116: object;
   Symbol116_1: object;
   Symbol117: object;
-  Symbol118: object;
-  Symbol119: object;
+  Symbol118: { children: { food: 'catFood' } };
+  Symbol119: { children: { food: 'hamsterFood' } };
   Symbol120: object;
   Symbol121: object;
   Symbol122: object;

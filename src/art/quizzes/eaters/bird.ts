@@ -46,9 +46,10 @@ clip('spiltSeeds', { layers: [part('Symbol120'), strewn] });
 /** The bird's food as the question shows it: somebody has lost two feathers. */
 clip('feederWithFeathers', {
   layers: [
-    centred('feather', 35, 31, { scale: 0.18, turn: 8 }),
-    centred('feather', -32, 35, { scale: 0.12, turn: -16, flip: true }),
-    part('Symbol117'),
+    centred('feather', -61, -40, { scale: 0.23, turn: 8 }),
+    centred('feather', -146, -35, { scale: 0.16, turn: -16, flip: true }),
+    part('spiltSeeds', -70, 56, { scale: 1.6 }),
+    part('Symbol117', -104, -80, { scale: 1.3 }),
   ],
 });
 

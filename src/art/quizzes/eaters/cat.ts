@@ -26,16 +26,13 @@ const milk = (width: number, depth: number) => jointed(part('fgr'), 0, -26.8).at
 
 dwindling('catFood', [milk(1, 1), milk(0.93, 0.8), milk(0.82, 0.6)], [piece('Bitmap73', -34.5, -41.5), shadow(0, 0, 70)]);
 
-const wool = () => jointed(piece('_393', -16, -31), 0, 0);
+const food = part('catFood', -75, ground + 5, { scale: 1.25 });
 
-/** The cat's food as the question shows it. */
-clip('Symbol118', {
-  layers: [
-    part('catFood', 0, 0, { pose: 0 }),
-    wool().at(35, -3, { scale: 0.2, flip: true }),
-    part('Mc_milkbottlecopy3', -29, -32.5, { scale: 0.48 }),
-  ],
-});
+const wool = jointed(piece('_393', -16, -31), 0, 0).at(-22, ground + 8, { scale: 0.21, flip: true });
+const bottle = part('Mc_milkbottlecopy3', -101, 22, { scale: 0.62 });
+
+/** The cat's food as the question shows it, where she will find it. */
+clip('Symbol118', { layers: [wool, food, bottle] });
 
 const tabby = figure(
   {
@@ -43,11 +40,10 @@ const tabby = figure(
     mouth: part('fdgge', -19.5, 0, closed),
     eyes: part('tabbyEyes', 0, 0, ahead),
     head: jointed(part('catffcopy'), -12, 10),
-    ...named({ food: part('catFood', -60, ground + 5, { scale: 0.9 }) }),
+    ...named({ food }),
     body: jointed(piece('_399', -33.5, -2), 0, ground),
     tail: jointed(part('caatewew'), 26, 48),
     shadow: shadow(4, ground - 1, 100),
-    wool: wool().at(-100, ground - 12, { scale: 0.22 }),
   },
   { tongue: 'head', mouth: 'head', eyes: 'head', tail: 'body' },
 );
@@ -62,13 +58,14 @@ eater('catcopy', {
   bite: bite,
   munching: 'catEat',
   layers: [
-    crumbs('#FFFFFF', -60, 32, bite),
-    crumbs('#FFFFFF', -56, 32, bite + 12),
+    wool,
+    crumbs('#FFFFFF', -66, 20, bite),
+    crumbs('#FFFFFF', -62, 20, bite + 12),
     tabby.smooth({
       head: {
         4: { x: -11, y: 8, turn: -4 },
-        ...again(laps, { 0: { x: -44, y: 22, turn: -12 }, 2: { y: 27, turn: -13 } }),
-        30: { y: 22 },
+        ...again(laps, { 0: { x: -50, y: 10, turn: -12 }, 2: { y: 15, turn: -13 } }),
+        30: { y: 10 },
         37: { x: -12, y: 8, turn: 4 },
         44: { y: 10, turn: -3 },
         49: rest,
@@ -94,5 +91,6 @@ eater('catcopy', {
       },
       tail: { 14: { turn: 4 }, 26: { turn: -12 }, 38: { turn: 8 }, 49: rest },
     }),
+    bottle,
   ],
 });

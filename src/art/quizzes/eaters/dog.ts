@@ -56,6 +56,11 @@ dwindling(
   [bowl.back, bowl.shadow],
 );
 
+const food = part('gdfgrf', -91, ground + 4, { scale: 1.3 });
+
+/** The same as the question shows it, where the dog will find it. */
+clip('dogFood', { layers: food });
+
 const bite = 9;
 
 /** He winds up, snaps a piece off the bone and chews it, wagging all the while. */
@@ -63,15 +68,15 @@ eater('doogeat', {
   frames: 25,
   bite: bite,
   layers: [
-    crumbs('#FFF4DC', -42, 12, bite),
-    figure(named({ food: part('gdfgrf', -72, ground + 4) })).smooth({
+    crumbs('#FFF4DC', -50, -6, bite),
+    figure(named({ food })).smooth({
       food: { 8: still, 11: { turn: 6, y: ground + 2 }, 14: { turn: -2, y: ground + 3 }, 17: rest },
     }),
     dog.smooth({
       head: {
         3: { x: -7, y: 2, turn: 5 },
-        8: { x: -26, y: 11, turn: -8 },
-        10: { x: -26, y: 13, turn: -10 },
+        8: { x: -37, y: 0, turn: -8 },
+        10: { x: -37, y: 3, turn: -10 },
         14: { x: -9, y: 3, turn: 5 },
         17: { y: 5.5, turn: 2 },
         20: { y: 3, turn: 3 },
@@ -84,13 +89,13 @@ eater('doogeat', {
         ...inTurn(bite + 1, 4, 3, { scale: [1.07, 0.88] }, { scale: [0.97, 1.06] }),
         23: { ...smiling, scale: 1 },
       },
-      collar: { 3: still, 8: { x: -10, y: 7, turn: 7 }, 10: still, 14: rest },
+      collar: { 3: still, 8: { x: -20, y: 6, turn: 7 }, 10: still, 14: rest },
       nearEar: { 4: { turn: 4 }, 8: { turn: -16 }, 12: { turn: 12 }, 16: { turn: -14 }, 20: { turn: 4 }, 24: rest },
       farEar: { 4: { turn: -3 }, 8: { turn: 6 }, 12: { turn: 22 }, 16: { turn: -4 }, 20: { turn: 7 }, 24: rest },
       body: {
         3: { scale: [1, 1.02], skew: [2, 0] },
-        8: { scale: [1.02, 0.92], skew: [-19, 0] },
-        10: { scale: [1.02, 0.89] },
+        8: { scale: [1.01, 0.94], skew: [-25, 0] },
+        10: { scale: [1.01, 0.92] },
         14: { scale: [1, 1.02], skew: [1, 0] },
         24: rest,
       },

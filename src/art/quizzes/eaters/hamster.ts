@@ -41,10 +41,11 @@ dwindling(
   shadow(0, 0, 54),
 );
 
-const wheel = () => jointed(piece('hamsterWheel', -44, -90.5), 0, 0);
+const food = part('hamsterFood', -80, ground + 5, { scale: 1.5 });
+const wheel = jointed(piece('hamsterWheel', -44, -90.5), 0, 0).at(-103, ground - 10, { scale: 0.21 });
 
-/** The hamster's food as the question shows it. */
-clip('Symbol119', { layers: [part('hamsterFood', 16, 0, { scale: 1.3, pose: 0 }), wheel().at(-21, -7, { scale: 0.18 })] });
+/** The hamster's food as the question shows it, where it will find it. */
+clip('Symbol119', { layers: [food, wheel] });
 
 const bite = 9;
 
@@ -55,7 +56,7 @@ const nibbler = figure(
     nearPaw,
     farPaw,
     nut: centred('hazelnut', -14, 10, { scale: 0.3 }),
-    ...named({ food: part('hamsterFood', -66, ground + 5, { scale: 0.9 }) }),
+    ...named({ food }),
     eyes: pairOfEyes,
     head: head.on([0, 19], [38, 39]),
     fullHead: jointed(part('fdffcopy'), -10, -20).on([20, 37]),
@@ -117,5 +118,5 @@ eater('hamstercopy', {
   frames: 40,
   bite: bite,
   munching: 'catEat',
-  layers: [crumbs('#C98548', -14, 8, 18), nibbling, wheel().at(-86, ground - 12)],
+  layers: [crumbs('#C98548', -14, 8, 18), nibbling, wheel],
 });

@@ -83,11 +83,16 @@ const nibbled = (frame: number, stage: number) => {
 clip('heldCarrot', {
   frames: 2 * nibbling + 1,
   layers: masked(
-    maskShape(`${rectangle(-20, -100, 40, 94)}M-13-6.5a13 8 0 0 0 26 0Z`),
+    maskShape(`${rectangle(-20, -100, 40, 94)}M13-6.5a13 8 0 0 1-26 0Z`),
     moving({ carrot: part('carrot', 0, -48.4, { pose: 0 }) }, { carrot: { ...nibbled(0, 1), ...nibbled(nibbling, 2) } }),
   ),
   scripts: { 0: finish(), [nibbling]: finish(), [2 * nibbling]: finish() },
 });
+
+const food = part('heldCarrot', -6, 55, { scale: 1.12, turn: -81 });
+
+/** The carrot as the question shows it, where the rabbit will find it. */
+clip('carrotOnGrass', { layers: [food, shadow(-56, ground + 2, 100)] });
 
 const bite = 19;
 const chews = bite + nibbling + 1;
@@ -96,7 +101,7 @@ const nibbler = rabbit.without('nearPaw').with(
   {
     teeth: piece('rabbitTeeth', -33.5, 11).on([13, chews - 1]),
     holdingPaw: rabbit.parts.nearPaw.at(-15, 39, { turn: 76 }),
-    ...named({ food: part('heldCarrot', -33, 30, { scale: 0.88, turn: -101 }) }),
+    ...named({ food }),
     mouth: piece('rabbitMouthOpen', -35.5, 12).on([13, chews - 1]),
     eyes: part('rabbitEyes', 0, 0, ahead),
     fullHead: jointed(part('rabbitheadcopy'), -19, -24).on([chews, 59]),
@@ -145,9 +150,10 @@ eater('Rabbiteat', {
         55: { turn: -14 },
         64: rest,
       },
+      food: { 3: still, 12: { x: -33, y: 30, turn: -84 }, 52: still, 62: rest },
       body: { 13: { scale: [0.99, 1.02] }, 19: { scale: [1.03, 0.96], skew: [-4, 0] }, 30: still, 36: rest },
       tail: { 34: still, ...inTurn(34, 7, 3, { turn: -18 }, { turn: 10 }), 58: rest },
     }),
-    shadow(-62, ground - 1, 60),
+    shadow(-56, ground + 2, 100),
   ],
 });

@@ -14,6 +14,7 @@ import {
   words,
 } from '../../../library/index.ts';
 import { linkBar } from '../../shared/link-bar/buttons.ts';
+import { everyFrame } from '../../shared/motions.ts';
 
 interface Child {
   /** begins the names of the child on the two levels, and their labels */
@@ -108,11 +109,9 @@ const frame = shape('M-50-38Q-50-50-38-50H38Q50-50 50-38V38Q50 50 38 50H-38Q-50 
 clip('invitingFrames', {
   frames: 30,
   layers: moving({ frame }, { frame: { 0: gone, 2: still, 14: { scale: 1.14 }, 26: { scale: 1.24, alpha: 0 }, 27: gone } }),
-  scripts: {
-    1: (self, { state }) => {
-      if (!state.dragObject) self.playFrom(0);
-    },
-  },
+  scripts: everyFrame(30, () => (self, { state }) => {
+    if (!state.dragObject) self.playFrom(0);
+  }),
 });
 
 interface CarriedAnswers {

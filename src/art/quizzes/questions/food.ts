@@ -1,29 +1,116 @@
 /** Rilou's questions: a food, and then the animal that eats it. */
-import { centred, clip, named, pages, part } from '../../../library/index.ts';
+import {
+  type Clip,
+  centred,
+  clip,
+  type LabelOf,
+  masked,
+  maskShape,
+  moving,
+  named,
+  type Part,
+  part,
+  still,
+} from '../../../library/index.ts';
 import { finish } from '../../shared/scripts.ts';
-import { shadow } from '../animal/shadow.ts';
-import { actedQuestion, rim } from './answer.ts';
+import { actedQuestion, outline, rim } from './answer.ts';
+
+type Answer = Extract<LabelOf<'foodtestpanal'>, `ans${number}`>;
+
+/** Where the origin of a meal's drawings lies in the picture, and their scale. */
+interface View {
+  x: number;
+  y: number;
+  scale: number;
+}
+
+interface Meal {
+  food: Part;
+  /** the animal with the same food in the same place */
+  eaten: Readonly<Record<string, Part>>;
+  /** the question shows the food large; its answer has room for both */
+  near: View;
+  wide: View;
+}
+
+const meals: Readonly<Record<Answer, Meal>> = {
+  ans1: {
+    food: part('feederWithFeathers'),
+    eaten: { ...named({ overMC5: part('birdcopy') }), feeder: part('feederWithFeathers') },
+    near: { x: 95, y: 42, scale: 0.95 },
+    wide: { x: 24, y: 4, scale: 0.52 },
+  },
+  ans2: {
+    food: part('carrotOnGrass'),
+    eaten: named({ overMC2: part('Rabbiteat') }),
+    near: { x: 51, y: -24, scale: 0.92 },
+    wide: { x: 24, y: 2, scale: 0.58 },
+  },
+  ans3: {
+    food: part('dogFood'),
+    eaten: named({ overMC1: part('doogeat') }),
+    near: { x: 78, y: -20, scale: 0.86 },
+    wide: { x: 22, y: 1, scale: 0.58 },
+  },
+  ans4: {
+    food: part('Symbol118'),
+    eaten: named({ overMC4: part('catcopy') }),
+    near: { x: 62, y: -21, scale: 0.9 },
+    wide: { x: 21, y: 0, scale: 0.6 },
+  },
+  ans5: {
+    food: part('Symbol119'),
+    eaten: named({ overMC3: part('hamstercopy') }),
+    near: { x: 72, y: -14, scale: 0.8 },
+    wide: { x: 22, y: 2, scale: 0.58 },
+  },
+};
+
+/** The ticks in which the view widens at an answer, while the picture grows. */
+const widening = 18;
+
+const answers = Object.keys(meals) as Answer[];
+
+/** Each question has a frame, and after them all each answer as many as it needs. */
+const scenes = answers.map((answer, index) => {
+  const answered = answers.length + index * (widening + 1);
+  return { ...meals[answer], answer, asked: index, answered, widened: answered + widening };
+});
 
 clip('foodtestpanal', {
-  pages: [
-    ['quest1', part('feederWithFeathers', -4, -34, { scale: 1.24 })],
-    ['quest2', part('carrot', 1, 16, { scale: 1.1, turn: 76, pose: 0 }), shadow(-6, 30, 92)],
-    ['quest3', part('gdfgrf', 0, 33, { scale: 1.12, pose: 0 })],
-    ['quest4', part('Symbol118', 3, 35, { scale: 1.12 })],
-    ['quest5', part('Symbol119', 0, 36, { scale: 1.02 })],
-    ['ans3', named({ overMC1: part('doogeat', 17, 1, { scale: 0.58 }) })],
-    ['ans2', named({ overMC2: part('Rabbiteat', 21, 2, { scale: 0.58 }) })],
-    ['ans5', named({ overMC3: part('hamstercopy', 20, 2, { scale: 0.58 }) })],
-    ['ans4', named({ overMC4: part('catcopy', 19, 0, { scale: 0.6 }) })],
-    [
-      'ans1',
-      named({ overMC5: part('birdcopy', 22, 4, { scale: 0.52 }) }),
-      part('spiltSeeds', -9, 33, { scale: 0.7 }),
-      part('Symbol117', -36, -37, { scale: 0.52 }),
-    ],
+  frames: answers.length * (widening + 2),
+  labels: Object.fromEntries(
+    scenes.flatMap(({ answer, asked, answered }) => [
+      [answer.replace('ans', 'quest'), asked],
+      [answer, answered],
+    ]),
+  ),
+  layers: [
+    rim,
+    masked(
+      maskShape(outline),
+      scenes.map(({ food, eaten, near, wide, asked, answered, widened }) => {
+        const fromNear = (one: Part, first: number, last: number) =>
+          one.at(near.x, near.y, { scale: near.scale }).on([first, last]);
+        return [
+          fromNear(food, asked, asked),
+          Object.values(eaten).map((one) =>
+            moving({ one: fromNear(one, answered, widened) }, { one: { [answered]: still, [widened]: { ...wide, ease: 1 } } }),
+          ),
+        ];
+      }),
+    ),
+    centred('Bitmap69', 0, 0, { scale: 0.25 }),
   ],
-  layers: [rim, pages, centred('Bitmap69', 0, 0, { scale: 0.25 })],
-  scripts: { 0: finish() },
+  scripts: {
+    0: finish(),
+    ...Object.fromEntries(
+      scenes.flatMap(({ answered, widened }) => [
+        [answered, (self: Clip) => self.play()],
+        [widened, finish()],
+      ]),
+    ),
+  },
 });
 
 actedQuestion('foodtesticon', {

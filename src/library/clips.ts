@@ -1280,9 +1280,6 @@ export interface Clips {
   rilouTakesInThePark: object;
   rilouTakesTurtle: object;
   riloutest_petoddmanout_step2: { labels: 'normal' | 'ask_quest' | 'laugh' | 'clap' | 'thumbs_up' | 'superb' | 'awesome' | 'correct' | 'no' | 'common' | 'wrong' | 'give_intro'; children: { b1: 'Babystnd34normalid_01'; msg1: 'texttest_expall_step2'; msg2: 'questionapper_02'; b2: 'Babystnd34normalL_askoddmantestquestion_step2_01'; b3: 'Babystnd34laughID_01'; b4: 'Babystnd34clap_01'; b5: 'Babystndthumbsupanime_01'; b6: 'Babystnd34normalL_askoddmantestquestion_step_01'; b7: 'Babystnd34normalL_babysayawesome_step_01'; b8: 'Babystnd34normalL_babysaycorrect_01'; b9: 'baby34sitting_no_test'; b10: 'Babystnd34normalL_cammon_step_03_001'; b11: 'Babystnd34normalL_saywrong_step2'; b12: 'Babystnd34normalL_giveintrofortest2_step222' } };
-  rilouThinksOfPlate: object;
-  rilouThinksOfRide: object;
-  rilouThinksOfTurtle: object;
   rilouThoughtAtDoor: object;
   rilouWatchesBabyElephant: object;
   rilouWatchesEagle: object;

@@ -1323,6 +1323,7 @@ export interface Clips {
   sobingdrop: object;
   sobingdrop_1: object;
   Sokidswhathaveyoulearntonanimals: { labels: 'playA' | 'b1'; children: { gesture: 'teacherWonders' } };
+  speechFarOff: object;
   spiltSeeds: object;
   spinwheel: { labels: 'start1' | 'dwd' | 'blank'; children: { t1: 'petspin01liam' } };
   squirrel01: { children: { innerMC: 'fdfgrakito'; innerMC2: 'fede' } };

@@ -12,7 +12,7 @@ const says = (text: string, width: number, height = 0.96) => bubble(text, larger
 const cloud = part('_102_1', ...tail, { about: [333, 262], flip: true });
 /** What she thinks of, in a cloud. `thing` is told where the cloud's middle is. */
 function thinks(width: number, thing: (x: number, y: number) => Part): Part[] {
-  const scale = [larger * width, larger * 0.62] as const;
+  const scale = [larger * width, larger * 0.66] as const;
   return [thing(tail[0] + 164 * scale[0], tail[1] - 160 * scale[1]), cloud.at(...tail, { scale })];
 }
 

@@ -84,7 +84,7 @@ speaks('zorvanormalsittingok', { frames: 63, line: 'ok', gesture: waving, says: 
 speaks('zorvanormalsittinggoodmor', {
   frames: 73,
   line: 'goodMorning',
-  tail: [46, -75],
+  tail: [43, -75],
   gesture: waving,
   says: greeting,
 });

@@ -34,7 +34,7 @@ beforeAll(async () => {
 });
 
 test.each([...atHome, ...inClass, ...inQuizzes, ...onTrip])('every line of %s lies well inside its bubble', async (name) => {
-  const stage = new Stage(await loadPictures(['_43', '_43_1', '_304']), {});
+  const stage = new Stage(await loadPictures(['_43', '_43_1', '_102_1', '_304', 'bubbleFarOff']), {});
   const caption = buildSymbol(stage.world, name) as Clip;
   stage.root.add(caption);
   stage.tick();

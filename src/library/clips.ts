@@ -1295,9 +1295,6 @@ export interface Clips {
   rilouTakesPaper: object;
   rilouTakesTurtle: object;
   riloutest_petoddmanout_step2: { labels: 'normal' | 'ask_quest' | 'laugh' | 'clap' | 'thumbs_up' | 'superb' | 'awesome' | 'correct' | 'no' | 'common' | 'wrong' | 'give_intro'; children: { b1: 'Babystnd34normalid_01'; msg1: 'texttest_expall_step2'; msg2: 'questionapper_02'; b2: 'Babystnd34normalL_askoddmantestquestion_step2_01'; b3: 'Babystnd34laughID_01'; b4: 'Babystnd34clap_01'; b5: 'Babystndthumbsupanime_01'; b6: 'Babystnd34normalL_askoddmantestquestion_step_01'; b7: 'Babystnd34normalL_babysayawesome_step_01'; b8: 'Babystnd34normalL_babysaycorrect_01'; b9: 'baby34sitting_no_test'; b10: 'Babystnd34normalL_cammon_step_03_001'; b11: 'Babystnd34normalL_saywrong_step2'; b12: 'Babystnd34normalL_giveintrofortest2_step222' } };
-  rilouThinksOfPlate: object;
-  rilouThinksOfRide: object;
-  rilouThinksOfTurtle: object;
   rilouThoughtAtDoor: object;
   rilouWatchesBabyElephant: object;
   rilouWatchesEagle: object;
@@ -1341,6 +1338,7 @@ export interface Clips {
   sobingdrop: object;
   sobingdrop_1: object;
   Sokidswhathaveyoulearntonanimals: { labels: 'playA' | 'b1'; children: { gesture: 'teacherWonders' } };
+  speechFarOff: object;
   spiltSeeds: object;
   spinwheel: { labels: 'start1' | 'dwd' | 'blank'; children: { t1: 'petspin01liam' } };
   squirrel01: { children: { innerMC: 'fdfgrakito'; innerMC2: 'fede' } };

@@ -709,6 +709,7 @@ export const pictureSizes = {
   climbingMonkeyGathered: [104, 108],
   climbingMonkeyPerched: [99, 138],
   climbingMonkeyStretched: [97, 173],
+  bubbleFarOff: [448, 354],
   cloudFarOff: [514, 418],
   cowBell: [69, 62],
   cowBody: [337, 254],

@@ -61,7 +61,7 @@ const choruses = [/^bye\w*Sound$/, /^\w+O[kK]Sound$/];
 
 /** What is written in speech bubbles, and on the banner over the class. */
 function captionsIn(step: Clip): string[] {
-  const bubbles = findAll(step, 'textbox', 'textbox_1', 'textbox_test_001').map(({ parent }) => parent as Clip);
+  const bubbles = findAll(step, 'textbox', 'textbox_1', 'speechFarOff', 'textbox_test_001').map(({ parent }) => parent as Clip);
   const words = [...bubbles, ...findAll(step, 'dfw')].flatMap(seenIn).filter(isLettering);
   return words.map(({ text }) => text.replaceAll('|', ' '));
 }

@@ -44,7 +44,18 @@ export function resetHint(context: Context, letter: Letter): void {
   state[`showBubble${letter}`] = false;
   state[`canAct${letter}`] = false;
   pointHand(context);
-  bubbleOf(context, letter)?.goTo(0);
+  closeBubble(context, letter);
+}
+
+/** For the rules the bubble is closed at once; what was seen of it shrinks back into its last puff and fades. */
+export function closeBubble(context: Context, letter: Letter): void {
+  const bubble = bubbleOf(context, letter);
+  if (!bubble?.currentFrame) return;
+  const hint = bubble.child('hint');
+  const { scaleX, scaleY, alpha } = hint;
+  bubble.goTo(0);
+  Object.assign(hint, { scaleX, scaleY, alpha });
+  context.stage.tweens.start(hint).to({ scaleX: scaleX / 5, scaleY: scaleY / 5, alpha: 0 }, 200);
 }
 
 /** Opens the bubbles that are due. A hint that was taken back keeps its count: the next one comes that much sooner. */

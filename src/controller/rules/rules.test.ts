@@ -46,6 +46,20 @@ test.each<[presses: string, carries: string | undefined, vivo: string]>([
   expect([child.carries, child.game.state.currentStep?.child('cat1').currentLabel]).toEqual([carries, vivo]);
 });
 
+test.each([false, true])('a bubble closes softly, but for the rules at once; opened again meanwhile: %s', (again) => {
+  const [bubble, hint] = [child.find('bubbleC'), child.find('bubbleC.hint')];
+  child.wait(44);
+  child.tap('ball');
+  child.wait(6);
+  child.tap('cat1');
+  expect([bubble.currentFrame, hint.alpha]).toEqual([0, 1]);
+  child.wait(2);
+  expect(hint.alpha).toBeCloseTo(0.6, 1);
+  if (again) bubble.playFrom(1);
+  child.wait(3);
+  expect(hint.alpha).toBe(again ? 1 : 0);
+});
+
 test('carrying: the thing leaves its place, follows the pointer, and stays in the hand until it is pressed on its goal', () => {
   const { page, stage } = child;
   const [ball, carried] = [child.find('ball'), child.find('Dball')];

@@ -33,7 +33,9 @@ test('each goes from the finger to its place without a jump, and is never there 
       before = undefined;
       return;
     }
-    const [now, ...others] = findAll(currentStep as Thing, way[0]).map(boxOf);
+    // her thought of it may still be closing
+    const outsideBubbles = currentStep?.onShow.filter(({ instanceName }) => !instanceName.startsWith('bubble')) ?? [];
+    const [now, ...others] = outsideBubbles.flatMap((thing) => findAll(thing, way[0])).map(boxOf);
     if (!now || others.length > 0) faults.push(`${label}: there ${others.length + (now ? 1 : 0)} times at ${child.ticks}`);
     else if (before) {
       const [[x, y], [oldX, oldY]] = [middle(now), middle(before)];

@@ -63,13 +63,13 @@ export const teacherSays = captions(
   { labels: { whatIsThis: 'wat_is_dis', whoKnows: 'who_know', mouse: 'mouse', correct: 'correct', whichAnimal5: 'dog1' } },
 );
 
-const goodMorning = twoLines('Good morning,|teacher!', 1.3);
 const ok = oneLine('OK, teacher!', 1.08);
 const dontKnow = oneLine('No', 0.64);
 
 /** Rilou's and Jas's lines. */
 export const girlsSay = captions('texbrilou2', {
-  goodMorning,
+  // said together with Liam, in bubbles that look as large as his
+  goodMorning: speech('speechFarOff', 38, [-77, 131])('Good morning,|teacher!', 1.3, 1.2),
   look: twoLines('Teacher!|Come, look!', 1.06),
   turtle: oneLine('Turtle', 0.64),
   cow: twoLines('The cow|says moo!', 0.94),
@@ -88,7 +88,7 @@ export const girlsSay = captions('texbrilou2', {
 
 /** Liam's lines. */
 export const liamSays = captions('texb_Brumo', {
-  goodMorning,
+  goodMorning: speech('textbox_1', 36)('Good morning,|teacher!', 1.24, 1.14),
   pig: oneLine('Pig', 0.64),
   ok,
   rabbit: oneLine('Rabbit', 0.64),

@@ -1,5 +1,5 @@
 /** Jas says a line. */
-import { type ClipName, clip } from '../../../library/index.ts';
+import { type ClipName, clip, type Pair } from '../../../library/index.ts';
 import type { Cue } from '../../shared/lip-sync.ts';
 import { type CaptionTiming, caption, inTurn } from '../../shared/motions.ts';
 import { type Ending, lineScripts } from '../../shared/scripts.ts';
@@ -8,8 +8,8 @@ import { type Acting, inLap, seated } from './figure.ts';
 import { saying } from './looks.ts';
 
 /** The caption of one of her lines. Its tail is beside her hair, on the side where nobody sits. */
-export const captioned = (line: keyof typeof girlsSay, timing: CaptionTiming, scale = 0.55) =>
-  caption(girlsSay[line].at(14, -122, { scale: 0.14 }), timing, { scale });
+export const captioned = (line: keyof typeof girlsSay, timing: CaptionTiming, [x, y]: Pair = [14, -122]) =>
+  caption(girlsSay[line].at(x, y, { scale: 0.14 }), timing, { scale: 0.55 });
 
 /** What her hands do from frame 19 to the frame at which she is done. */
 type Gesture = (done: number) => Partial<Acting>;
@@ -47,17 +47,17 @@ interface Line {
   says: Cue;
   /** none in the chorus, which Rilou's clip starts and ends */
   ends?: Ending;
-  /** smaller, where the usual size would reach the edge of the stage */
-  captionScale?: number;
+  /** where its tail ends, if not beside her hair */
+  tail?: Pair;
 }
 
 /** She takes a breath, straightens up, says it, and settles again. */
-function speaks(name: ClipName, { frames, line, gesture, says, ends, captionScale }: Line): void {
+function speaks(name: ClipName, { frames, line, gesture, says, ends, tail }: Line): void {
   const [done, last] = [frames - 20, frames - 1];
   clip(name, {
     frames,
     layers: [
-      captioned(line, [13, 19, done, done + 5], captionScale),
+      captioned(line, [13, 19, done, done + 5], tail),
       seated({
         ...gesture(done),
         eyes: { 0: 'atTeacher' },
@@ -84,7 +84,7 @@ speaks('zorvanormalsittingok', { frames: 63, line: 'ok', gesture: waving, says: 
 speaks('zorvanormalsittinggoodmor', {
   frames: 73,
   line: 'goodMorning',
-  captionScale: 0.49,
+  tail: [43, -75],
   gesture: waving,
   says: greeting,
 });

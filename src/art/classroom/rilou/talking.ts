@@ -1,5 +1,5 @@
 /** What Rilou says in class. Each clip is shown once, and tells when it is over. */
-import { type ClipName, clip, figure, gone, type Layer, part, shape, switching } from '../../../library/index.ts';
+import { type ClipName, clip, figure, gone, type Layer, type Pair, part, shape, switching } from '../../../library/index.ts';
 import { playedOnce } from '../../shared/gestures.ts';
 import { type Cue, withLine } from '../../shared/lip-sync.ts';
 import { lips } from '../../shared/lips.ts';
@@ -39,8 +39,8 @@ clip('rilouSmallVoice', {
 /** A line in its bubble above her head, and the size at which it is read. */
 export const bubble = (line: keyof typeof girlsSay, scale = 0.2) => girlsSay[line].at(-58, -187, { scale });
 export const readable = 1.05;
-const captioned = (line: keyof typeof girlsSay, timing: CaptionTiming): Layer =>
-  caption(bubble(line), timing, { scale: readable });
+const captioned = (line: keyof typeof girlsSay, timing: CaptionTiming, [x, y]: Pair = [0, 0]): Layer =>
+  caption(bubble(line).by(x, y), timing, { scale: readable });
 
 interface Line extends Omit<Acting, 'eyes' | 'mouth'> {
   frames: number;
@@ -48,6 +48,8 @@ interface Line extends Omit<Acting, 'eyes' | 'mouth'> {
   line: keyof typeof girlsSay;
   /** a short answer comes at once */
   short?: boolean;
+  /** how far its tail ends from the usual place */
+  aside?: Pair;
   eyes?: Acting['eyes'];
   /** her mouth before and after the line, and through it */
   mouth?: Acting['mouth'];
@@ -57,7 +59,7 @@ interface Line extends Omit<Acting, 'eyes' | 'mouth'> {
 
 function speaks(
   name: ClipName,
-  { frames, says, line, short, poses, mouth = { 0: 'smiling' }, speaks = speaking, ends, ...acting }: Line,
+  { frames, says, line, short, aside, poses, mouth = { 0: 'smiling' }, speaks = speaking, ends, ...acting }: Line,
 ): void {
   const last = frames - 1;
   const [voice, starts] = says;
@@ -67,7 +69,7 @@ function speaks(
   clip(name, {
     frames,
     layers: [
-      captioned(line, short ? [3, 9, goes, goes + 4] : [10, 15, goes, goes + 4]),
+      captioned(line, short ? [3, 9, goes, goes + 4] : [10, 15, goes, goes + 4], aside),
       rilou({
         eyes: { 0: 'ahead', 6: 'aside' },
         ...acting,
@@ -99,6 +101,7 @@ speaks('baby34sitting_goodmorning', {
   frames: 73,
   says: greeting,
   line: 'goodMorning',
+  aside: [-39, 74],
   eyes: { 0: 'ahead', 8: 'aside' },
   poses: {
     7: dip,

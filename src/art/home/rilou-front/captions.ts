@@ -1,5 +1,5 @@
 /** What Rilou says and thinks at home when she is seen from the front. */
-import { type ClipName, clip, figure, type Part, part, rest, words } from '../../../library/index.ts';
+import { clip, type Part, part, words } from '../../../library/index.ts';
 import { captions, speech, tail } from '../../shared/bubbles/speech.ts';
 
 /** All her words have one size. */
@@ -9,39 +9,21 @@ const bubble = speech('textbox', size);
 const larger = 1.22;
 const says = (text: string, width: number, height = 0.96) => bubble(text, larger * width, larger * height);
 
-type Thought = Extract<ClipName, `rilouThinks${string}`>;
-
 const cloud = part('_102_1', ...tail, { about: [333, 262], flip: true });
-/** She thinks of something: it grows in a cloud beside her head, and stays. `thing` is told where the cloud's middle is. */
-function thinks(name: Thought, width: number, thing: (x: number, y: number) => Part): Part {
-  const scale = [larger * width, larger * 0.62] as const;
-  const thought = figure(
-    { thing: thing(tail[0] + 164 * scale[0], tail[1] - 160 * scale[1]), cloud: cloud.at(...tail, { scale }) },
-    { thing: 'cloud' },
-  );
-  clip(name, {
-    frames: 6,
-    layers: thought.smooth({ cloud: { 0: { scale: [scale[0] / 5, scale[1] / 5] }, 5: rest } }),
-    scripts: { 5: (clip) => clip.stop() },
-  });
-  return part(name);
+/** What she thinks of, in a cloud. `thing` is told where the cloud's middle is. */
+function thinks(width: number, thing: (x: number, y: number) => Part): Part[] {
+  const scale = [larger * width, larger * 0.66] as const;
+  return [thing(tail[0] + 164 * scale[0], tail[1] - 160 * scale[1]), cloud.at(...tail, { scale })];
 }
-const plateGoes = thinks('rilouThinksOfPlate', 0.7, (x, y) =>
-  words('All gone!|The plate goes|on the shelf.', x, y, { size: size }),
-);
-const clayTurtle = thinks('rilouThinksOfTurtle', 0.62, (x, y) => part('brownclay_1', x, y, { scale: 1.6, pose: 11 }));
-const trainRide = thinks('rilouThinksOfRide', 0.76, (x, y) =>
-  words('Choo, choo!|My little animals|want to ride!', x, y, { size: size }),
-);
 
 /** Her lines and thoughts, a frame each. */
 export const lines = captions(
   'texbrilou1',
   {
     turtle: says('Turtle', 0.66, 0.78),
-    clayTurtle,
+    clayTurtle: thinks(0.62, (x, y) => part('brownclay_1', x, y, { scale: 1.6, pose: 11 })),
     yes: says('Yes, yes!', 0.74, 0.78),
-    plateGoes,
+    plateGoes: thinks(0.7, (x, y) => words('All gone!|The plate goes|on the shelf.', x, y, { size })),
     bird: says('The little bird|says tweet!', 0.92),
     horse: says('The horse|says neigh!', 0.8),
     hen: says('The hen|says cluck!', 0.8),
@@ -49,7 +31,7 @@ export const lines = captions(
     cow: says('The cow|says moo!', 0.76),
     dog: says('The dog|says woof!', 0.8),
     thanksMom: says('Thank you,|Mom!', 0.76),
-    trainRide,
+    trainRide: thinks(0.76, (x, y) => words('Choo, choo!|My little animals|want to ride!', x, y, { size })),
   },
   { first: 3 },
 );

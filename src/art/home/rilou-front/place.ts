@@ -1,6 +1,5 @@
 /** Rilou from the front as the room places her: a frame for everything that she does, large at the front table, small at the back one. */
 import { type ClipName, clip, gone, moving, named, type Part, pages, part, standStill } from '../../../library/index.ts';
-import { lines } from './captions.ts';
 import { atTheBack, bodyAt } from './figure.ts';
 
 const does = (name: ClipName): Part => part(name, ...bodyAt);
@@ -88,9 +87,6 @@ clip('Mc_Babystanding', {
     ['blank'],
   ],
   layers: (at) => [
-    lines.plateGoes.at(114, -141).on([at.think1, at.think1]),
-    lines.clayTurtle.at(114, -141).on([at.think2, at.think2]),
-    lines.trainRide.at(47, -214, { scale: 0.85 }).on([at.think3, at.think3]),
     moving(named({ hit: part('hitForSoundBnMusiccopy', -5.3, -75.4, { scale: [3.3, 3.876] }) }), {
       // presses find her where she stands
       hit: {

@@ -2,8 +2,9 @@
 
 import { clip, figure, type Game, gone, part, stepOf } from '../../../library/index.ts';
 import { type Acting, type Pose, rilou } from '../../cast/rilou/at-home.ts';
-import { inTurn } from '../../shared/motions.ts';
+import { caption, inTurn } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
+import { lines } from './captions.ts';
 import { atTheBack, fromTheRoom, holding } from './figure.ts';
 
 /** One finger at her chin (0) or tapping it (1), the other arm across her chest. */
@@ -14,22 +15,31 @@ const pondering = (tap: number): Pose => ({
   right: [-14, 84, -78],
 });
 
-/** She raises a finger to her chin and taps it, her head swaying, until she has it. */
-function thinking(look: Acting['eyes'][number], end: number, done: (game: Game) => void) {
+/** She raises a finger to her chin and taps it, her head swaying, until she has it. Her thought is seen beside her head. */
+function thinking(
+  thought: keyof typeof lines,
+  look: Acting['eyes'][number],
+  end: number,
+  done: (game: Game) => void,
+  { x, y, scale } = { x: 116.4, y: -85.8, scale: 1 },
+) {
   const taps = Math.floor((end - 10) / 14);
   return {
     frames: end + 1,
-    layers: rilou({
-      poses: {
-        0: {},
-        7: pondering(0),
-        ...inTurn(0, taps, 14, pondering(1), pondering(0)),
-        [end - 7]: { ...pondering(0), duck: -2 },
-        [end]: {},
-      },
-      eyes: { 0: look },
-      mouth: { 0: 'smiling', [end - 9]: 'eager' },
-    }),
+    layers: [
+      caption(lines[thought].at(x, y, { scale: scale / 5 }), [0, 5, end - 6, end - 1], { scale }),
+      rilou({
+        poses: {
+          0: {},
+          7: pondering(0),
+          ...inTurn(0, taps, 14, pondering(1), pondering(0)),
+          [end - 7]: { ...pondering(0), duck: -2 },
+          [end]: {},
+        },
+        eyes: { 0: look },
+        mouth: { 0: 'smiling', [end - 9]: 'eager' },
+      }),
+    ],
     scripts: { [end]: finish(done) },
   };
 }
@@ -37,19 +47,25 @@ function thinking(look: Acting['eyes'][number], end: number, done: (game: Game) 
 /** She thinks that the cookies are all gone. */
 clip(
   'Babythink',
-  thinking('down', 86, (game) => game.think1Done()),
+  thinking('plateGoes', 'down', 86, (game) => game.think1Done()),
 );
 /** She thinks of a clay turtle. */
 clip(
   'Babythinkcopy',
-  thinking('downLeft', 74, (game) => game.actionDone()),
+  thinking('clayTurtle', 'downLeft', 74, (game) => game.actionDone()),
 );
 /** She thinks of a ride for her toy animals. */
 clip(
   'Babythink_side',
-  thinking('right', 99, (game) => {
-    if (game.state.currentBaby?.currentLabel === 'think3') game.think3Done();
-  }),
+  thinking(
+    'trainRide',
+    'right',
+    99,
+    (game) => {
+      if (game.state.currentBaby?.currentLabel === 'think3') game.think3Done();
+    },
+    { x: 140.24, y: -87.57, scale: 1.468 },
+  ),
 );
 /** She thinks on and on, and nothing follows. */
 clip('Babythinkcopy2', {

@@ -5,6 +5,8 @@ pictures({
   textbox: ['_43_1', -121, -62.8, { scale: 0.559 }],
   /** the same in class, where the lines are longer */
   textbox_1: ['_43', -124, -62, { scale: 0.554 }],
+  /** the same with a long tail, for where there is room only far above the mouth */
+  speechFarOff: ['bubbleFarOff', -124, -62, { scale: 0.554 }],
 });
 
 /** The tip of every caption's tail. */
@@ -25,11 +27,11 @@ export function captions<Line extends string>(
   return Object.fromEntries(stills) as Record<Line, Part>;
 }
 
-/** Makes lines for captions: words of one size, each in a bubble that is stretched from its tail as far as they need. */
-export function speech(symbol: 'textbox' | 'textbox_1', size: number) {
-  const bubble = part(symbol, ...tail, { about: [-111, 56.5] });
+/** Makes lines for captions: words of one size, each in a bubble that is stretched from the tip of its tail as far as they need. */
+export function speech(symbol: 'textbox' | 'textbox_1' | 'speechFarOff', size: number, [x, y]: Pair = [-111, 56.5]) {
+  const bubble = part(symbol, ...tail, { about: [x, y] });
   return (text: string, width: number, height = 0.96) => [
-    words(text, tail[0] + 111 * width, tail[1] - 67 * height, { size }),
+    words(text, tail[0] - x * width, tail[1] - (y + 10.5) * height, { size }),
     bubble.at(...tail, { scale: [width, height] }),
   ];
 }

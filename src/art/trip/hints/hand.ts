@@ -18,7 +18,7 @@ clip('hand_step9', {
     ['liam1', tapping(450, 187, { turn: 50 })],
     ['teacher1', tapping(472, 280, { turn: -22 })],
     ['click_car1', onJeep],
-    ['drop_baby3', tapping(600, 365)],
+    ['drop_baby3', tapping(600, 365, fromTheLeft)],
     ['drop_baby1', tapping(330, 280, fromTheLeft)],
     ['drop_jas3', tapping(712, 385)],
     ['drop_teacher3', tapping(660, 280)],

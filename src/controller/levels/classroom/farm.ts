@@ -1,5 +1,5 @@
 import type { FarmCallback } from '../../../library/story/classroom.ts';
-import { showHint } from '../../rules/hints.ts';
+import { closeBubble, showHint } from '../../rules/hints.ts';
 import { after, celebrate } from '../../rules/timers.ts';
 import {
   allAtRest,
@@ -88,7 +88,7 @@ export function farmLesson(classroom: Classroom): Lesson<FarmCallback> {
         pose(classroom, { jas: 'raise_hand', liam: 'raise_hand', teacher: 'normal_cow' });
       },
       think1Done_Step2() {
-        bubbleH.goTo(0);
+        closeBubble(classroom, 'H');
         pose(classroom, { baby: 'raise_hand', teacher: 'say_rilou' });
       },
       rilouSaidCow() {
@@ -101,7 +101,7 @@ export function farmLesson(classroom: Classroom): Lesson<FarmCallback> {
         pose(classroom, { jas: 'think', liam: 'think', teacher: 'normal_pig' });
       },
       think2Done() {
-        bubbleH.goTo(0);
+        closeBubble(classroom, 'H');
         baby2.goTo('laugh1');
         celebrate(classroom, { loop: ['laugh'] }, () => teacherWaits(classroom, { baby: 'normal' }));
       },

@@ -4,7 +4,7 @@ import type { Clip } from '../../../stage/clip.ts';
 import { flyHome } from '../../clips.ts';
 import type { Hint } from '../../context.ts';
 import { pickRandom } from '../../random.ts';
-import { showHint } from '../../rules/hints.ts';
+import { closeBubble, showHint } from '../../rules/hints.ts';
 import { after, afterFrames, celebrate } from '../../rules/timers.ts';
 import { playEffect, stopEffects } from '../../sounds.ts';
 import {
@@ -174,7 +174,7 @@ export function petLesson(classroom: Classroom): Lesson<PetCallback> {
         if (state.randomCnt === 2 && state.loopCnt1 === 1) thinkSpinBook();
       },
       thinkBDone() {
-        room.bubbleH.goTo(0);
+        closeBubble(classroom, 'H');
         baby2.goTo('normal');
         showHint(classroom, 'H', 'h_Dbook');
       },

@@ -2,7 +2,8 @@
 import { type ClipName, clip } from '../../../library/index.ts';
 import { down, type Hand } from '../../cast/jas/person.ts';
 import { type BodyPose, both, type HeadPose } from '../../cast/rig/pose.ts';
-import { loopWithLeadIn, timedLoop } from '../../shared/gestures.ts';
+import { caring } from '../../shared/concern.ts';
+import { loopWithLeadIn } from '../../shared/gestures.ts';
 import { inTurn, thereAndBack } from '../../shared/motions.ts';
 import { type Acting, jas } from './looks.ts';
 import { claspedHand, folded, onCamera } from './poses.ts';
@@ -12,13 +13,10 @@ const frames = 26;
 /** Her first surprise plays once; the frames from `settled` to `last` loop. */
 const [settled, last] = [30, 190];
 
-/** She leans after her look, lays her head on one side, and nods. She smiles, but never laughs: a friend may be crying. */
-function gazes(
-  [name, gesture]: readonly [ClipName, ClipName],
-  eyes: Acting['eyes'][number],
-  { tilt = 0, turn, nod = 0, lean = 0 }: HeadPose & BodyPose,
-  more: Partial<Acting> = {},
-): void {
+type Gaze = readonly [eyes: Acting['eyes'][number], towards: HeadPose & BodyPose, more?: Partial<Acting>];
+
+/** She leans after her look, lays her head on one side, and nods. */
+function gazing(gesture: ClipName, ...[eyes, { tilt = 0, turn, nod = 0, lean = 0 }, more]: Gaze): ClipName {
   const head = (aside: number, down = 0): HeadPose => ({ tilt: tilt + aside, turn, nod: nod + down });
   const layers = jas({
     eyes: { 0: eyes },
@@ -47,10 +45,19 @@ function gazes(
     ...both({ 0: onCamera }),
     ...more,
   });
-  timedLoop(name, frames, loopWithLeadIn(gesture, last + 1, settled, layers));
+  return loopWithLeadIn(gesture, last + 1, settled, layers);
 }
 
 const clasped = both({ 0: claspedHand });
+const sorry: Partial<Acting> = { ...clasped, mouth: { 0: 'soft' } };
+const concern = {
+  baby1: gazing('jasCaresForRilou', 'concernedLow', { tilt: -5, turn: -1.7, nod: 1.1, lean: -4 }, sorry),
+  baby3: gazing('jasCaresForRilouOutside', 'concernedLow', { tilt: 3, turn: 2, nod: 0.9, lean: 1 }, sorry),
+  liam1: gazing('jasCaresForLiam', 'concerned', { tilt: -3, turn: 2, nod: -0.1, lean: 1 }, sorry),
+};
+
+const gazes = ([name, gesture]: readonly [ClipName, ClipName], ...gaze: Gaze) => caring(name, gazing(gesture, ...gaze), concern);
+
 const delight: Acting['mouth'] = { [settled]: 'grinning', 76: 'smiling', 128: 'grinning' };
 const pleased: Partial<Acting> = { mouth: { 0: 'open', ...delight } };
 const amazed: Partial<Acting> = { mouth: { 0: 'round', 14: 'open', ...delight } };

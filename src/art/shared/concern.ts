@@ -3,7 +3,7 @@ import { type Clip, type ClipName, clip, type Layers, type Pair, pages, part, sh
 
 /** Lips that are softly shut, and so thick. */
 export const softLips = ([x, y]: Pair, thick: number, colour: string) =>
-  shape('M-2.8-.1C-1 .3 1 .3 2.8-.1', { stroke: { colour, width: 1 } }, x, y, { scale: thick });
+  shape('M-2.7-.2C-1 .4 1 .4 2.7-.2', { stroke: { colour, width: 1 } }, x, y, { scale: thick });
 
 /**
  * Sends the clip that holds it to the page of whoever cries, and back when she has been helped: between two fits of sobbing she is

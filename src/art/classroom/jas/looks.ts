@@ -3,6 +3,7 @@ import { clip, moving, part, shape, still, switching } from '../../../library/in
 import { eyes, irises, shut } from '../../cast/jas/eyes.ts';
 import { mouthStills } from '../../cast/jas/head.ts';
 import { eyesAt, mouthAt } from '../../cast/jas/person.ts';
+import { softLips } from '../../shared/concern.ts';
 import { type Cue, lipSync, openOrRound, saidOnce } from '../../shared/lip-sync.ts';
 import { lips } from '../../shared/lips.ts';
 
@@ -69,6 +70,7 @@ export const looks = {
   atBoard: eyesAt('jaseye01_lookteacher01_1'),
   roaming: eyesAt('jaseye01_WATCH_1'),
   worried: eyesAt('jaseye01_tence_1'),
+  concerned: eyesAt(eyes('jasConcernedInClass', irises([-3.2, -1]), { worried: true })),
   sobbing: eyesAt('jaseye01_sobbing_1'),
   laughing: eyesAt('jasLaughingEyes'),
   shut: eyesAt('jaseye01_left_1').by(0, 0, { pose: shut }),
@@ -77,6 +79,7 @@ export const looks = {
 export const mouths = {
   smiling: mouthAt('j_lip_1'),
   sad: mouthAt('j_lip_sad_1'),
+  soft: softLips([-13.5, -22.7], 1.7, '#B5405A'),
   shut: mouthAt('j_lip_diloge_1', mouthStills.shut),
   open: mouthAt('j_lip_diloge_1', mouthStills.open),
   round: mouthAt('j_lip_diloge_1', mouthStills.round),

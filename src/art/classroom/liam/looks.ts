@@ -5,6 +5,7 @@ import { eyesAt, speech } from '../../cast/liam/head.ts';
 import { liamIndoors } from '../../cast/liam/person.ts';
 import { actor } from '../../cast/rig/actor.ts';
 import type { Person } from '../../cast/rig/person.ts';
+import { softLips } from '../../shared/concern.ts';
 import { type Cue, lipSync } from '../../shared/lip-sync.ts';
 import { lips } from '../../shared/lips.ts';
 
@@ -38,6 +39,7 @@ const onHisFeet = {
     down: eyesAt('Boy_eyencopy'),
     roaming: eyesAt(eyes('Boy_eyew', { inClass, frames: 84, at: [-21.6, 7.4], glances: roaming })),
     worried: eyesAt(eyes('Boy_eyetw', { inClass, frames: 84, at: [-21.6, 7.4], glances: roaming, brows: 'worried' })),
+    concerned: eyesAt(eyes('liamConcernedInClass', { inClass, at: [-25.4, 7.6], brows: 'worried' })),
     sobbing: eyesAt(eyes('Boy_eyeso', { inClass, at: [-21.6, 8], brows: 'worried', tears: 'liamTear' })),
     puzzled: eyesAt(eyes('liamPuzzledEyes', { inClass, at: [-23.4, 6], brows: 'raised' })),
     thinking: eyesAt(eyes('liamThinkingEyes', { inClass, at: [-18.6, 4.6], brows: 'raised' })),
@@ -45,6 +47,7 @@ const onHisFeet = {
     halfShut: eyesAt('Boy_eyenfront', blinksInClass),
     shut: eyesAt('Boy_eyenfront', blinksInClass + 1),
   },
+  mouths: { ...liamIndoors.mouths, soft: softLips([2.9, -27], 1.7, '#6E2E26') },
 };
 
 const seatedPicture = [-56.4, -121.8, { scale: 0.297 }] as const;

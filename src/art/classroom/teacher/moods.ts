@@ -2,6 +2,7 @@
 import { type ClipName, clip } from '../../../library/index.ts';
 import type { Mouth } from '../../cast/teacher/head.ts';
 import { type Hand, moved, onHerHeart } from '../../cast/teacher/person.ts';
+import { caring } from '../../shared/concern.ts';
 import { thereAndBack } from '../../shared/motions.ts';
 import { type Acting, type Bearing, sitting, sittingQuietly } from './seated.ts';
 
@@ -17,6 +18,7 @@ type Mood = readonly [frames: number, from: Bearing, to: Bearing, mouth: Mouth];
 export const moods = {
   calm: [25, {}, { stretch: 1.009, tilt: 1.6 }, 'closed'],
   tense: [25, { look: 'tense', tilt: -1 }, { look: 'tense', tilt: -4, stretch: 1.012, nod: 0.1 }, 'pursed'],
+  concerned: [25, { turn: 0, nod: 0.4 }, { nod: 0.4, stretch: 1.009, tilt: 1.6 }, 'soft'],
   laughing: [
     13,
     { look: 'laughing', nod: 0.3, stretch: 0.98 },
@@ -49,4 +51,23 @@ export function waits(calm: ClipName, tense: ClipName, holding?: Holding): void 
 }
 
 clip('Tchr_tense', impatient());
+clip('teacherCaresForGirls', loop(moods.concerned, { look: 'concernedLeft' }));
+clip('teacherCaresForLiam', loop(moods.concerned, { look: 'concernedRight' }));
+caring('teacherAttends', 'Tchr_normal', {
+  baby2: 'teacherCaresForGirls',
+  jas2: 'teacherCaresForGirls',
+  liam2: 'teacherCaresForLiam',
+});
+
+/** She waits with a toy for a child, who may cry. */
+export function waitsFor(
+  child: 'baby2' | 'jas2' | 'liam2',
+  [name, calm, concerned, tense]: readonly [name: ClipName, calm: ClipName, concerned: ClipName, tense: ClipName],
+  holding: Holding,
+): void {
+  waits(calm, tense, holding);
+  clip(concerned, loop(moods.concerned, { ...holding, look: child === 'liam2' ? 'concernedRight' : 'concernedLeft' }));
+  caring(name, calm, { [child]: concerned });
+}
+
 clip('Tchr_laugh', loop(moods.laughing, { left: onHerHeart }));

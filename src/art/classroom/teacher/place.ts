@@ -1,7 +1,7 @@
 /** The teacher on her pouf: a frame for each thing that she does. */
 import { clip, named, pages, part, standStill, switching } from '../../../library/index.ts';
 
-const resting = part('Tchr_normal');
+const resting = part('teacherAttends');
 const aboutPet = named({ t2: part('Tchr_sound_newanimal') });
 
 /** What she holds out counts as part of her, with the space round it. */
@@ -29,12 +29,12 @@ clip('Mc_teachersitting', {
     ['brilliant', named({ bt: part('Tchr_soundBrilliant') })],
     ['Dpig', part('Tchr_soundpig')],
     ['no_pig', part('Tchr_soundpigno_step_02')],
-    ['normal_pig', part('Tchr_normalpig')],
+    ['normal_pig', part('teacherHasPig')],
     ['tense_pig', part('Tchr_normalpigcopy')],
     ['laugh_pig', part('Tchr_normalpig_laugh')],
     ['goodL', part('Tchr_soundpiggood')],
     ['Dsheep', part('Tchr_soundSheep')],
-    ['normal_sheep', part('Tchr_normalSheep')],
+    ['normal_sheep', part('teacherHasSheep')],
     ['tense_sheep', part('Tchr_tenselSheep')],
     ['niceJ', part('Tchr_soundNice')],
     ['all_r_intelligent', part('Tchr_Youallareintelligent')],
@@ -55,7 +55,7 @@ clip('Mc_teachersitting', {
     ['good_stickT', part('Tchr_soundgoodcopy')],
     ['DstickE', part('Tchr_soundelephant')],
     ['watZDisE', part('Tchr_soundtiger1copy')],
-    ['normal_stickE', part('Tchr_e_normalcopy')],
+    ['normal_stickE', part('teacherHasElephant')],
     ['tense_stickE', part('Tchr_e_tensecopy')],
     ['good_stickE', part('Tchr_soundgoodcopy2')],
     ['great_kids', part('Tchr_YGreatkids')],

@@ -7,7 +7,7 @@ import { moved } from '../../cast/teacher/person.ts';
 import { inLap } from '../../cast/teacher/seated.ts';
 import type { Track } from '../../shared/motions.ts';
 import { askingOfStick, praisingWithStick, prancing, shaking, toward, upright, wagging, warning } from './gestures.ts';
-import { waits } from './moods.ts';
+import { waits, waitsFor } from './moods.ts';
 import { type Acting, type Bearing, withStick } from './seated.ts';
 import { goesOn, speaks } from './talking.ts';
 
@@ -44,7 +44,11 @@ for (const [name, stick, child, voice, text, ends] of [
 
 waits('Tchr_l_normal', 'Tchr_l_tense', { ...withStick, left: upright('lion'), look: 'right' });
 waits('Tchr_T_normalcopy', 'Tchr_T_tense', { ...withStick, left: upright('tiger'), look: 'left' });
-waits('Tchr_e_normalcopy', 'Tchr_e_tensecopy', { ...withStick, left: upright('elephant'), look: 'left' });
+waitsFor('baby2', ['teacherHasElephant', 'Tchr_e_normalcopy', 'teacherCaresWithElephant', 'Tchr_e_tensecopy'], {
+  ...withStick,
+  left: upright('elephant'),
+  look: 'left',
+});
 
 /** She praises a child and is done with the stick: she opens her hand, and it shrinks away, to come up in its pot. */
 function lettingGo(stick: Stick, to: Bearing, frames: number) {

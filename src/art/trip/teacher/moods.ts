@@ -1,8 +1,7 @@
 /** The teacher's loops in the jeep: she waits, claps, and looks at what there is to see. */
 import { type ClipName, clip } from '../../../library/index.ts';
-import { mouthAt } from '../../cast/teacher/head.ts';
 import { moved } from '../../cast/teacher/person.ts';
-import { caring, softLips } from '../../shared/concern.ts';
+import { caring } from '../../shared/concern.ts';
 import { loopWithLeadIn, timedLoop } from '../../shared/gestures.ts';
 import { inTurn, thereAndBack } from '../../shared/motions.ts';
 import { apart, cheering, lettingGo, onHerChest, pointing, together, toward } from './gestures.ts';
@@ -47,7 +46,7 @@ function watching(name: ClipName, bearing: Bearing, more: Partial<Acting> = {}):
   return loopWithLeadIn(name, last + 1, settled, layers);
 }
 
-const mouth = { 0: softLips(mouthAt, 1.9, '#B5405A') };
+const mouth = { 0: 'soft' } as const;
 const backSeat = watching('teacherCaresForBackSeat', { ...toward.backSeat, look: 'concernedHighLeft' }, { mouth });
 const concern = {
   baby1: watching('teacherCaresForRilou', { ...toward.rilou, look: 'concernedLeft' }, { mouth }),

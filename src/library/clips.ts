@@ -81,6 +81,7 @@ export interface Clips {
   Babycookiesfish: { children: { lips: 'rilouNamesThings' } };
   BabycookiesTurtle: object;
   BABYElephant: object;
+  babyElephantCares: object;
   babyElephantCuriousEyes: object;
   BABYelephanteyescopy: object;
   BABYelephantface: object;
@@ -88,6 +89,7 @@ export interface Clips {
   BABYElephantnormal: object;
   BABYElephantnormal_eatapple_11111: { children: { apple: 'apple1' } };
   babyElephantSadEyes: object;
+  babyElephantWaits: { labels: 'baby1' | 'baby3' | 'jas1' };
   BABYeliearm: object;
   Babyface1: object;
   Babyface1_1: object;
@@ -418,6 +420,8 @@ export interface Clips {
   elephantbabyentry: object;
   elephantbabyexit: object;
   elephantbody: object;
+  elephantCares: object;
+  elephantConcernedEyes: object;
   elephantdrag_object_2nd_stepcopy: object;
   elephantear: object;
   elephantear_001: object;
@@ -430,7 +434,7 @@ export interface Clips {
   elephantleg5: object;
   elephantLegAfar: object;
   elephantmask: object;
-  Elephantnormal: object;
+  Elephantnormal: { labels: 'baby1' | 'baby3' | 'jas1' | 'liam1' };
   Elephantnormalcopy: { children: { apple: 'apple1' } };
   elephantnose: object;
   elephantOnStick: object;

@@ -1,8 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { inClass } from '../../../../tests/in-class.ts';
 import { loadScene } from '../../../../tests/play-alone.ts';
-import { find, findAll } from '../../../../tools/player/seen.ts';
-import { Clip } from '../../../stage/clip.ts';
+import { find, findAll, seenIn } from '../../../../tools/player/seen.ts';
 
 beforeAll(() => loadScene('classroom'));
 
@@ -28,10 +27,7 @@ test.each([
 test('whatever he does, he has the bones to blend with, his head never jumps, and his arms keep their length', () => {
   const { figure: liam, wait } = inClass('liam2');
   const face = () => find(liam, '_197', '_221').stageMatrix;
-  const bones = () =>
-    liam.onShow
-      .flatMap((thing) => (thing instanceof Clip ? thing.onShow : []))
-      .flatMap(({ bone }) => (bone?.leads ? bone.name : []));
+  const bones = () => seenIn(liam).flatMap(({ bone }) => (bone?.leads ? bone.name : []));
   const atRest = bones();
   expect(atRest).toHaveLength(10);
   const faults = new Set<string>();

@@ -13,12 +13,12 @@ interface Holding extends Omit<Partial<Acting>, 'left' | 'right'> {
   look?: Bearing['look'];
 }
 
+type Child = 'baby2' | 'jas2' | 'liam2';
 type Mood = readonly [frames: number, from: Bearing, to: Bearing, mouth: Mouth];
 
 export const moods = {
   calm: [25, {}, { stretch: 1.009, tilt: 1.6 }, 'closed'],
   tense: [25, { look: 'tense', tilt: -1 }, { look: 'tense', tilt: -4, stretch: 1.012, nod: 0.1 }, 'pursed'],
-  concerned: [25, { turn: 0, nod: 0.4 }, { nod: 0.4, stretch: 1.009, tilt: 1.6 }, 'soft'],
   laughing: [
     13,
     { look: 'laughing', nod: 0.3, stretch: 0.98 },
@@ -26,6 +26,18 @@ export const moods = {
     'laughing',
   ],
 } as const satisfies Record<string, Mood>;
+
+/** She looks at a child who cries: the girls sit at her left, Liam at her right. */
+function concernedFor(child: Child): Mood {
+  const liam = child === 'liam2';
+  const bearing: Bearing = {
+    look: liam ? 'concernedRight' : 'concernedLeft',
+    turn: liam ? 1 : -1,
+    nod: 0.4,
+    tilt: liam ? 3 : -4,
+  };
+  return [25, bearing, { ...bearing, stretch: 1.009, tilt: liam ? 4.6 : -2.4 }, 'soft'];
+}
 
 const swaying = (frames: number) => thereAndBack(0, (frames - 1) / 2, frames - 1);
 
@@ -51,8 +63,8 @@ export function waits(calm: ClipName, tense: ClipName, holding?: Holding): void 
 }
 
 clip('Tchr_tense', impatient());
-clip('teacherCaresForGirls', loop(moods.concerned, { look: 'concernedLeft' }));
-clip('teacherCaresForLiam', loop(moods.concerned, { look: 'concernedRight' }));
+clip('teacherCaresForGirls', loop(concernedFor('baby2')));
+clip('teacherCaresForLiam', loop(concernedFor('liam2')));
 caring('teacherAttends', 'Tchr_normal', {
   baby2: 'teacherCaresForGirls',
   jas2: 'teacherCaresForGirls',
@@ -61,12 +73,12 @@ caring('teacherAttends', 'Tchr_normal', {
 
 /** She waits with a toy for a child, who may cry. */
 export function waitsFor(
-  child: 'baby2' | 'jas2' | 'liam2',
+  child: Child,
   [name, calm, concerned, tense]: readonly [name: ClipName, calm: ClipName, concerned: ClipName, tense: ClipName],
   holding: Holding,
 ): void {
   waits(calm, tense, holding);
-  clip(concerned, loop(moods.concerned, { ...holding, look: child === 'liam2' ? 'concernedRight' : 'concernedLeft' }));
+  clip(concerned, loop(concernedFor(child), holding));
   caring(name, calm, { [child]: concerned });
 }
 

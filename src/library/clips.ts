@@ -757,7 +757,7 @@ export interface Clips {
   J_normal04_hurryanimation: object;
   J_normal04copy: object;
   J_normal04copy2: { labels: 'baby1' | 'baby3' | 'liam1' };
-  J_normal04copy3: { labels: 'baby1' | 'baby3' | 'liam1' };
+  J_normal04copy3: object;
   J_normal04copy4: { labels: 'baby1' | 'baby3' | 'liam1' };
   J_normal04copy5: { labels: 'baby1' | 'baby3' | 'liam1' };
   J_sobbing: object;
@@ -900,6 +900,7 @@ export interface Clips {
   liamKindEyes: object;
   liamLaughingAtGiraffe: object;
   liamLaughingEyes: object;
+  liamLendsToCheer: object;
   liamListens: { labels: 'baby2' | 'jas2' };
   liamLookingAtEagle: { labels: 'baby1' | 'baby3' | 'jas1' };
   liamLookingAtJas: { labels: 'baby1' | 'baby3' | 'jas1' };
@@ -931,7 +932,7 @@ export interface Clips {
   liamWatching: object;
   liamWideEyes: object;
   liamWinkingEyes: object;
-  liamWithoutBinoculars: { labels: 'baby1' | 'baby3' | 'jas1' };
+  liamWithoutBinoculars: { labels: 'baby1' };
   LiamZoomScreen: object;
   lionOnStick: object;
   lionStick_drag_object_2nd_step: object;

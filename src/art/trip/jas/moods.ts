@@ -3,7 +3,7 @@ import { type ClipName, clip } from '../../../library/index.ts';
 import { down, type Hand } from '../../cast/jas/person.ts';
 import { type BodyPose, both, type HeadPose } from '../../cast/rig/pose.ts';
 import { caring } from '../../shared/concern.ts';
-import { loopWithLeadIn } from '../../shared/gestures.ts';
+import { loopWithLeadIn, timedLoop } from '../../shared/gestures.ts';
 import { inTurn, thereAndBack } from '../../shared/motions.ts';
 import { type Acting, jas } from './looks.ts';
 import { claspedHand, folded, onCamera } from './poses.ts';
@@ -64,7 +64,7 @@ const amazed: Partial<Acting> = { mouth: { 0: 'round', 14: 'open', ...delight } 
 const atCheek: Hand = [33, 5, 180, 'offering'];
 
 const lent: Partial<Acting> = { things: { camera: null }, ...both({ 0: folded }) };
-gazes(['J_normal04copy3', 'jasWithoutCamera'], 'aside', { tilt: 2, turn: -1.3 }, lent);
+timedLoop('J_normal04copy3', frames, gazing('jasWithoutCamera', 'aside', { tilt: 2, turn: -1.3 }, lent));
 gazes(
   ['J_normal0lookatteacher', 'jasWatchesTeacher'],
   'down',
@@ -101,7 +101,7 @@ gazes(['J_lookup', 'jasWatchesAbove'], 'up', { tilt: 6, turn: -1.8, nod: -0.7, l
 const atUs: HeadPose = { tilt: -1, turn: -0.7 };
 
 /** She looks at us, out into the park, and across at Liam. */
-gazes(['J_normal04copy4', 'jasTakesInThePark'], 'atUs', atUs, {
+const idle = gazing('jasTakesInThePark', 'atUs', atUs, {
   eyes: { 0: 'atUs', 66: 'across', 134: 'atUs' },
   mouth: { 0: 'smiling', 112: 'grinning', 150: 'smiling' },
   head: {
@@ -127,6 +127,8 @@ gazes(['J_normal04copy4', 'jasTakesInThePark'], 'atUs', atUs, {
     [last]: {},
   },
 });
+// on the ground Rilou is at her left
+caring('J_normal04copy4', idle, { ...concern, baby3: concern.baby1 });
 
 const breath = thereAndBack(0, 12, frames - 1);
 

@@ -62,12 +62,11 @@ const thrilled: Partial<Acting> = { mouth: { 0: 'open', ...delight } };
 const ready = both({ 0: onBinoculars });
 const akimbo = both({ 0: onHip });
 
-gazes(
-  ['liamWithoutBinoculars', 'liamHasLent'],
-  'low',
-  { tilt: 3, turn: 1.6, nod: 0.7 },
-  { ...akimbo, things: { binoculars: null } },
-);
+const atRilou: HeadPose = { tilt: 3, turn: 1.6, nod: 0.7 };
+const lent: Partial<Acting> = { ...akimbo, things: { binoculars: null } };
+caring('liamWithoutBinoculars', gazing('liamHasLent', 'low', atRilou, lent), {
+  baby1: gazing('liamLendsToCheer', 'concernedLow', atRilou, { ...lent, ...sorry }),
+});
 // down: at the teacher, at Rilou, and at the eagle on its perch
 gazes(
   ['Mc_Liam_lookatteacher', 'liamWatchesTeacher'],

@@ -54,7 +54,7 @@ caring(
     jas1: round('rilouCaresAtGiraffe', {
       poses: { 0: stroking(0), 24: { ...stroking(0), stretch: 1.01 }, 48: stroking(0) },
       head: { 0: turned.up },
-      eyes: { 0: 'concernedRight', ...blink(30, 'concernedRight') },
+      eyes: { 0: 'concernedRight' },
       mouth: { 0: 'soft' },
     }),
   },

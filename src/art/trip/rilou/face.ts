@@ -39,8 +39,8 @@ export const rilou = actor({
     right: eyesOf('Rilou4st4rtable_side', 0),
     downRight: eyesOf('Rilou1Eyeegle', 0),
     down: eyesOf('Rilou4st4rtable', 0),
-    concernedLeft: eyesOf('rilouConcernedLeft', 0),
-    concernedRight: eyesOf('rilouConcernedRight', 0),
+    concernedLeft: eyesOf('rilouConcernedLeft'),
+    concernedRight: eyesOf('rilouConcernedRight'),
   },
   mouths: { ...onHerFeet.mouths, soft: softLips([-1, -4.3], 5.6, '#B0434E') },
 });

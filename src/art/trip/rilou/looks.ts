@@ -28,7 +28,7 @@ function watching(name: ClipName, pose: Pose, look: Look, atFirst?: Acting['mout
       146: tilted(-5),
       [last]: pose,
     },
-    eyes: { 0: look, ...blink(66, look), ...blink(136, look) },
+    eyes: { 0: look, ...(atFirst && { ...blink(66, look), ...blink(136, look) }) },
     mouth: atFirst ? { 0: atFirst, 10: 'eager', [settled]: 'smiling', 100: 'parted', 128: 'smiling' } : { 0: 'soft' },
   });
   return loopWithLeadIn(name, last + 1, settled, layers);

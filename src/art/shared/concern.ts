@@ -10,6 +10,8 @@ clip('careForFriends', {
   frames: 6,
   scripts: {
     0: ({ parent }, { state }) => {
+      // a tool may show it by itself
+      if (!parent || !('symbol' in parent)) return;
       const onlooker = parent as Clip;
       const isConcerned = onlooker.currentFrame > 0;
       // between two fits of sobbing she is tense

@@ -2,8 +2,7 @@
 import { clip, moving, part, shape, still, switching } from '../../../library/index.ts';
 import { eyes, irises, shut } from '../../cast/jas/eyes.ts';
 import { mouthStills } from '../../cast/jas/head.ts';
-import { eyesAt, mouthAt } from '../../cast/jas/person.ts';
-import { softLips } from '../../shared/concern.ts';
+import { eyesAt, jas, mouthAt } from '../../cast/jas/person.ts';
 import { type Cue, lipSync, openOrRound, saidOnce } from '../../shared/lip-sync.ts';
 import { lips } from '../../shared/lips.ts';
 
@@ -79,7 +78,7 @@ export const looks = {
 export const mouths = {
   smiling: mouthAt('j_lip_1'),
   sad: mouthAt('j_lip_sad_1'),
-  soft: softLips([-13.5, -22.7], 1.7, '#B5405A'),
+  soft: jas.mouths.soft,
   shut: mouthAt('j_lip_diloge_1', mouthStills.shut),
   open: mouthAt('j_lip_diloge_1', mouthStills.open),
   round: mouthAt('j_lip_diloge_1', mouthStills.round),

@@ -5,7 +5,6 @@ import { eyesAt, speech } from '../../cast/liam/head.ts';
 import { liamIndoors } from '../../cast/liam/person.ts';
 import { actor } from '../../cast/rig/actor.ts';
 import type { Person } from '../../cast/rig/person.ts';
-import { softLips } from '../../shared/concern.ts';
 import { type Cue, lipSync } from '../../shared/lip-sync.ts';
 import { lips } from '../../shared/lips.ts';
 
@@ -47,7 +46,6 @@ const onHisFeet = {
     halfShut: eyesAt('Boy_eyenfront', blinksInClass),
     shut: eyesAt('Boy_eyenfront', blinksInClass + 1),
   },
-  mouths: { ...liamIndoors.mouths, soft: softLips([2.9, -27], 1.7, '#6E2E26') },
 };
 
 const seatedPicture = [-56.4, -121.8, { scale: 0.297 }] as const;

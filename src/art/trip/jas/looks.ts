@@ -15,7 +15,6 @@ import {
 import { eyes, irises } from '../../cast/jas/eyes.ts';
 import { eyesAt, mouthAt, jas as onHerFeet } from '../../cast/jas/person.ts';
 import { actor } from '../../cast/rig/actor.ts';
-import { softLips } from '../../shared/concern.ts';
 import { lipSync, openOrRound } from '../../shared/lip-sync.ts';
 
 const onTrip = true;
@@ -96,7 +95,6 @@ export const jas = actor({
     round: mouthAt('j_lip_diloge', 21),
     gasping: mouthAt('leaps34copy', 4),
     sad: mouthAt('j_lip_sad'),
-    soft: softLips([-13.5, -22.7], 1.7, '#B5405A'),
   },
 });
 

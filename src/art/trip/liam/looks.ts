@@ -4,7 +4,6 @@ import type { Hand } from '../../cast/liam/hands.ts';
 import { eyesAt, speech } from '../../cast/liam/head.ts';
 import { liam as onHisFeet } from '../../cast/liam/person.ts';
 import { actor } from '../../cast/rig/actor.ts';
-import { softLips } from '../../shared/concern.ts';
 import { lipSync } from '../../shared/lip-sync.ts';
 
 export const onTrip = {
@@ -23,12 +22,11 @@ export const onTrip = {
     low: eyesAt(eyes('Boy_eye_teache_rilou', { at: [-25.4, 10.2] })),
     roaming: eyesAt(eyes('Boy_eyew_1', { frames: 90, at: [-22, 7.5], glances: roaming })),
     worried: eyesAt(eyes('Boy_eyetw_1', { frames: 90, at: [-22, 8], glances: roaming, brows: 'worried' })),
-    // the same two, full of sympathy
+    // low and aside, at a friend who cries
     concernedLow: eyesAt(eyes('liamConcernedLow', { at: [-25.4, 10.2], brows: 'worried' })),
     concerned: eyesAt(eyes('liamConcerned', { at: [-25.7, 8.8], brows: 'worried' })),
     sobbing: eyesAt(eyes('Boy_eyeso_1', { at: [-22.5, 10.5], brows: 'worried', tears: 'sobingdrop' })),
   },
-  mouths: { ...onHisFeet.mouths, soft: softLips([2.9, -27], 1.7, '#6E2E26') },
 };
 
 /** His layers on the trip, front to back. */

@@ -53,15 +53,18 @@ const lids = {
   shut: part('Symbol54', -2.6, 14.2, { inStep: 0 }),
 };
 
-/** A pair of eyes: the frames at which a blink begins, and how far the irises move from looking ahead. */
-export function elephantEyes(name: ClipName, frames: number, blinks: readonly number[], gaze: Keys = {}): void {
+/**
+ * A pair of eyes: the frames at which a blink begins, how far the irises move from looking ahead, and the degrees by which the inner
+ * ends of the brows are raised.
+ */
+export function elephantEyes(name: ClipName, frames: number, blinks: readonly number[], gaze: Keys = {}, sorrow = 0): void {
   const iris = (x: number, y: number, scale: Pair) => part('elepiball', 0, 0, { scale, about: [-x / scale[0], -y / scale[1]] });
   const irises = { far: iris(33, 14.2, [0.92, 1.22]), near: iris(-24.6, 14.6, [1.15, 1.28]) };
   clip(name, {
     frames,
     layers: [
-      part('Symbol64', -29, -22.9, { inStep: 0 }),
-      part('Symbol63', 33.6, -18.3, { inStep: 0 }),
+      part('Symbol64', -29, -22.9, { turn: -sorrow, inStep: 0 }),
+      part('Symbol63', 33.6, -18.3, { turn: sorrow, inStep: 0 }),
       switching({ 0: lids.open, ...again(blinks, { 0: lids.half, 1: lids.shut, 3: lids.half, 4: lids.open }) }),
       masked(openings, moving(irises, { far: gaze, near: gaze })),
       part('Symbol65', -2.2, 14, { inStep: 0 }),

@@ -1,5 +1,6 @@
 /** Jas on her feet, turned a little to the left. */
 import { type ClipName, clip, part, pictures } from '../../../library/index.ts';
+import { softLips } from '../../shared/concern.ts';
 import type { Person, Thing } from '../rig/person.ts';
 import type { Hand as AnyHand } from '../rig/pose.ts';
 import { hand } from './hands.ts';
@@ -82,7 +83,7 @@ export const jas = {
   },
   things: worn('camj'),
   eyes: { laughing: eyesAt('jasLaughingEyes') },
-  mouths: { laughing: mouthAt('j_lip_lough', 0) },
+  mouths: { laughing: mouthAt('j_lip_lough', 0), soft: softLips([-13.5, -22.7], 1.7, '#B5405A') },
   shapes: hand,
   hands: { left: down, right: down },
   // a hand that does something is a little larger, so that it can be read

@@ -1,5 +1,6 @@
 /** Liam's head, turned a little to the left: his face, his mouths, and where they rest. */
 import { type ClipName, clip, part, poses, switching } from '../../../library/index.ts';
+import { softLips } from '../../shared/concern.ts';
 import { openOrRound } from '../../shared/lip-sync.ts';
 
 export const lips = {
@@ -30,6 +31,7 @@ export const mouthAt = (name: ClipName, pose?: number) => part(name, 2.9, -27.4,
 
 export const mouths = {
   smiling: mouthAt('Mc_boy1lip', 0),
+  soft: softLips([2.9, -27], 1.7, '#6E2E26'),
   open: mouthAt('Mc_boy1lip', 2),
   laughing: mouthAt('Mc_boy1lip', 3),
   sobbing: mouthAt('Mc_boy1lip', 4),

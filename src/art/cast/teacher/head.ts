@@ -1,5 +1,6 @@
 /** The teacher's head from near by. Its parts stand where they do when she sits: her chin is at (0, −60). */
 import { type ClipName, clip, part, pictures, poses, switching } from '../../../library/index.ts';
+import { softLips } from '../../shared/concern.ts';
 import { mapTrack } from '../../shared/motions.ts';
 
 // her nose
@@ -65,6 +66,7 @@ export const mouths = {
   smiling: part('lipstulkanewcopy', ...mouthAt, { pose: 5 }),
   laughing: part('lipsf_1', ...mouthAt, { scale: 1.15, pose: 1 }),
   round: part('liptchr', ...mouthAt, { pose: 2, scale: 1.2 }),
+  soft: softLips(mouthAt, 1.9, '#B5405A'),
   pursed: part('teacherPursedMouth', mouthAt[0] - 10, mouthAt[1] - 5, mouth),
 };
 

@@ -76,6 +76,8 @@ eyes('maincharactereyeliam', 3.8, 2);
 eyes('maincharactereyerilou', -3.8, 2);
 eyes('teacherEyesOnStick', -4.2, -0.2, calm(-19.5));
 eyes('maincharactereye_tense_1', 0, 0.6, tense(8, -19));
+eyes('teacherConcernedForGirls', -3.8, 2, tense(8, -19));
+eyes('teacherConcernedForLiam', 3.8, 2, tense(8, -19));
 eyes('teacherEyesStern', -3.2, 2, tense(-1, -16.5));
 
 /** Screwed up with laughter. */
@@ -91,6 +93,8 @@ export const looks = {
   left: 'maincharactereyerilou',
   atStick: 'teacherEyesOnStick',
   tense: 'maincharactereye_tense_1',
+  concernedLeft: 'teacherConcernedForGirls',
+  concernedRight: 'teacherConcernedForLiam',
   stern: 'teacherEyesStern',
   laughing: 'teacherEyesLaughing',
   shut: 'teacherEyesShut',

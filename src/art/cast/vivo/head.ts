@@ -1,5 +1,17 @@
 /** Vivo's head and her mouths. */
-import { clip, type Keys, moving, part, poses, rest, shape, still } from '../../../library/index.ts';
+import {
+  clip,
+  type Keys,
+  masked,
+  maskShape,
+  moving,
+  part,
+  poses,
+  rectangle,
+  rest,
+  shape,
+  still,
+} from '../../../library/index.ts';
 
 const earFur = [
   [0, '#FFFFFF'],
@@ -54,9 +66,14 @@ clip('catface', {
   ],
 });
 
-/** Her mouth: closed, half open, wide open, none. */
+const closed = part('_34', -7.9, -7.9, { scale: 0.2 });
+/** Her mouth: closed, half open, wide open, none, and closed without a smile. */
 poses('catlip', 7, {
-  0: part('_34', -7.9, -7.9, { scale: 0.2 }),
+  0: closed,
   1: part('_85', -7.7, -7.4, { scale: 0.2 }),
   2: part('_84', -8.8, -8.5, { scale: 0.2 }),
+  4: [
+    masked(maskShape(rectangle(-8, -8, 20, 4.8)), closed),
+    shape('M-4.8-.8C-2.6 1.2 1.4 .8 1.9-3C2.4 .8 6.4 1.2 8.6-.8', { stroke: { colour: '#7E4A70', width: 1.4 } }),
+  ],
 });

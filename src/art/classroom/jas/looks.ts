@@ -2,7 +2,7 @@
 import { clip, moving, part, shape, still, switching } from '../../../library/index.ts';
 import { eyes, halfShut, irises, shut } from '../../cast/jas/eyes.ts';
 import { mouthStills } from '../../cast/jas/head.ts';
-import { eyesAt, mouthAt } from '../../cast/jas/person.ts';
+import { eyesAt, jas, mouthAt } from '../../cast/jas/person.ts';
 import { calmingDown } from '../../shared/gestures.ts';
 import { type Cue, lipSync, openOrRound, saidOnce } from '../../shared/lip-sync.ts';
 import { lips } from '../../shared/lips.ts';
@@ -72,6 +72,7 @@ export const looks = {
   atBoard: eyesAt('jaseye01_lookteacher01_1'),
   roaming: eyesAt('jaseye01_WATCH_1'),
   worried: eyesAt('jaseye01_tence_1'),
+  concerned: eyesAt(eyes('jasConcernedInClass', irises([-3.2, -1]), { worried: true })),
   sobbing: eyesAt('jaseye01_sobbing_1'),
   laughing: eyesAt('jasCalmingEyes').by(0, 0, { pose: 0 }),
   shut: eyesAt('jaseye01_left_1').by(0, 0, { pose: shut }),
@@ -83,6 +84,7 @@ calmingDown('jasCalmingMouth', 12, { 0: talking('open'), 8: talking('shut') });
 export const mouths = {
   smiling: mouthAt('j_lip_1'),
   sad: mouthAt('j_lip_sad_1'),
+  soft: jas.mouths.soft,
   shut: mouthAt('j_lip_diloge_1', mouthStills.shut),
   open: mouthAt('j_lip_diloge_1', mouthStills.open),
   round: mouthAt('j_lip_diloge_1', mouthStills.round),

@@ -1,5 +1,6 @@
 /** Jas sits and waits, listens or laughs, with empty hands or with her test paper. */
 import { type ClipName, clip, part } from '../../../library/index.ts';
+import { caring } from '../../shared/concern.ts';
 import { thereAndBack } from '../../shared/motions.ts';
 import { receiving } from '../../shared/receiving.ts';
 import { type Acting, seated, waist } from './figure.ts';
@@ -58,6 +59,18 @@ sits('zorvanormalsitting_watch', 23, {
 });
 sits('zorvawatchtensesitting', 25, fretting);
 sits('zorvasobbingsitting', 20, weeping);
+
+/** The others are all on the same side of her. */
+sits('jasCaresInClass', 23, { ...calm('concerned', 2), mouth: { 0: 'soft' } });
+const concern = {
+  baby1: 'jasCaresInClass',
+  liam1: 'jasCaresInClass',
+  baby2: 'jasCaresInClass',
+  liam2: 'jasCaresInClass',
+} as const;
+caring('jasAtRest', 'zorvanormalsitting_lookfrient', concern);
+caring('jasListens', 'zorvanormalsitting', concern);
+caring('jasWatchesWheel', 'zorvanormalsittingcopy2', concern);
 
 const [shaking, still] = [
   { tilt: 8, duck: 1, stretch: 1.06, shoulders: 5 },

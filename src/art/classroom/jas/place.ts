@@ -1,9 +1,9 @@
 import { clip, named, pages, part, standStill } from '../../../library/index.ts';
 import { shadow } from './figure.ts';
 
-const idle = part('zorvanormalsitting_lookfrient');
+const idle = part('jasAtRest');
 const laughing = part('zorvahappysitting');
-const listening = part('zorvanormalsitting');
+const listening = part('jasListens');
 
 /** The frames before and between some others, which are given in their order. */
 const between = (...others: readonly number[]) =>
@@ -37,7 +37,7 @@ clip('Mc_zorvasitting', {
     ['normal_testPaper', part('jasTakesPaper')],
     ['tense_testPaper', part('zorvanormalsitting_tense')],
     ['sobbing_testPaper', part('zorvanormalsitting_sob')],
-    ['look_spin', part('zorvanormalsittingcopy2')],
+    ['look_spin', part('jasWatchesWheel')],
     ['say_black_rabbit', part('zorvanormalsittingrabbit')],
     ['hurray', part('zorvahurray')],
     ['raise_hand', part('zorvanormalsitting_lookfrient_01')],

@@ -4,7 +4,7 @@ import { eyesAt } from '../../cast/liam/head.ts';
 import { carried } from '../../shared/carried.ts';
 
 const standing = (name: ClipName) => part(name, 14, 116, { scale: 1.1, about: [4, 109.5] });
-const waiting = standing('Mc_Liamnomalcopy');
+const waiting = standing('liamAtTheDoor');
 
 /** At the door, until he is carried to his place. */
 clip('Mc_Japnijboystep4', {

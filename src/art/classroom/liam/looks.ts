@@ -43,6 +43,7 @@ const onHisFeet = {
     down: eyesAt('Boy_eyencopy'),
     roaming: eyesAt(eyes('Boy_eyew', { inClass, frames: 84, at: [-21.6, 7.4], glances: roaming })),
     worried: eyesAt(eyes('Boy_eyetw', { inClass, frames: 84, at: [-21.6, 7.4], glances: roaming, brows: 'worried' })),
+    concerned: eyesAt(eyes('liamConcernedInClass', { inClass, at: [-25.4, 7.6], brows: 'worried' })),
     sobbing: eyesAt(eyes('Boy_eyeso', { inClass, at: [-21.6, 8], brows: 'worried', tears: 'liamTear' })),
     puzzled: eyesAt(eyes('liamPuzzledEyes', { inClass, at: [-23.4, 6], brows: 'raised' })),
     thinking: eyesAt(eyes('liamThinkingEyes', { inClass, at: [-18.6, 4.6], brows: 'raised' })),

@@ -1,6 +1,7 @@
 /** Liam listens and waits: at the door, on his cushion, and with his test paper. */
 import { clip, part } from '../../../library/index.ts';
 import type { HeadPose } from '../../cast/rig/pose.ts';
+import { caring } from '../../shared/concern.ts';
 import { inTurn, thereAndBack } from '../../shared/motions.ts';
 import { receiving } from '../../shared/receiving.ts';
 import { type Acting, liam, liamAtTheDoor, seated } from './looks.ts';
@@ -31,6 +32,16 @@ const armsDrawnIn = ['left', 'right'] as const;
 const standingStill = { armsDrawnIn, pieces: { body: part('Symbol39_1', 4, 109.8) } };
 
 clip('Mc_Liamnomalcopy', { frames: 27, layers: liamAtTheDoor({ ...looking('atUs'), ...standingStill }) });
+
+/** The girls are both on the same side of him. */
+const concerned: Acting = { ...looking('concerned', { turn: -0.4, tilt: -1 }), mouth: { 0: 'soft' } };
+clip('liamCaresInClass', { frames: 27, layers: liam(concerned) });
+clip('liamCaresAtTheDoor', { frames: 27, layers: liamAtTheDoor({ ...concerned, ...standingStill }) });
+const concern = { baby2: 'liamCaresInClass', jas2: 'liamCaresInClass' } as const;
+caring('liamAtRest', 'Mc_Liamnomalset_lookfrient', concern);
+caring('liamListens', 'Mc_Liamnomalsetlook_teacher2', concern);
+caring('liamWatchesWheel', 'Mc_Liamnomalset', concern);
+caring('liamAtTheDoor', 'Mc_Liamnomalcopy', { jas1: 'liamCaresAtTheDoor', baby1: 'liamCaresAtTheDoor' });
 
 /** He cranes his neck. */
 const watching: Acting = {

@@ -1,7 +1,7 @@
 import { clip, named, pages, part, standStill } from '../../../library/index.ts';
 import { does } from './figure.ts';
 
-const idle = does('Mc_Liamnomalset_lookfrient');
+const idle = does('liamAtRest');
 const no = does('Mc_Liamnomalsetcopy');
 const paper = named({ testPaperL: part('hitForSoundBnMusiccopy_1', -28.3, 20.7, { scale: [1.157, 1] }) });
 
@@ -16,7 +16,7 @@ clip('Mc_Liamsit', {
     ['sobbing', does('Mc_Liamsobbingcopy')],
     ['laugh', does('Mc_Liamlaughcopy2')],
     ['clap', does('Mc_Liamclapcopy')],
-    ['look_teacher', does('Mc_Liamnomalsetlook_teacher2')],
+    ['look_teacher', does('liamListens')],
     ['look_baby', does('Mc_Liamnomalsetlook_rilou')],
     ['look_jas', does('Mc_Liamnomalsetlook_jasmine')],
     ['gud_mrng', does('Mc_Liamsaygoodmor')],
@@ -36,7 +36,7 @@ clip('Mc_Liamsit', {
     ['drop_rabbit', does('Mc_Liamnomalsetrabbit')],
     ['say_rabbit', does('Mc_Liamsayrabbit')],
     ['hurray', does('Mc_Liamyeahhcopy')],
-    ['look_spin', does('Mc_Liamnomalset')],
+    ['look_spin', does('liamWatchesWheel')],
     ['blank'],
   ],
   layers: (at) => [pages, part('shadow000copy', 9.5, 87, { scale: [0.88, 0.9] }).on([0, at.blank - 1])],

@@ -6,6 +6,7 @@ import { aboutTheRoom } from '../../cast/rilou/looks.ts';
 import { type Pose, rilou } from '../../cast/rilou/person.ts';
 import { quickBlink } from '../../cast/rilou-side/features.ts';
 import { carried } from '../../shared/carried.ts';
+import { caring, softLips } from '../../shared/concern.ts';
 import { type Track, thereAndBack } from '../../shared/motions.ts';
 
 const eyeParts: EyeParts = {
@@ -22,6 +23,7 @@ eyePictures(eyeParts);
 const blinksAt = quickBlink.half;
 eyes('Rilou1Eyefrontblinkcopy2', { frames: 75, blinksAt }, eyeParts);
 eyes('Rilou4st4tense_1', { frames: 73, blinksAt, glances: aboutTheRoom, worried: true }, eyeParts);
+eyes('rilouConcernedAtTheDoor', { frames: 75, blinksAt, pupils: [-32.6, 17.1, 9], worried: true }, eyeParts);
 eyes('Rilou5crysobing_1', { frames: 75, blinksAt, worried: true, tears: true }, eyeParts);
 
 /** Her head, the same on every frame. */
@@ -40,6 +42,7 @@ const lips = (pose: number) => part('Babymouth01', -1.9, -4.3, { scale: 0.966, p
 const mouths = {
   smiling: lips(1),
   unhappy: lips(0),
+  soft: softLips([-1.9, -4.3], 5, '#B0434E'),
   sobbing: figure({ lips: lips(0) }).smooth({ lips: { 9: { y: -7, scale: [1, 0.81] }, 18: rest } }),
 };
 const her = actor({
@@ -61,6 +64,13 @@ function waits(name: ClipName, frames: number, look: ClipName, mouth: keyof type
 
 waits('Babynormalturtle', 25, 'Rilou1Eyefrontblinkcopy2', 'smiling', { 0: {}, 12: { tilt: 2.7, stretch: 1.01 }, 24: {} });
 
+waits('rilouCaresAtTheDoor', 25, 'rilouConcernedAtTheDoor', 'soft', {
+  0: { tilt: -2 },
+  12: { tilt: -5, stretch: 1.01 },
+  24: { tilt: -2 },
+});
+caring('rilouAtTheDoor', 'Babynormalturtle', { jas1: 'rilouCaresAtTheDoor' });
+
 /** Her head drawn in, she shifts from foot to foot. */
 const shifting = thereAndBack(0, 12, 24)({ lean: -1.5, tilt: -4, duck: 9 }, { lean: 1.5, tilt: 4, duck: 9 });
 waits('Babywatchtensecopy', 25, 'Rilou4st4tense_1', 'unhappy', shifting);
@@ -71,7 +81,7 @@ const sobs = { 0: sob(0), 3: sob(0.7), 5: sob(0.4), 8: sob(1), 18: sob(0) };
 waits('Babysobbingcopy', 19, 'Rilou5crysobing_1', 'sobbing', sobs);
 
 const does = (name: ClipName) => part(name, 0, 2, { scale: 0.9 });
-const calm = does('Babynormalturtle');
+const calm = does('rilouAtTheDoor');
 
 clip('Mc_Babystandingstep02', {
   blend: 5,

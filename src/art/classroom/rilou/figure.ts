@@ -4,6 +4,7 @@ import { actor } from '../../cast/rig/actor.ts';
 import type { Person, Thing } from '../../cast/rig/person.ts';
 import type { Pose as AnyPose } from '../../cast/rig/pose.ts';
 import { hand, mouthAt, rilou as onHerFeet } from '../../cast/rilou-side/person.ts';
+import { softLips } from '../../shared/concern.ts';
 import { lipSync } from '../../shared/lip-sync.ts';
 import { looks, merryMouths } from './looks.ts';
 
@@ -32,7 +33,7 @@ const onTheRug = {
   hands: { left: [62, 104, 26, 'resting'], right: [20, 110, -66, 'resting'] },
   pieces: { ...inFront, body: part('Symbol21_1'), ...behind },
   eyes: { ...onHerFeet.eyes, ...looks },
-  mouths: { ...onHerFeet.mouths, ...merryMouths },
+  mouths: { ...onHerFeet.mouths, ...merryMouths, soft: softLips([-29, -6.5], 4.6, '#B0434E') },
 } satisfies Person;
 
 /** Her layers, front to back. */

@@ -44,6 +44,9 @@ export const looks = {
   watching: pair('Eyebkinkwatch_1', 'Eyeblinkwacth1_1', aboutTheRoom),
   /** worried, looking about */
   tense: pair('Eyebkinkwatchtense_1', 'Eyeblinkwacthtense1_1', { ...aboutTheRoom, worried: true }),
+  /** at Jas, and at Liam or the door, when they cry */
+  concernedBehind: pair('EyebkinkConcernedBehind', 'EyeblinkConcernedBehind', { pupil: [6, 2.5], worried: true }),
+  concernedAhead: pair('EyebkinkConcernedAhead', 'EyeblinkConcernedAhead', { pupil: [-3.6, -1], worried: true }),
   /** worried, with a tear on each lid */
   sobbing: pair('Eyebkinksobbing_1', 'Eyeblinksobbing1_1', { worried: true, tears: true }),
 };

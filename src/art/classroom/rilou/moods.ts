@@ -1,5 +1,6 @@
 /** Rilou on the rug while she waits: with her clay turtle, with her hands in her lap, with her test paper. Every clip goes round. */
 import { type ClipName, clip, moving, part } from '../../../library/index.ts';
+import { caring } from '../../shared/concern.ts';
 import { mapTrack, type Track } from '../../shared/motions.ts';
 import { receiving } from '../../shared/receiving.ts';
 import { type Acting, acrossHer, held, heldInOne, type Look, type Pose, rilou, withPaper, withTurtle } from './figure.ts';
@@ -104,3 +105,12 @@ waits('baby34sitting_normal_withpaper', attentive, 'atTeacher', withPaper(), { t
 waits('baby34sitting_normal_withpapercopy', calm, 'ahead', withPaper(), { things: held.paper });
 waits('baby34sitting_normal_withpaper_02', { ...worried, frames: 24 }, 'tense', withPaper(), { things: held.paper });
 waits('baby34sitting_sob_withpaper_', crying, 'sobbing', inLeft(withPaper()), { things: heldInOne.paper });
+
+const concerned: Mood = { ...attentive, mouth: { 0: 'soft' } };
+waits('rilouCaresForJasInClass', concerned, 'concernedBehind');
+waits('rilouCaresForLiamInClass', concerned, 'concernedAhead');
+waits('rilouCaresWithTurtle', concerned, 'concernedAhead', withTurtle(), { things: held.turtle });
+const concern = { jas2: 'rilouCaresForJasInClass', liam2: 'rilouCaresForLiamInClass' } as const;
+caring('rilouAtRest', 'baby34sitting_normal', concern);
+caring('rilouListens', 'baby34sitting_normal_lookteacher2', concern);
+caring('rilouAtRestWithTurtle', 'baby34sitting_normalcopy', { liam1: 'rilouCaresWithTurtle' });

@@ -1,8 +1,8 @@
 import { clip, named, pages, part, standStill } from '../../../library/index.ts';
 import { does } from './figure.ts';
 
-const withTurtle = does('baby34sitting_normalcopy');
-const idle = does('baby34sitting_normal');
+const withTurtle = does('rilouAtRestWithTurtle');
+const idle = does('rilouAtRest');
 const laugh = does('baby34sittingHappy');
 const clap = does('baby34sittingclapwidoutstar');
 const { b1, dh, turtle } = named({
@@ -36,7 +36,7 @@ clip('Mc_baby34sitting_4', {
     ['clap1', clap],
     ['clap2', clap],
     ['gud_mrng', does('baby34sitting_goodmorning')],
-    ['look_teacher', does('baby34sitting_normal_lookteacher2')],
+    ['look_teacher', does('rilouListens')],
     ['prayer', does('Babystnd34prayer')],
     ['c_teacher', does('baby34sitting_Seeteacher')],
     ['say_turtle', does('baby34sitting_yes')],

@@ -3,7 +3,7 @@ import { clip, type Part, part } from '../../../library/index.ts';
 import { type Hand, moved, onPalm } from '../../cast/teacher/person.ts';
 import { received } from '../../shared/receiving.ts';
 import { asking, atHerHand, carrying, praising, refusing, toward } from './gestures.ts';
-import { loop, moods, waits } from './moods.ts';
+import { loop, moods, waits, waitsFor } from './moods.ts';
 import type { Acting } from './seated.ts';
 import { speaks, speaksOfToy, unvoiced, waitsAt } from './talking.ts';
 
@@ -12,8 +12,15 @@ const pig = part('pigacopy', -28.5, -43, { scale: 0.365 });
 const sheep = part('sheepcopy', -26.5, -46, { scale: 0.52 });
 
 waits('Tchr_normalcopy2', 'Tchr_normal_tense_01', { right: carrying, ...onPalm(cow), look: 'left' });
-waits('Tchr_normalpig', 'Tchr_normalpigcopy', { right: carrying, ...onPalm(pig) });
-waits('Tchr_normalSheep', 'Tchr_tenselSheep', { right: carrying, ...onPalm(sheep), look: 'left' });
+waitsFor('liam2', ['teacherHasPig', 'Tchr_normalpig', 'teacherCaresWithPig', 'Tchr_normalpigcopy'], {
+  right: carrying,
+  ...onPalm(pig),
+});
+waitsFor('jas2', ['teacherHasSheep', 'Tchr_normalSheep', 'teacherCaresWithSheep', 'Tchr_tenselSheep'], {
+  right: carrying,
+  ...onPalm(sheep),
+  look: 'left',
+});
 clip('Tchr_normalpig_laugh', loop(moods.laughing, { right: carrying, ...onPalm(pig) }));
 
 const { everybody, rilou, jas, liam } = toward;

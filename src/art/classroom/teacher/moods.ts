@@ -2,6 +2,7 @@
 import { type ClipName, clip } from '../../../library/index.ts';
 import type { Mouth } from '../../cast/teacher/head.ts';
 import { type Hand, moved, onHerHeart } from '../../cast/teacher/person.ts';
+import { caring } from '../../shared/concern.ts';
 import { thereAndBack } from '../../shared/motions.ts';
 import { type Acting, type Bearing, sitting, sittingQuietly } from './seated.ts';
 
@@ -12,6 +13,7 @@ interface Holding extends Omit<Partial<Acting>, 'left' | 'right'> {
   look?: Bearing['look'];
 }
 
+type Child = 'baby2' | 'jas2' | 'liam2';
 type Mood = readonly [frames: number, from: Bearing, to: Bearing, mouth: Mouth];
 
 export const moods = {
@@ -24,6 +26,18 @@ export const moods = {
     'laughing',
   ],
 } as const satisfies Record<string, Mood>;
+
+/** She looks at a child who cries: the girls sit at her left, Liam at her right. */
+function concernedFor(child: Child): Mood {
+  const liam = child === 'liam2';
+  const bearing: Bearing = {
+    look: liam ? 'concernedRight' : 'concernedLeft',
+    turn: liam ? 1 : -1,
+    nod: 0.4,
+    tilt: liam ? 3 : -4,
+  };
+  return [25, bearing, { ...bearing, stretch: 1.009, tilt: liam ? 4.6 : -2.4 }, 'soft'];
+}
 
 const swaying = (frames: number) => thereAndBack(0, (frames - 1) / 2, frames - 1);
 
@@ -49,4 +63,23 @@ export function waits(calm: ClipName, tense: ClipName, holding?: Holding): void 
 }
 
 clip('Tchr_tense', impatient());
+clip('teacherCaresForGirls', loop(concernedFor('baby2')));
+clip('teacherCaresForLiam', loop(concernedFor('liam2')));
+caring('teacherAttends', 'Tchr_normal', {
+  baby2: 'teacherCaresForGirls',
+  jas2: 'teacherCaresForGirls',
+  liam2: 'teacherCaresForLiam',
+});
+
+/** She waits with a toy for a child, who may cry. */
+export function waitsFor(
+  child: Child,
+  [name, calm, concerned, tense]: readonly [name: ClipName, calm: ClipName, concerned: ClipName, tense: ClipName],
+  holding: Holding,
+): void {
+  waits(calm, tense, holding);
+  clip(concerned, loop(concernedFor(child), holding));
+  caring(name, calm, { [child]: concerned });
+}
+
 clip('Tchr_laugh', loop(moods.laughing, { left: onHerHeart }));

@@ -4,7 +4,7 @@ import { clip, hitArea, named, pages, part, rectangle, standStill, switching } f
 /** It stands in the room, where she sits down on it. */
 clip('pouf', { layers: [part('teacherPouf', -75, 66, { scale: 0.3 }), part('_7', -92, 118, { scale: [0.52, 0.6] })] });
 
-const resting = part('Tchr_normal');
+const resting = part('teacherAttends');
 const aboutPet = named({ t2: part('Tchr_sound_newanimal') });
 
 /** What she holds out counts as part of her, with the space round it. */
@@ -32,12 +32,12 @@ clip('Mc_teachersitting', {
     ['brilliant', named({ bt: part('Tchr_soundBrilliant') })],
     ['Dpig', part('Tchr_soundpig')],
     ['no_pig', part('Tchr_soundpigno_step_02')],
-    ['normal_pig', part('Tchr_normalpig')],
+    ['normal_pig', part('teacherHasPig')],
     ['tense_pig', part('Tchr_normalpigcopy')],
     ['laugh_pig', part('Tchr_normalpig_laugh')],
     ['goodL', part('Tchr_soundpiggood')],
     ['Dsheep', part('Tchr_soundSheep')],
-    ['normal_sheep', part('Tchr_normalSheep')],
+    ['normal_sheep', part('teacherHasSheep')],
     ['tense_sheep', part('Tchr_tenselSheep')],
     ['niceJ', part('Tchr_soundNice')],
     ['all_r_intelligent', part('Tchr_Youallareintelligent')],
@@ -58,7 +58,7 @@ clip('Mc_teachersitting', {
     ['good_stickT', part('Tchr_soundgoodcopy')],
     ['DstickE', part('Tchr_soundelephant')],
     ['watZDisE', part('Tchr_soundtiger1copy')],
-    ['normal_stickE', part('Tchr_e_normalcopy')],
+    ['normal_stickE', part('teacherHasElephant')],
     ['tense_stickE', part('Tchr_e_tensecopy')],
     ['good_stickE', part('Tchr_soundgoodcopy2')],
     ['great_kids', part('Tchr_YGreatkids')],

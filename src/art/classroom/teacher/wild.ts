@@ -5,7 +5,7 @@ import { sayingNo } from '../../cast/teacher/lips.ts';
 import { moved } from '../../cast/teacher/person.ts';
 import { inLap } from '../../cast/teacher/seated.ts';
 import { askingOfStick, praisingWithStick, prancing, shaking, toward, upright, wagging, warning } from './gestures.ts';
-import { waits } from './moods.ts';
+import { waits, waitsFor } from './moods.ts';
 import { withStick } from './seated.ts';
 import { goesOn, speaks } from './talking.ts';
 
@@ -42,7 +42,11 @@ for (const [name, stick, child, voice, text, ends] of [
 
 waits('Tchr_l_normal', 'Tchr_l_tense', { ...withStick, left: upright('lion'), look: 'right' });
 waits('Tchr_T_normalcopy', 'Tchr_T_tense', { ...withStick, left: upright('tiger'), look: 'left' });
-waits('Tchr_e_normalcopy', 'Tchr_e_tensecopy', { ...withStick, left: upright('elephant'), look: 'left' });
+waitsFor('baby2', ['teacherHasElephant', 'Tchr_e_normalcopy', 'teacherCaresWithElephant', 'Tchr_e_tensecopy'], {
+  ...withStick,
+  left: upright('elephant'),
+  look: 'left',
+});
 
 const veryGood = { frames: 42, says: ['veryGoodTSound', 12], caption: ['veryGood', 4, 8, 33, 37] } as const;
 speaks('Tchr_soundgood', { ...veryGood, gesture: praisingWithStick('lion', toward.liam), ends: 'goodLiam' });

@@ -1,5 +1,16 @@
 /** Mom's face: her head with the hair, her eyes and her mouth. */
-import { clip, masked, maskShape, type Pair, type Part, part, pictures, poses, switching } from '../../../library/index.ts';
+import {
+  type ClipName,
+  clip,
+  masked,
+  maskShape,
+  type Pair,
+  type Part,
+  part,
+  pictures,
+  poses,
+  switching,
+} from '../../../library/index.ts';
 
 pictures({
   /** the hair behind her */
@@ -44,19 +55,24 @@ const betweenHalf = maskShape(
   10.5,
 );
 
-/** Both eyes with their brows; she blinks once. The place is that of the left pupil; looking down, her upper lids sink. */
-function eyes(name: 'mom_eye_01' | 'mom_eye_rilou', x: number, y: number, sunk = 0): void {
+/**
+ * Both eyes with their brows, whose inner ends may be raised; she blinks once. The place is that of the left pupil; looking down, her
+ * upper lids sink.
+ */
+function eyes(name: ClipName, x: number, y: number, sunk = 0, worried = 0): void {
+  const brows = [rightBrow.by(0, 0, { turn: worried }), leftBrow.by(0, 0, { turn: -worried })];
+  const lowered = brows.map((brow) => brow.by(0, 1.2));
   const pupils = [
     part('Symbol167', x + 55.5, y + 1.4, { scale: [1.094, 0.948] }),
     part('Symbol167', x, y, { scale: [1.188, 1] }),
   ];
-  const lowered = open.map((lid) => lid.by(0, 19.7, { about: [0, 19.7], scale: [lid.transform.scaleX, 1 - sunk / 34] }));
+  const opened = open.map((lid) => lid.by(0, 19.7, { about: [0, 19.7], scale: [lid.transform.scaleX, 1 - sunk / 34] }));
   clip(name, {
     frames: 35,
     layers: [
-      switching({ 0: [rightBrow, leftBrow], 6: [rightBrow.by(0, 1.2), leftBrow.by(0, 1.2)], 9: [rightBrow, leftBrow] }),
+      switching({ 0: brows, 6: lowered, 9: brows }),
       masked({ 0: betweenOpen(sunk), 3: betweenHalf, 12: betweenOpen(sunk) }, switching({ 0: pupils, 6: [], 9: pupils })),
-      switching({ 0: lowered, 3: half, 6: shut, 9: half, 12: lowered }),
+      switching({ 0: opened, 3: half, 6: shut, 9: half, 12: opened }),
     ],
   });
 }
@@ -65,3 +81,5 @@ function eyes(name: 'mom_eye_01' | 'mom_eye_rilou', x: number, y: number, sunk =
 eyes('mom_eye_01', -26, 5);
 /** Down and to the right, at Rilou. */
 eyes('mom_eye_rilou', -24.6, 9.4, 4);
+/** The same while Rilou cries. */
+eyes('momConcernedEyes', -24.6, 9.4, 4, 20);

@@ -3,6 +3,7 @@ import { type ClipName, type Pair, part, pictures } from '../../../library/index
 import { actor } from '../../cast/rig/actor.ts';
 import type { Person } from '../../cast/rig/person.ts';
 import { type Pose as AnyPose, both } from '../../cast/rig/pose.ts';
+import { softLips } from '../../shared/concern.ts';
 
 pictures({
   /** her body with both arms, and without the free one */
@@ -37,9 +38,14 @@ export const person = {
     rightUpperArm: part('mh6copy2', 0, 0, { turn: 41 }),
     hair: { shows: part('mom_hair_01', ...onNeck), middle: 2, depth: 0 },
   },
-  eyes: { ahead: part('mom_eye_01', 9.5, -156), atRilou: part('mom_eye_rilou', 9.5, -156) },
+  eyes: {
+    ahead: part('mom_eye_01', 9.5, -156),
+    atRilou: part('mom_eye_rilou', 9.5, -156),
+    concerned: part('momConcernedEyes', 9.5, -156),
+  },
   mouths: {
     smiling: mouthAt('mouthmcopy', 0),
+    soft: softLips([11.5, -113], 4.2, '#B0434E'),
     laughing: mouthAt('mouthmcopy', 5),
     speaking: mouthAt('mouthmlipssyn'),
     parted: mouthAt('mouthmlipssyn', 0),

@@ -1,6 +1,7 @@
 /** What mom does: she stands there, laughs, speaks with a raised hand, and looks at Rilou. */
 import { type ClipName, clip, type Layers, pages, part, standStill, words } from '../../../library/index.ts';
 import { captions } from '../../shared/bubbles/speech.ts';
+import { caring } from '../../shared/concern.ts';
 import { fourShapes, lipSync } from '../../shared/lip-sync.ts';
 import { lips } from '../../shared/lips.ts';
 import { caption, swinging, thereAndBack } from '../../shared/motions.ts';
@@ -12,13 +13,16 @@ const standing = (acting: Acting) =>
   mom({ ...acting, pieces: { body: part('Symbol1', -8, 383) }, armsDrawnIn: ['right'], loops: true });
 
 /** She breathes, and her head sways. */
-function looks(name: ClipName, eyes: Acting['eyes'][0]): void {
-  const poses = thereAndBack(0, 12, 24)({}, { lean: -0.2, stretch: 1.004, tilt: -1.4 });
-  clip(name, { frames: 24, layers: standing({ poses, eyes: { 0: eyes }, mouth: { 0: 'smiling' } }) });
+function looks(name: ClipName, eyes: Acting['eyes'][0], mouth: Acting['mouth'][0] = 'smiling', tilt = 0): ClipName {
+  const poses = thereAndBack(0, 12, 24)({ tilt }, { lean: -0.2, stretch: 1.004, tilt: tilt - 1.4 });
+  clip(name, { frames: 24, layers: standing({ poses, eyes: { 0: eyes }, mouth: { 0: mouth } }) });
+  return name;
 }
 
 looks('momcomenormalcopy', 'ahead');
-looks('momcomenormal_look_babystep1', 'atRilou');
+caring('momcomenormal_look_babystep1', looks('momWatchesRilou', 'atRilou'), {
+  baby3: looks('momCaresForRilou', 'concerned', 'soft', 2),
+});
 
 /** She laughs. */
 clip('momcomelaughing', {

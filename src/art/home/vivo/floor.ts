@@ -1,9 +1,22 @@
 /** What Vivo does on the floor: she stands, plays with her ball, leaps away. */
 
-import { type Change, clip, figure, type Game, gone, moving, part, rest, still, switching } from '../../../library/index.ts';
+import {
+  type Change,
+  clip,
+  endBone,
+  figure,
+  type Game,
+  gone,
+  moving,
+  part,
+  rest,
+  still,
+  switching,
+} from '../../../library/index.ts';
+import { caring } from '../../shared/concern.ts';
 import { inTurn, toAndFro } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
-import { farSide, standing } from './figure.ts';
+import { farSide, forRilou, standing } from './figure.ts';
 
 /** She stands and breathes. */
 clip('standnormal', {
@@ -23,13 +36,14 @@ const atPlay = figure(
     face,
     /** the far paw while it reaches over the ball */
     reaching: part('catlegstand', -20.1, 56.5, { tint: farSide }),
-    wool: part('gfge', -61.7, 41.7, { about: [-15, -19.6], pose: 0 }),
-    ball: part('sball01copy', -67, 51.5, { scale: 2.1, about: [-4.7, -3.7] }),
+    // when she stops, it rolls out to where it lies at rest
+    wool: endBone('wool', part('gfge', -61.7, 41.7, { about: [-15, -19.6], pose: 0 })),
+    ball: endBone('ball', part('sball01copy', -67, 51.5, { scale: 2.1, about: [-4.7, -3.7] })),
     nearFront,
     ...behind,
     body: part('catbodystand', -0.4, 37.4, { scale: [1, 1.002], skew: [-3.7, 0] }),
     farFront,
-    ballShadow: part('ballshadow', -68.5, 72, { scale: 1.15 }),
+    ballShadow: endBone('ballShadow', part('ballshadow', -68.5, 72, { scale: 1.15 })),
   },
   { mouth: 'face', eyes: 'face' },
 );
@@ -164,6 +178,14 @@ clip('standnormalcopy', {
   },
 });
 
+/** While Rilou cries, she looks up at her, and her ball lies still. */
+const lookingUp = { face: toAndFro(30, (amount) => ({ x: -21 + amount, y: -19.5, turn: 13 + 1.5 * amount })) };
+const concerned = { mouth: mouth.by(0, 0, { pose: 4 }), eyes: part('vivoConcernedEyes', -23.5, -6.2, { turn: 7.2 }) };
+clip('vivoStandsConcerned', { frames: 30, layers: standing.with(concerned).moving(lookingUp) });
+clip('vivoPlaysNoMore', { frames: 30, layers: atPlay.with(concerned).moving({ ...lookingUp, reaching: { 0: gone } }) });
+caring('vivoStands', 'standnormal', forRilou('vivoStandsConcerned'));
+caring('vivoPlays', 'standnormalcopy', forRilou('vivoPlaysNoMore'));
+
 /** Put down on the floor, she waits for her ball, which rolls to her from where it lay; then she plays. */
 clip('ballRollsToVivo', {
   frames: 15,
@@ -175,7 +197,7 @@ clip('ballRollsToVivo', {
       ball: { 0: { x: -329.5, y: 19.2, turn: -625 }, 14: { x: -67, y: 51.5, turn: 0, ease: 1 } },
       ballShadow: { 0: { x: -331, y: 39.7 }, 14: { x: -68.5, y: 72, ease: 1 } },
     }),
-    14: part('standnormalcopy'),
+    14: part('vivoPlays'),
   }),
   scripts: { 14: (clip) => clip.stop() },
 });

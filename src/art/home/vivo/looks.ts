@@ -23,5 +23,12 @@ eyes('cateyecopy', { frames: 43, looks: { 0: [-1.2, 1.8] } });
 eyes('mirseleye', { frames: 43, looks: { 0: [-2, 1.8] } });
 /** Keen brows: she means to catch that ball. */
 eyes('cateyeangry', { frames: 45, brows: keen });
+const [left, right] = [
+  part('Symbol40', -20.5, -10.5, { turn: -38, inStep: 0 }),
+  part('Symbol40', 14, -17.5, { turn: -4, inStep: 0 }),
+];
+const worried: Brows = { open: [left, right], half: [left, right], closed: [left, right] };
+/** Up at Rilou, who cries. She doesn't blink: her shut eyes smile. */
+eyes('vivoConcernedEyes', { frames: 1, looks: { 0: [-2.4, -1.6] }, blinks: [], brows: worried });
 /** She blinks twice and glances to the side in between. */
 eyes('cateyewatch', { frames: 85, blinks: [4, 48], looks: { 11: [3.5, 0], 51: [0, 0] } });

@@ -1,7 +1,7 @@
 /** Vivo at her four places in the room: each frame holds one thing that she does there. */
 import { clip, pages, part, pressLayer, rectangle, standStill } from '../../../library/index.ts';
 
-const standing = part('standnormal', -8.6, 0, { scale: 0.72 });
+const standing = part('vivoStands', -8.6, 0, { scale: 0.72 });
 const playing = part('standnormalcopy', -8.6, 0, { scale: 0.72 });
 
 /** On the floor. */
@@ -24,7 +24,7 @@ clip('catondressingtable_001', {
   scripts: { 0: standStill, normal: standStill },
 });
 
-const onFrontTable = part('cattablenormal', -6.6, 2.1, { scale: 0.598 });
+const onFrontTable = part('vivoSits', -6.6, 2.1, { scale: 0.598 });
 
 /** On the front table. */
 clip('catondressingtable', {
@@ -45,7 +45,7 @@ clip('catondressingtable', {
 clip('catondressingtablecopy', {
   blend: 5,
   pages: [
-    ['normal', part('standnormal', 15.8, 32, { scale: 0.72 })],
+    ['normal', part('vivoStands', 15.8, 32, { scale: 0.72 })],
     ['jump_table2', part('katyjumpontablecopy2', 15.8, 32)],
     ['drop_toy', part('cattablenormalcopy2', 19.5, 34, { scale: 0.598 })],
     ['jump_out', part('stand_goingoutofroom', 15.8, 32.6, { scale: 0.72 })],

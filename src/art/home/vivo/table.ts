@@ -16,10 +16,12 @@ import {
   still,
 } from '../../../library/index.ts';
 import { breathing, seated } from '../../cast/vivo/sitting.ts';
+import { caring } from '../../shared/concern.ts';
 import { crumbs } from '../../shared/crumbs.ts';
 import { pointIn } from '../../shared/geometry.ts';
 import { again, inTurn, toAndFro } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
+import { forRilou } from './figure.ts';
 
 /** She watches something. */
 clip('cattablewatch', {
@@ -31,6 +33,18 @@ clip('cattablewatch', {
     })
     .moving({ face: toAndFro(30, (amount) => ({ y: -32.6 - amount })), body: breathing.body }),
 });
+
+/** She looks up at Rilou, who cries. */
+clip('vivoSitsConcerned', {
+  frames: 30,
+  layers: seated
+    .with({
+      mouth: seated.parts.mouth.by(0, 0, { pose: 4 }),
+      eyes: part('vivoConcernedEyes', -31.8, -18.9, { scale: 1.167, turn: 5.8 }),
+    })
+    .moving({ ...breathing, face: toAndFro(30, (amount) => ({ y: -34.6, turn: 11 + 1.5 * amount })) }),
+});
+caring('vivoSits', 'cattablenormal', forRilou('vivoSitsConcerned'));
 
 const fur = (x: number, y: number, radius: number) =>
   ({

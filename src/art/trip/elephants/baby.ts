@@ -3,6 +3,7 @@ import { clip, type Game, named, stepOf, switching } from '../../../library/inde
 import { acting, standing } from '../../cast/elephant/pose.ts';
 import { elephantLayers } from '../../cast/elephant/rig.ts';
 import { walking } from '../../cast/elephant/walking.ts';
+import { caring } from '../../shared/concern.ts';
 import { travel } from '../../shared/gait.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
@@ -36,6 +37,24 @@ clip('BABYElephantnormal', {
   }),
 });
 
+/** She lowers her head, and gently sniffs at whoever cries. */
+const bent = { mouth: 0, nod: 8, droop: 3, lean: 2 };
+clip('babyElephantCares', {
+  frames: 60,
+  layers: elephantLayers(sad, {
+    pose: acting({
+      0: { ...bent, ...sniffing(0) },
+      30: { ...bent, ears: 6, ...sniffing(0.7) },
+      60: { ...bent, ears: 0, ...sniffing(0) },
+    }),
+  }),
+});
+caring('babyElephantWaits', 'BABYElephantnormal', {
+  baby1: 'babyElephantCares',
+  baby3: 'babyElephantCares',
+  jas1: 'babyElephantCares',
+});
+
 const rocking = (side: number) => ({
   nod: 6 * side,
   lean: 3 * side,
@@ -43,7 +62,7 @@ const rocking = (side: number) => ({
   trunk: [1.05, 34, 44, 70, 115, 160 + 20 * side],
 });
 
-/** Fed and praised, she beams with her eyes shut, and rocks from side to side. Then she waits: a child may be crying. */
+/** Fed and praised, she beams with her eyes shut, and rocks from side to side. */
 clip('babyElephantLoved', {
   frames: 76,
   layers: elephantLayers(baby, {
@@ -123,7 +142,7 @@ clip('BABYElephantnormal_eatapple_11111', {
 clip('elephantbabyall', {
   blend: 5,
   pages: [
-    ['normal', babyDoes('BABYElephantnormal')],
+    ['normal', babyDoes('babyElephantWaits')],
     ['come_in', named({ e1: entrance(babyDoes('elephantbabyentry')) })],
     ['go_out', named({ e11: babyDoes('elephantbabyexit') })],
     ['eat_apple', eatsApple],

@@ -1,9 +1,10 @@
 /** The mother while she waits: she smiles at the children, sways her trunk, and looks down to where her baby stands. */
-import { clip, part, rest, still } from '../../../library/index.ts';
+import { clip, rest, still } from '../../../library/index.ts';
 import { mother } from '../../cast/elephant/mother.ts';
 import { elephantEyes } from '../../cast/elephant/parts.ts';
 import { acting, standing } from '../../cast/elephant/pose.ts';
 import { elephantLayers } from '../../cast/elephant/rig.ts';
+import { caring } from '../../shared/concern.ts';
 
 const frames = 216;
 
@@ -46,4 +47,20 @@ clip('elephantWaits', {
   layers: elephantLayers({ ...mother, eyes: { ...mother.eyes, clip: 'elephantWaitingEyes' } }, { pose }),
 });
 
-clip('Elephantnormal', { frames: 30, layers: part('elephantWaits') });
+/** She bends down to whoever cries. */
+elephantEyes('elephantConcernedEyes', 70, [46], { 0: { x: -1, y: 5 } }, 20);
+const bending = acting({
+  0: { mouth: 0, droop: 5, nod: 8 },
+  30: { mouth: 0, droop: 6, nod: 10, sink: -1.6, ears: 4, trunk: swungOut },
+  60: { mouth: 0, droop: 5, nod: 8, sink: 0, ears: 0, trunk: standing.trunk },
+});
+clip('elephantCares', {
+  frames: 60,
+  layers: elephantLayers({ ...mother, eyes: { ...mother.eyes, clip: 'elephantConcernedEyes' } }, { pose: bending }),
+});
+caring('Elephantnormal', 'elephantWaits', {
+  baby1: 'elephantCares',
+  baby3: 'elephantCares',
+  jas1: 'elephantCares',
+  liam1: 'elephantCares',
+});

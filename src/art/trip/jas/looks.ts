@@ -21,7 +21,7 @@ const onTrip = true;
 const looking = (at: Pair) => irises(at, 'Symbol1copy3');
 
 /** Her eyes, looking so far from ahead. */
-const lookingAt = (name: ClipName, at: Pair) => eyesAt(eyes(name, looking(at), { onTrip }));
+const lookingAt = (name: ClipName, at: Pair, worried = false) => eyesAt(eyes(name, looking(at), { onTrip, worried }));
 
 // She looks about: both irises as one thing, there and back.
 for (const name of ['Tween12', 'Tween13'] as const) clip(name, { layers: looking([0, 0]) });
@@ -82,6 +82,8 @@ export const jas = actor({
     low: lookingAt('jaseye01_rilou', [-2.4, 2.8]),
     roaming: eyesAt('jaseye01_WATCH'),
     worried: eyesAt('jaseye01_tence'),
+    concerned: lookingAt('jasConcerned', [-3.4, -0.3], true),
+    concernedLow: lookingAt('jasConcernedLow', [-2.4, 2.8], true),
     sobbing: eyesAt('jaseye01_sobbing'),
     winking: eyesAt('jasWinkingEyes'),
   },

@@ -2,6 +2,7 @@
 import { type ClipName, clip } from '../../../library/index.ts';
 import { down, type Hand } from '../../cast/jas/person.ts';
 import { type BodyPose, both, type HeadPose } from '../../cast/rig/pose.ts';
+import { caring } from '../../shared/concern.ts';
 import { loopWithLeadIn, timedLoop } from '../../shared/gestures.ts';
 import { inTurn, thereAndBack } from '../../shared/motions.ts';
 import { type Acting, jas } from './looks.ts';
@@ -12,13 +13,10 @@ const frames = 26;
 /** Her first surprise plays once; the frames from `settled` to `last` loop. */
 const [settled, last] = [30, 190];
 
-/** She leans after her look, lays her head on one side, and nods. She smiles, but never laughs: a friend may be crying. */
-function gazes(
-  [name, gesture]: readonly [ClipName, ClipName],
-  eyes: Acting['eyes'][number],
-  { tilt = 0, turn, nod = 0, lean = 0 }: HeadPose & BodyPose,
-  more: Partial<Acting> = {},
-): void {
+type Gaze = readonly [eyes: Acting['eyes'][number], towards: HeadPose & BodyPose, more?: Partial<Acting>];
+
+/** She leans after her look, lays her head on one side, and nods. */
+function gazing(gesture: ClipName, ...[eyes, { tilt = 0, turn, nod = 0, lean = 0 }, more]: Gaze): ClipName {
   const head = (aside: number, down = 0): HeadPose => ({ tilt: tilt + aside, turn, nod: nod + down });
   const layers = jas({
     eyes: { 0: eyes },
@@ -47,17 +45,26 @@ function gazes(
     ...both({ 0: onCamera }),
     ...more,
   });
-  timedLoop(name, frames, loopWithLeadIn(gesture, last + 1, settled, layers));
+  return loopWithLeadIn(gesture, last + 1, settled, layers);
 }
 
 const clasped = both({ 0: claspedHand });
+const sorry: Partial<Acting> = { ...clasped, mouth: { 0: 'soft' } };
+const concern = {
+  baby1: gazing('jasCaresForRilou', 'concernedLow', { tilt: -5, turn: -1.7, nod: 1.1, lean: -4 }, sorry),
+  baby3: gazing('jasCaresForRilouOutside', 'concernedLow', { tilt: 3, turn: 2, nod: 0.9, lean: 1 }, sorry),
+  liam1: gazing('jasCaresForLiam', 'concerned', { tilt: -3, turn: 2, nod: -0.1, lean: 1 }, sorry),
+};
+
+const gazes = ([name, gesture]: readonly [ClipName, ClipName], ...gaze: Gaze) => caring(name, gazing(gesture, ...gaze), concern);
+
 const delight: Acting['mouth'] = { [settled]: 'grinning', 76: 'smiling', 128: 'grinning' };
 const pleased: Partial<Acting> = { mouth: { 0: 'open', ...delight } };
 const amazed: Partial<Acting> = { mouth: { 0: 'round', 14: 'open', ...delight } };
 const atCheek: Hand = [33, 5, 180, 'offering'];
 
 const lent: Partial<Acting> = { things: { camera: null }, ...both({ 0: folded }) };
-gazes(['J_normal04copy3', 'jasWithoutCamera'], 'aside', { tilt: 2, turn: -1.3 }, lent);
+timedLoop('J_normal04copy3', frames, gazing('jasWithoutCamera', 'aside', { tilt: 2, turn: -1.3 }, lent));
 gazes(
   ['J_normal0lookatteacher', 'jasWatchesTeacher'],
   'down',
@@ -94,7 +101,7 @@ gazes(['J_lookup', 'jasWatchesAbove'], 'up', { tilt: 6, turn: -1.8, nod: -0.7, l
 const atUs: HeadPose = { tilt: -1, turn: -0.7 };
 
 /** She looks at us, out into the park, and across at Liam. */
-gazes(['J_normal04copy4', 'jasTakesInThePark'], 'atUs', atUs, {
+const idle = gazing('jasTakesInThePark', 'atUs', atUs, {
   eyes: { 0: 'atUs', 66: 'across', 134: 'atUs' },
   mouth: { 0: 'smiling', 112: 'grinning', 150: 'smiling' },
   head: {
@@ -120,6 +127,8 @@ gazes(['J_normal04copy4', 'jasTakesInThePark'], 'atUs', atUs, {
     [last]: {},
   },
 });
+// on the ground Rilou is at her left
+caring('J_normal04copy4', idle, { ...concern, baby3: concern.baby1 });
 
 const breath = thereAndBack(0, 12, frames - 1);
 

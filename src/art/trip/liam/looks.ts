@@ -22,6 +22,9 @@ export const onTrip = {
     low: eyesAt(eyes('Boy_eye_teache_rilou', { at: [-25.4, 10.2] })),
     roaming: eyesAt(eyes('Boy_eyew_1', { frames: 90, at: [-22, 7.5], glances: roaming })),
     worried: eyesAt(eyes('Boy_eyetw_1', { frames: 90, at: [-22, 8], glances: roaming, brows: 'worried' })),
+    // low and aside, at a friend who cries
+    concernedLow: eyesAt(eyes('liamConcernedLow', { at: [-25.4, 10.2], brows: 'worried' })),
+    concerned: eyesAt(eyes('liamConcerned', { at: [-25.7, 8.8], brows: 'worried' })),
     sobbing: eyesAt(eyes('Boy_eyeso_1', { at: [-22.5, 10.5], brows: 'worried', tears: 'sobingdrop' })),
   },
 };

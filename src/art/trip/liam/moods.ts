@@ -3,20 +3,18 @@ import { type ClipName, clip } from '../../../library/index.ts';
 import { type Hand, hanging, onHip } from '../../cast/liam/hands.ts';
 import { roaring } from '../../cast/liam/laughing.ts';
 import { type BodyPose, both, type HeadPose } from '../../cast/rig/pose.ts';
-import { loopWithLeadIn, timedLoop } from '../../shared/gestures.ts';
+import { caring } from '../../shared/concern.ts';
+import { loopWithLeadIn } from '../../shared/gestures.ts';
 import { inTurn, thereAndBack } from '../../shared/motions.ts';
 import { type Acting, liam, onBinoculars } from './looks.ts';
 
 /** His first surprise plays once; the frames from `settled` to `last` loop. */
 const [settled, last] = [26, 212];
 
-/** He leans after his look, cranes his neck, and nods. He laughs at first sight only: later a friend may be crying. */
-function gazes(
-  [name, gesture]: readonly [ClipName, ClipName],
-  eyes: Acting['eyes'][number],
-  { tilt = 0, turn, nod = 0, lean = 0 }: HeadPose & BodyPose,
-  more: Partial<Acting> = {},
-) {
+type Gaze = readonly [eyes: Acting['eyes'][number], towards: HeadPose & BodyPose, more?: Partial<Acting>];
+
+/** He leans after his look, cranes his neck, and nods. */
+function gazing(gesture: ClipName, ...[eyes, { tilt = 0, turn, nod = 0, lean = 0 }, more]: Gaze): ClipName {
   const head = (aside: number, down = 0): HeadPose => ({ tilt: tilt + aside, turn, nod: nod + down });
   const layers = liam({
     eyes: { 0: eyes },
@@ -47,20 +45,28 @@ function gazes(
     ...both({ 0: hanging }),
     ...more,
   });
-  timedLoop(name, 27, loopWithLeadIn(gesture, last + 1, settled, layers));
+  return loopWithLeadIn(gesture, last + 1, settled, layers);
 }
+
+const sorry: Partial<Acting> = { mouth: { 0: 'soft' } };
+const concern = {
+  baby1: gazing('liamCaresForRilou', 'concernedLow', { tilt: 4, turn: 2, nod: 0.8, lean: 1 }, sorry),
+  baby3: gazing('liamCaresForRilouOutside', 'concernedLow', { tilt: -4, turn: -2, nod: 0.7, lean: -2.5 }, sorry),
+  jas1: gazing('liamCaresForJas', 'concerned', { tilt: -2, turn: 2, lean: -1 }, sorry),
+};
+
+const gazes = ([name, gesture]: readonly [ClipName, ClipName], ...gaze: Gaze) => caring(name, gazing(gesture, ...gaze), concern);
 
 const delight: Acting['mouth'] = { 8: 'laughing', [settled]: 'smiling' };
 const thrilled: Partial<Acting> = { mouth: { 0: 'open', ...delight } };
 const ready = both({ 0: onBinoculars });
 const akimbo = both({ 0: onHip });
 
-gazes(
-  ['liamWithoutBinoculars', 'liamHasLent'],
-  'low',
-  { tilt: 3, turn: 1.6, nod: 0.7 },
-  { ...akimbo, things: { binoculars: null } },
-);
+const atRilou: HeadPose = { tilt: 3, turn: 1.6, nod: 0.7 };
+const lent: Partial<Acting> = { ...akimbo, things: { binoculars: null } };
+caring('liamWithoutBinoculars', gazing('liamHasLent', 'low', atRilou, lent), {
+  baby1: gazing('liamLendsToCheer', 'concernedLow', atRilou, { ...lent, ...sorry }),
+});
 // down: at the teacher, at Rilou, and at the eagle on its perch
 gazes(
   ['Mc_Liam_lookatteacher', 'liamWatchesTeacher'],

@@ -3,6 +3,7 @@ import { part } from '../../../library/index.ts';
 import { both } from '../../cast/rig/pose.ts';
 import { blink } from '../../cast/rilou/expression.ts';
 import type { Pose } from '../../cast/rilou/person.ts';
+import { caring } from '../../shared/concern.ts';
 import { timedLoop } from '../../shared/gestures.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { passes } from '../../shared/scripts.ts';
@@ -41,14 +42,22 @@ once(
 );
 
 /** She strokes it, and now and then shuts her eyes with bliss. */
-timedLoop(
+caring(
   'Baby_touch_giraffecopy',
-  20,
   round('rilouStrokesGiraffe', {
     poses: { 0: stroking(-1), ...inTurn(0, 8, 12, stroking(1), stroking(-1)) },
     eyes: { 0: 'upLeft', 36: 'shut', 62: 'upLeft' },
     mouth: { 0: 'parted', 20: 'smiling' },
   }),
+  {
+    // her hand stays there
+    jas1: round('rilouCaresAtGiraffe', {
+      poses: { 0: stroking(0), 24: { ...stroking(0), stretch: 1.01 }, 48: stroking(0) },
+      head: { 0: turned.up },
+      eyes: { 0: 'concernedRight' },
+      mouth: { 0: 'soft' },
+    }),
+  },
 );
 
 /** Her thumbs at her ears, she leans towards the monkey, rocks to one side and flaps her hands. */

@@ -4,10 +4,15 @@ import { actor } from '../../cast/rig/actor.ts';
 import { eyesOf } from '../../cast/rilou/expression.ts';
 import { eyes } from '../../cast/rilou/eyes.ts';
 import { rilou as onHerFeet } from '../../cast/rilou/person.ts';
+import { softLips } from '../../shared/concern.ts';
 
 /** Up into the trees at the right, and across at the teacher or the elephant. */
 eyes('Rilou1momkey', { pupils: [-22.1, 27.6, 2.8] });
 eyes('Rilou1Eyeelephant', { pupils: [-22.1, 27.6, 6.3], shutBrows: -19.5 });
+
+/** Up at a friend who cries. */
+eyes('rilouConcernedLeft', { pupils: [-33.8, 15.9, 6.4], worried: true });
+eyes('rilouConcernedRight', { pupils: [-22.1, 27.6, 2.8], worried: true });
 
 /** Her tongue, by its root. */
 pictures({ tttt: ['_440', -18, -4, { scale: 0.3 }] });
@@ -34,7 +39,10 @@ export const rilou = actor({
     right: eyesOf('Rilou4st4rtable_side', 0),
     downRight: eyesOf('Rilou1Eyeegle', 0),
     down: eyesOf('Rilou4st4rtable', 0),
+    concernedLeft: eyesOf('rilouConcernedLeft'),
+    concernedRight: eyesOf('rilouConcernedRight'),
   },
+  mouths: { ...onHerFeet.mouths, soft: softLips([-1, -4.3], 5.6, '#B0434E') },
 });
 
 export type Acting = Parameters<typeof rilou>[0];

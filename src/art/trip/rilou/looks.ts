@@ -2,6 +2,7 @@
 import type { ClipName } from '../../../library/index.ts';
 import { blink } from '../../cast/rilou/expression.ts';
 import type { Pose } from '../../cast/rilou/person.ts';
+import { caring } from '../../shared/concern.ts';
 import { loopWithLeadIn, playedOnce, timedLoop } from '../../shared/gestures.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { passes } from '../../shared/scripts.ts';
@@ -11,8 +12,8 @@ import { breathing, dip, folded, settling, turned } from './figure.ts';
 /** Her first surprise plays once; the frames from `settled` to `last` loop. */
 const [settled, last] = [22, 172];
 
-/** The face that she first makes melts into a smile. She nods, and lays her head on one side. A friend may be crying. */
-function watching(name: ClipName, pose: Pose, look: Look, atFirst: Acting['mouth'][number]): ClipName {
+/** The face that she first makes melts into a smile, unless she is concerned. She nods, and lays her head on one side. */
+function watching(name: ClipName, pose: Pose, look: Look, atFirst?: Acting['mouth'][number]): ClipName {
   const tilted = (by: number): Pose => ({ ...pose, tilt: (pose.tilt ?? 0) + by });
   const nodding: Pose = { ...pose, duck: 5, nod: (pose.nod ?? 0) + 0.5 };
   const layers = rilou({
@@ -27,8 +28,8 @@ function watching(name: ClipName, pose: Pose, look: Look, atFirst: Acting['mouth
       146: tilted(-5),
       [last]: pose,
     },
-    eyes: { 0: look, ...blink(66, look), ...blink(136, look) },
-    mouth: { 0: atFirst, 10: 'eager', [settled]: 'smiling', 100: 'parted', 128: 'smiling' },
+    eyes: { 0: look, ...(atFirst && { ...blink(66, look), ...blink(136, look) }) },
+    mouth: atFirst ? { 0: atFirst, 10: 'eager', [settled]: 'smiling', 100: 'parted', 128: 'smiling' } : { 0: 'soft' },
   });
   return loopWithLeadIn(name, last + 1, settled, layers);
 }
@@ -36,11 +37,22 @@ function watching(name: ClipName, pose: Pose, look: Look, atFirst: Acting['mouth
 const atBabyElephant: Pose = { ...turned.across, tilt: 7, nod: -0.5, ...folded() };
 const atGiraffe: Pose = { ...turned.giraffe, ...folded() };
 
-timedLoop('Babynormal_lookelephant', 25, watching('rilouWatchesTeacher', turned.across, 'across', 'eager'));
-timedLoop('Babynormal_lookgiraffestep3', 25, watching('rilouWatchesGiraffe', atGiraffe, 'upLeft', 'round'));
-timedLoop('Babynormal_lookegle', 25, watching('rilouWatchesEagle', turned.down, 'downRight', 'round'));
-timedLoop('Babynormal_lookliaminjeep_step3', 49, watching('rilouWatchesLiam', turned.up, 'upRight', 'smiling'));
-timedLoop('Babynormal_lookbabyelephantinjeep_step3', 49, watching('rilouWatchesBabyElephant', atBabyElephant, 'across', 'eager'));
+// the back row is above her, and seen from outside at her left
+const concern = {
+  jas1: watching('rilouCaresForJas', { ...turned.up, turn: 0.5 }, 'concernedRight'),
+  liam1: watching('rilouCaresForLiam', turned.up, 'concernedRight'),
+};
+const fromOutside = { jas1: watching('rilouCaresFromOutside', atGiraffe, 'concernedLeft') };
+
+caring('Babynormal_lookelephant', watching('rilouWatchesTeacher', turned.across, 'across', 'eager'), concern);
+caring('Babynormal_lookgiraffestep3', watching('rilouWatchesGiraffe', atGiraffe, 'upLeft', 'round'), concern);
+caring('Babynormal_lookegle', watching('rilouWatchesEagle', turned.down, 'downRight', 'round'), concern);
+caring('Babynormal_lookliaminjeep_step3', watching('rilouWatchesLiam', turned.up, 'upRight', 'smiling'), concern);
+caring(
+  'Babynormal_lookbabyelephantinjeep_step3',
+  watching('rilouWatchesBabyElephant', atBabyElephant, 'across', 'eager'),
+  fromOutside,
+);
 
 const pointing = (far: number): Pose => ({
   ...turned.monkey,

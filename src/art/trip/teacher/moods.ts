@@ -1,6 +1,7 @@
 /** The teacher's loops in the jeep: she waits, claps, and looks at what there is to see. */
 import { type ClipName, clip } from '../../../library/index.ts';
 import { moved } from '../../cast/teacher/person.ts';
+import { caring } from '../../shared/concern.ts';
 import { loopWithLeadIn, timedLoop } from '../../shared/gestures.ts';
 import { inTurn, thereAndBack } from '../../shared/motions.ts';
 import { apart, cheering, lettingGo, onHerChest, pointing, together, toward } from './gestures.ts';
@@ -19,7 +20,7 @@ export function loop(name: ClipName, bearing: Bearing, more: Omit<Acting, 'poses
 /** What she does first plays once; the frames from `settled` to `last` loop. */
 const [settled, last] = [56, 226];
 
-/** She smiles at what she sees, and nods; a child may be crying. A track for her head ends before she has settled. */
+/** She smiles at what she sees, and nods. A track for her head ends before she has settled. */
 function watching(name: ClipName, bearing: Bearing, more: Partial<Acting> = {}): ClipName {
   const { tilt = 0, nod = 0, stretch = 1 } = bearing;
   const nodding = { ...bearing, nod: nod + 0.4, stretch: stretch - 0.01 };
@@ -45,20 +46,29 @@ function watching(name: ClipName, bearing: Bearing, more: Partial<Acting> = {}):
   return loopWithLeadIn(name, last + 1, settled, layers);
 }
 
+const mouth = { 0: 'soft' } as const;
+const backSeat = watching('teacherCaresForBackSeat', { ...toward.backSeat, look: 'concernedHighLeft' }, { mouth });
+const concern = {
+  baby1: watching('teacherCaresForRilou', { ...toward.rilou, look: 'concernedLeft' }, { mouth }),
+  baby3: watching('teacherCaresForRilouOutside', { ...toward.children, look: 'concernedRight' }, { mouth }),
+  jas1: backSeat,
+  liam1: backSeat,
+};
+
 const pointingOut = { 0: pointing, ...inTurn(0, 4, 8, moved(pointing, 7, -2), pointing) };
 
-timedLoop('teachernormalcopy', frames, watching('teacherWatchesRilou', toward.rilou));
-timedLoop('teachernormal_LLOKJASMIN', frames, watching('teacherWatchesChildren', toward.children));
-timedLoop('teachernormal_LOOKFROG', frames, watching('teacherWatchesFrog', toward.pond, { right: pointingOut }));
-timedLoop('teachernormal_LLOKMONKEY_001', frames, watching('teacherWatchesTree', toward.tree));
-timedLoop('teachernormal_00GIRAF', frames, watching('teacherWatchesGiraffe', toward.giraffe, { right: { 0: onHerChest } }));
-timedLoop('teachernormalLOOKMKOMKEYJIP', frames, watching('teacherWatchesBonnet', toward.bonnet));
-watching('teacherWatchesBackSeat', toward.backSeat);
+caring('teachernormalcopy', watching('teacherWatchesRilou', toward.rilou), concern);
+caring('teachernormal_LLOKJASMIN', watching('teacherWatchesChildren', toward.children), concern);
+caring('teachernormal_LOOKFROG', watching('teacherWatchesFrog', toward.pond, { right: pointingOut }), concern);
+caring('teachernormal_LLOKMONKEY_001', watching('teacherWatchesTree', toward.tree), concern);
+caring('teachernormal_00GIRAF', watching('teacherWatchesGiraffe', toward.giraffe, { right: { 0: onHerChest } }), concern);
+caring('teachernormalLOOKMKOMKEYJIP', watching('teacherWatchesBonnet', toward.bonnet), concern);
+caring('teacherLooksBack', watching('teacherWatchesBackSeat', toward.backSeat), concern);
 
 const ducking: Bearing = { ...toward.perch, lean: -13, tilt: -9, stretch: 0.92, nod: 0.1 };
 
 /** She ducks from the eagle's wing, a hand on her heart; then she is charmed by her neighbour. */
-watching('teacherWatchesEagle', toward.perch, {
+const startled: Partial<Acting> = {
   poses: {
     0: { ...ducking, lean: -6 },
     6: ducking,
@@ -67,7 +77,8 @@ watching('teacherWatchesEagle', toward.perch, {
   },
   mouth: { 0: 'round', 32: 'laughing', 50: 'smiling' },
   right: { 0: onHerChest },
-});
+};
+caring('teacherLooksAtPerch', watching('teacherWatchesEagle', toward.perch, startled), concern);
 
 const waving = {
   0: onWheel,

@@ -115,6 +115,10 @@ export class Clip<Type extends ClipType = AnyClip> extends Container {
     this.blend = new PoseBlend(this, this.symbol.blend, other.blend, other);
   }
 
+  override get blendedPose() {
+    return this.blend?.pose;
+  }
+
   private send(place: string | number, playing: boolean): void {
     if (this.posed) return;
     const target = typeof place === 'number' ? place : this.symbol.frameOf(place);
@@ -238,7 +242,7 @@ export class Clip<Type extends ClipType = AnyClip> extends Container {
   }
 
   override draw(painter: Painter, a: number, b: number, c: number, d: number, e: number, f: number, alpha: number): void {
-    // of two blends in one another, the outer one holds
+    // of two blends in one another, the outer one draws: it has the other in its pose
     if (this.blend?.moves && !painter.blended) {
       const onCanvas = [...this.blend.pose].map(([thing, { drawn }]) => [thing, multiply([a, b, c, d, e, f], drawn)] as const);
       painter = { ...painter, blended: new Map(onCanvas) };

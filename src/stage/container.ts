@@ -1,7 +1,7 @@
 import { drawCached } from './bitmap-cache.ts';
 import { isInside, type Mask, pathOf, unmasked } from './outline.ts';
 import { outlineBox } from './outline-box.ts';
-import { type Painter, Thing } from './thing.ts';
+import { type Painter, type Place, Thing } from './thing.ts';
 import { Box, identity, type Matrix, multiply } from './transform.ts';
 
 /** A thing that holds others. They tick, are drawn and are hit with it. */
@@ -19,6 +19,11 @@ export class Container extends Thing {
   /** Without a timeline it is always the first. */
   get currentFrame(): number {
     return 0;
+  }
+
+  /** Where the things on its bones are, while it changes its pose. */
+  get blendedPose(): ReadonlyMap<Thing, Place> | undefined {
+    return undefined;
   }
 
   /** Adds a thing on top of everything. */

@@ -29,9 +29,19 @@ clip('character', {
   scripts: { 0: (self) => self.stop() },
 });
 
-function start() {
+/** One of its pages is a character that changes its pose by itself. */
+clip('actor', {
+  blend: 3,
+  pages: [
+    ['acts', hand('acting', 74)],
+    ['attends', part('character')],
+  ],
+  scripts: { 0: (self) => self.stop() },
+});
+
+function start(name = 'character') {
   const stage = new Stage(() => undefined);
-  const character = buildSymbol(stage.world, 'character') as Clip;
+  const character = buildSymbol(stage.world, name) as Clip;
   stage.root.add(character);
   stage.tick();
   const context = createCanvas(100, 40).getContext('2d');
@@ -74,6 +84,19 @@ test('in the place of its double, it starts from the pose that the double had', 
   for (let tick = 0; tick < 3; tick++) tickDouble();
   character.blendFrom(double);
   expect([next()[0], next()[0], next()[0]]).toEqual([42, 20, 10]);
+});
+
+test('of two changes in one another, neither makes the hand jump', () => {
+  const { character: actor, next } = start('actor');
+  actor.goTo('attends');
+  expect(next()[0]).toBe(42);
+  const [inner] = actor.onShow as [Clip];
+  inner.goTo('right');
+  expect([next()[0], next()[0]]).toEqual([47, 64]);
+  inner.goTo('left');
+  expect(next()[0]).toBe(37);
+  actor.goTo('acts');
+  expect([next()[0], next()[0], next()[0]]).toEqual([56, 68, 74]);
 });
 
 test("a face that lingers plays to its end in the next one's place, unless that lingers, too", () => {

@@ -3,24 +3,20 @@
  * to its end. It changes only what is drawn.
  */
 import { Container } from './container.ts';
-import type { Thing } from './thing.ts';
-import { identity, inverse, type Matrix, makeTransform, multiply, nearestTurn, transformFrom } from './transform.ts';
-
-/** Where a thing is drawn, and where its bone is, in the coordinates of the character's clip. */
-interface Place {
-  readonly drawn: Matrix;
-  readonly bone: Matrix;
-}
+import type { Place, Thing } from './thing.ts';
+import { inverse, type Matrix, makeTransform, multiply, nearestTurn, transformFrom } from './transform.ts';
 
 type Pose = Map<Thing, Place>;
 
-/** Every thing on a bone, however deep it lies in the clips that play. */
-function poseOf(container: Container, outer: Matrix = identity, pose: Pose = new Map()): Pose {
+/** Every thing on a bone, however deep it lies in the clips that play. Those may be changing their own poses. */
+function poseOf(container: Container): Pose {
+  const pose: Pose = new Map();
   for (const thing of container.onShow) {
-    const drawn = multiply(outer, thing.transform.matrix);
-    const at = thing.bone?.at?.(container.currentFrame);
-    if (thing.bone) pose.set(thing, { drawn, bone: at ? multiply(outer, at) : drawn });
-    else if (thing instanceof Container) poseOf(thing, drawn, pose);
+    const { matrix } = thing.transform;
+    if (thing.bone) pose.set(thing, { drawn: matrix, bone: thing.bone.at?.(container.currentFrame) ?? matrix });
+    else if (thing instanceof Container)
+      for (const [inner, { drawn, bone }] of thing.blendedPose ?? poseOf(thing))
+        pose.set(inner, { drawn: multiply(matrix, drawn), bone: multiply(matrix, bone) });
   }
   return pose;
 }

@@ -43,6 +43,12 @@ export interface Bone {
   at?(frame: number): Matrix;
 }
 
+/** Where a thing is drawn, and where its bone is, in the coordinates of the character's clip. */
+export interface Place {
+  readonly drawn: Matrix;
+  readonly bone: Matrix;
+}
+
 /** What places things, frame by frame. */
 interface Timeline {
   /** the numbers of a child that are not the same on all frames */

@@ -29,8 +29,10 @@ clip('careForFriends', {
   },
 });
 
+type Friend = `${'baby' | 'jas' | 'liam'}${1 | 2 | 3}`;
+
 /** A gesture that goes round, and what takes its place while a friend cries, by the name of that friend's clip. */
-export function caring(name: ClipName, gesture: ClipName, concern: Readonly<Record<string, ClipName>>): void {
+export function caring(name: ClipName, gesture: ClipName, concern: { readonly [Name in Friend]?: ClipName }): void {
   const concerned = Object.entries(concern).map(([friend, what]) => [friend as LabelOf<ClipName>, part(what)] as const);
   clip(name, {
     blend: 8,

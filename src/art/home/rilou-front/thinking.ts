@@ -21,7 +21,7 @@ function thinking(
   look: Acting['eyes'][number],
   end: number,
   done: (game: Game) => void,
-  { x, y, scale } = { x: 116.4, y: -85.8, scale: 1 },
+  { x, y, scale } = { x: 116, y: -86, scale: 1 },
 ) {
   const taps = Math.floor((end - 10) / 14);
   return {
@@ -64,7 +64,8 @@ clip(
     (game) => {
       if (game.state.currentBaby?.currentLabel === 'think3') game.think3Done();
     },
-    { x: 140.24, y: -87.57, scale: 1.468 },
+    // she is small there, her thought isn't
+    { x: 140, y: -88, scale: 1.47 },
   ),
 );
 /** She thinks on and on, and nothing follows. */

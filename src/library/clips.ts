@@ -486,7 +486,6 @@ export interface Clips {
   Eyeblink002welcome: object;
   Eyeblink00211: object;
   EyeblinkAshamed: object;
-  EyeblinkCalming: object;
   EyeblinkConcernedAhead: object;
   EyeblinkConcernedBehind: object;
   EyeblinkDown: object;
@@ -781,7 +780,6 @@ export interface Clips {
   jasAsking: { children: { lips: 'jasSpeech' } };
   jasAtRest: { labels: 'baby1' | 'liam1' | 'baby2' | 'liam2' };
   jasCalmingEyes: object;
-  jasCalmingMouth: object;
   jasCaresForLiam: object;
   jasCaresForRilou: object;
   jasCaresForRilouOutside: object;
@@ -1290,6 +1288,8 @@ export interface Clips {
   rilouAtRestWithTurtle: { labels: 'liam1' };
   rilouAtTheDoor: { labels: 'jas1' };
   rilouBuns: object;
+  rilouCalmingEyes: object;
+  rilouCalmingLips: object;
   rilouCalmingMouth: object;
   rilouCanHardlyWait: object;
   rilouCaresAtGiraffe: object;

@@ -61,14 +61,16 @@ poses('lipstulkanewcopy', 6, { 0: closed, 5: part('_180', -14.9, -8.3, mouth) })
 for (const twin of ['', '_1'] as const)
   clip(`lipsf${twin}`, { frames: 6, layers: part(`liptchr${twin}`, 0, 0, { inStep: 0, once: true }) });
 
-const smiling = part('lipstulkanewcopy', 0, 0, { pose: 5 });
 // she may speak five frames later
-calmingDown('teacherCalmingMouth', 5, { 0: part('lipsf_1', 0, 0, { scale: 1.15, pose: 1 }), 2: smiling });
+calmingDown('teacherCalmingMouth', 5, {
+  0: part('lipsf_1', 0, 0, { scale: 1.15, pose: 1 }),
+  3: part('liptchr_1', 0, 0, { pose: 3 }),
+});
 
 /** Her mouths in their place. */
 export const mouths = {
   closed: part('lipstulkanewcopy', ...mouthAt, { pose: 0 }),
-  smiling: smiling.at(...mouthAt),
+  smiling: part('lipstulkanewcopy', ...mouthAt, { pose: 5 }),
   laughing: part('teacherCalmingMouth', ...mouthAt, { pose: 0 }),
   round: part('liptchr', ...mouthAt, { pose: 2, scale: 1.2 }),
   soft: softLips(mouthAt, 1.9, '#B5405A'),

@@ -1122,6 +1122,7 @@ export interface Clips {
   mom_eye_rilou: object;
   mom_hair_01: object;
   mom_saywelldonemychild_step1: object;
+  momCalmingMouth: object;
   momCaresForRilou: object;
   momcomelaughing: object;
   momcomenormal_look_babystep1: { labels: 'baby3' };

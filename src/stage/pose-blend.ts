@@ -93,10 +93,12 @@ export class PoseBlend {
 
   /** Says whether it goes on. */
   tick(): boolean {
-    this.age++;
-    this.lingering = [...this.covered]
-      .filter(([, { thing }]) => thing.linger())
-      .map(([insteadOf, lingering]) => ({ ...lingering, insteadOf }));
+    // sent on earlier in the same tick, the character may not show its new pose yet
+    const isFirst = this.age++ === 0;
+    if (!isFirst || poseOf(this.character).size > 0)
+      this.lingering = [...this.covered]
+        .filter(([, { thing }]) => thing.linger())
+        .map(([insteadOf, lingering]) => ({ ...lingering, insteadOf }));
     return this.moves || this.lingering.length > 0;
   }
 

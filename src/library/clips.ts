@@ -777,6 +777,7 @@ export interface Clips {
   J_test_talkwrong_step22222222: { children: { lips: 'jasSpeech' } };
   J_watch_01: object;
   J_watch_02: object;
+  jasAmazedMouth: object;
   jasAsking: { children: { lips: 'jasSpeech' } };
   jasAtRest: { labels: 'baby1' | 'liam1' | 'baby2' | 'liam2' };
   jasCalmingEyes: object;
@@ -920,6 +921,7 @@ export interface Clips {
   liamSidewaysEyes: object;
   liamSorryMouth: object;
   liamSpeech: { labels: 'oddInFarmSound' | 'productLiamSound' | 'quest1LiamSound' | 'quest2LiamSound' | 'quest3LiamSound' | 'quest4LiamSound' | 'quest5LiamSound' | 'superbLSound' | 'correctLSound' | 'awesomeLSound' | 'noLiamSound' | 'wrongLSound' };
+  liamStartledMouth: object;
   liamTakesInThePark: object;
   liamTakesPaper: object;
   liamTear: object;
@@ -1282,6 +1284,7 @@ export interface Clips {
   Rilou4st4tense_1: object;
   Rilou5crysobing: object;
   Rilou5crysobing_1: object;
+  rilouAmazedLips: object;
   rilouApplauds: object;
   rilouApplaudsGiraffe: object;
   rilouAsking: { children: { lips: 'rilouSpeech' } };
@@ -1289,7 +1292,6 @@ export interface Clips {
   rilouAtRestWithTurtle: { labels: 'liam1' };
   rilouAtTheDoor: { labels: 'jas1' };
   rilouBuns: object;
-  rilouCalmingEyes: object;
   rilouCalmingLips: object;
   rilouCalmingMouth: object;
   rilouCanHardlyWait: object;

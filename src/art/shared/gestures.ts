@@ -22,7 +22,8 @@ export function timedLoop(name: ClipName, frames: number, gesture: ClipName, aft
 
 /**
  * Eyes or a mouth that laugh, for a part with `pose: 0`. When the story moves on they calm down in their own time: the other stills
- * follow, by frames from then, and after the last frame comes the next face.
+ * follow, by frames from then, and after the last frame comes the next face. One of a single frame only sees to it that it is seen
+ * at once: a surprise doesn't wait until a laugh has ended.
  */
 export function calmingDown(name: ClipName, frames: number, stills: Track<Layers>): void {
   clip(name, { frames, lingers: true, layers: switching(stills) });

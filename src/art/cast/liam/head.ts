@@ -15,6 +15,7 @@ export const lips = {
 };
 
 calmingDown('liamCalmingMouth', 10, { 0: lips.laughing, 5: lips.open });
+calmingDown('liamStartledMouth', 1, { 0: lips.startled });
 poses('Mc_boy1lip', 10, {
   0: lips.smiling,
   2: lips.open,
@@ -38,7 +39,7 @@ export const mouths = {
   laughing: mouthAt('liamCalmingMouth', 0),
   sobbing: mouthAt('Mc_boy1lip', 4),
   tense: mouthAt('Mc_boy1lip', 5),
-  startled: mouthAt('Mc_boy1lip', 7),
+  startled: mouthAt('liamStartledMouth', 0),
   round: mouthAt('Mc_boy1lip', 8),
 };
 

@@ -11,8 +11,6 @@ type Eyes = Extract<ClipName, `${'R' | 'r'}ilou${string}`>;
 export const eyesOf = (look: Eyes, pose?: number): Part => part(look, 4.3, -56.9, { scale: 1.387, pose });
 
 const ahead = 'Rilou1Eyefrontblink';
-calmingDown('rilouCalmingEyes', 6, { 0: part('rilouLaughingEyes'), 4: part(ahead, 0, 0, { pose: blinkFrames.half }) });
-
 export const eyes = {
   ahead: eyesOf(ahead, 0),
   half: eyesOf(ahead, blinkFrames.half),
@@ -24,7 +22,7 @@ export const eyes = {
   happy: eyesOf('Rilou3st4happy'),
   tense: eyesOf('Rilou4st4tense'),
   sobbing: eyesOf('Rilou5crysobing'),
-  merry: eyesOf('rilouCalmingEyes', 0),
+  merry: eyesOf('rilouLaughingEyes'),
 };
 
 /** A blink from a frame on, and the look after it. */
@@ -36,6 +34,7 @@ export const lips = (pose: number, width: number, height: number, y = -4.3) =>
 
 const [laughing, eager] = [lips(7, 0.88, 0.86, -3), lips(3, 1.25, 1.05, -3)];
 calmingDown('rilouCalmingLips', 9, { 0: laughing, 5: eager });
+calmingDown('rilouAmazedLips', 1, { 0: lips(8, 1, 0.95, -3) });
 
 export const mouths = {
   smiling: lips(1, 1.1, 1.1),
@@ -45,7 +44,7 @@ export const mouths = {
   eager,
   wide: lips(7, 0.68, 0.82, -3),
   laughing: part('rilouCalmingLips', 0, 0, { pose: 0 }),
-  round: lips(8, 1, 0.95, -3),
+  round: part('rilouAmazedLips', 0, 0, { pose: 0 }),
 };
 
 /** Her mouth for a row of `lips` that starts at a frame. */

@@ -1866,6 +1866,7 @@ export interface Clips {
   TeacherRightEye3copy: object;
   teachersayelephant: object;
   teacherSpeech: { labels: 'teacherGoodMorningSound' | 'focusSound' | 'teacherThankuSound' | 'teacherGoodSound' | 'okKidsSound' | 'petTSound' | 'wildTSound' | 'farmTSound' | 'whichAnimTSound' | 'watZDisSound' | 'yesTSound' | 'brilliantTSound' | 'noTSound' | 'rightTeacherSound' | 'veryGoodTSound' | 'correctTSound' | 'mouseTSound' | 'whoMISound' | 'welldoneTSound' | 'whoKnows' | 'holdTight' | 'hereWeAre' | 'whatDoWeKnow' };
+  teacherStartledMouth: object;
   teacherSteers: object;
   teacherWalking: object;
   teacherWatchesBackSeat: object;

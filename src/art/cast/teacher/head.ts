@@ -67,12 +67,14 @@ calmingDown('teacherCalmingMouth', 5, {
   3: part('liptchr_1', 0, 0, { pose: 3 }),
 });
 
+calmingDown('teacherStartledMouth', 1, { 0: part('liptchr', 0, 0, { pose: 2, scale: 1.2 }) });
+
 /** Her mouths in their place. */
 export const mouths = {
   closed: part('lipstulkanewcopy', ...mouthAt, { pose: 0 }),
   smiling: part('lipstulkanewcopy', ...mouthAt, { pose: 5 }),
   laughing: part('teacherCalmingMouth', ...mouthAt, { pose: 0 }),
-  round: part('liptchr', ...mouthAt, { pose: 2, scale: 1.2 }),
+  round: part('teacherStartledMouth', ...mouthAt, { pose: 0 }),
   soft: softLips(mouthAt, 1.9, '#B5405A'),
   pursed: part('teacherPursedMouth', mouthAt[0] - 10, mouthAt[1] - 5, mouth),
 };

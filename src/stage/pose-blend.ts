@@ -25,11 +25,11 @@ function poseOf(container: Container, outer: Matrix = identity, pose: Pose = new
   return pose;
 }
 
-/** A thing of an earlier pose that may still be seen, how it lies on its bone, and what it is seen instead of. */
+/** A thing of an earlier pose that may still be seen, how it lies on its bone, and the thing that it covers. */
 interface Lingering {
   readonly thing: Thing;
   readonly placed: Matrix;
-  readonly insteadOf?: Thing;
+  readonly covers?: Thing;
 }
 
 /** How a thing lies on its bone, whatever that does. */
@@ -88,7 +88,8 @@ export class PoseBlend {
     const isSeen = earlier?.age !== 0;
     this.from = isSeen ? bonesOf(left) : earlier.from;
     const lingering = [...left.keys()].filter((thing) => isSeen && thing.lingers);
-    this.lingering = [...lingering.map((thing) => ({ thing, placed: onBone(thing) })), ...(earlier?.lingering ?? [])];
+    const stillLingering = (earlier?.lingering ?? []).map(({ thing, placed }) => ({ thing, placed }));
+    this.lingering = [...lingering.map((thing) => ({ thing, placed: onBone(thing) })), ...stillLingering];
   }
 
   /** Says whether it goes on. */
@@ -98,7 +99,7 @@ export class PoseBlend {
     if (!isFirst || poseOf(this.character).size > 0)
       this.lingering = [...this.covered]
         .filter(([, { thing }]) => thing.linger())
-        .map(([insteadOf, lingering]) => ({ ...lingering, insteadOf }));
+        .map(([covers, lingering]) => ({ ...lingering, covers }));
     return this.moves || this.lingering.length > 0;
   }
 
@@ -117,7 +118,7 @@ export class PoseBlend {
     for (const thing of poseOf(this.character).keys()) {
       const found = lingering.findIndex((still) => still.thing.bone?.name === thing.bone?.name);
       const [still] = found < 0 ? [] : lingering.splice(found, 1);
-      if (still && !thing.lingers && (still.insteadOf ?? thing) === thing) covered.set(thing, still);
+      if (still && !thing.lingers && (still.covers ?? thing) === thing) covered.set(thing, still);
     }
     return covered;
   }

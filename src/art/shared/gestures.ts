@@ -22,9 +22,13 @@ export function timedLoop(name: ClipName, frames: number, gesture: ClipName, aft
 
 /**
  * Eyes or a mouth that laugh, for a part with `pose: 0`. When the story moves on they calm down in their own time: the other stills
- * follow, by frames from then, and after the last frame comes the next face. One of a single frame only sees to it that it is seen
- * at once: a surprise doesn't wait until a laugh has ended.
+ * follow, by frames from then, and after the last frame comes the next face.
  */
 export function calmingDown(name: ClipName, frames: number, stills: Track<Layers>): void {
   clip(name, { frames, lingers: true, layers: switching(stills) });
+}
+
+/** A surprised mouth, also for a part with `pose: 0`: it is seen at once, and doesn't wait until a laugh has calmed down. */
+export function surprised(name: ClipName, still: Layers): void {
+  clip(name, { lingers: true, layers: still });
 }

@@ -1,7 +1,7 @@
 /** Liam's head, turned a little to the left: his face, his mouths, and where they rest. */
 import { type ClipName, clip, part, poses, switching } from '../../../library/index.ts';
 import { softLips } from '../../shared/concern.ts';
-import { calmingDown } from '../../shared/gestures.ts';
+import { calmingDown, surprised } from '../../shared/gestures.ts';
 import { openOrRound } from '../../shared/lip-sync.ts';
 
 export const lips = {
@@ -15,7 +15,7 @@ export const lips = {
 };
 
 calmingDown('liamCalmingMouth', 10, { 0: lips.laughing, 5: lips.open });
-calmingDown('liamStartledMouth', 1, { 0: lips.startled });
+surprised('liamStartledMouth', lips.startled);
 poses('Mc_boy1lip', 10, {
   0: lips.smiling,
   2: lips.open,

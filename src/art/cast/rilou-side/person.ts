@@ -81,7 +81,7 @@ export const rilou = {
   mouths: {
     smiling: still('smiling'),
     laughing: still('laughing'),
-    // in laughter, where the others speak
+    // with these she laughs and claps; the others speak, too
     merry: calming('rilouCalmingMouth', 'overjoyed'),
     clapping: calming('rilouClappingMouth', 'laughing'),
     sad: still('sad'),

@@ -1,6 +1,6 @@
 /** What Rilou's eyes and mouth do through a clip in which she is seen from the front. */
 import { type ClipName, type Part, part } from '../../../library/index.ts';
-import { calmingDown } from '../../shared/gestures.ts';
+import { calmingDown, surprised } from '../../shared/gestures.ts';
 import { lipSync } from '../../shared/lip-sync.ts';
 import type { Track } from '../../shared/motions.ts';
 import { blinkFrames } from './eyes.ts';
@@ -34,7 +34,7 @@ export const lips = (pose: number, width: number, height: number, y = -4.3) =>
 
 const [laughing, eager] = [lips(7, 0.88, 0.86, -3), lips(3, 1.25, 1.05, -3)];
 calmingDown('rilouCalmingLips', 9, { 0: laughing, 5: eager });
-calmingDown('rilouAmazedLips', 1, { 0: lips(8, 1, 0.95, -3) });
+surprised('rilouAmazedLips', lips(8, 1, 0.95, -3));
 
 export const mouths = {
   smiling: lips(1, 1.1, 1.1),

@@ -1,7 +1,7 @@
 /** The teacher's head from near by. Its parts stand where they do when she sits: her chin is at (0, −60). */
 import { type ClipName, clip, part, pictures, poses, switching } from '../../../library/index.ts';
 import { softLips } from '../../shared/concern.ts';
-import { calmingDown } from '../../shared/gestures.ts';
+import { calmingDown, surprised } from '../../shared/gestures.ts';
 import { mapTrack } from '../../shared/motions.ts';
 
 // her nose
@@ -67,7 +67,7 @@ calmingDown('teacherCalmingMouth', 5, {
   3: part('liptchr_1', 0, 0, { pose: 3 }),
 });
 
-calmingDown('teacherStartledMouth', 1, { 0: part('liptchr', 0, 0, { pose: 2, scale: 1.2 }) });
+surprised('teacherStartledMouth', part('liptchr', 0, 0, { pose: 2, scale: 1.2 }));
 
 /** Her mouths in their place. */
 export const mouths = {

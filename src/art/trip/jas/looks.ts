@@ -15,7 +15,7 @@ import {
 import { eyes, irises } from '../../cast/jas/eyes.ts';
 import { eyesAt, mouthAt, jas as onHerFeet } from '../../cast/jas/person.ts';
 import { actor } from '../../cast/rig/actor.ts';
-import { calmingDown } from '../../shared/gestures.ts';
+import { surprised } from '../../shared/gestures.ts';
 import { lipSync, openOrRound } from '../../shared/lip-sync.ts';
 
 const onTrip = true;
@@ -68,7 +68,7 @@ clip('j_lip_diloge', {
   }),
 });
 
-calmingDown('jasAmazedMouth', 1, { 0: part('j_lip_diloge', 0, 0, { pose: 21 }) });
+surprised('jasAmazedMouth', part('j_lip_diloge', 0, 0, { pose: 21 }));
 
 /** Her layers on the trip, front to back. */
 export const jas = actor({

@@ -64,7 +64,7 @@ for (const twin of ['', '_1'] as const)
 // she may speak five frames later
 calmingDown('teacherCalmingMouth', 5, {
   0: part('lipsf_1', 0, 0, { scale: 1.15, pose: 1 }),
-  3: part('liptchr_1', 0, 0, { pose: 3 }),
+  3: part('lipsf', 0, 0, { pose: 3 }),
 });
 
 surprised('teacherStartledMouth', part('liptchr', 0, 0, { pose: 2, scale: 1.2 }));

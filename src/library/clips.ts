@@ -486,7 +486,6 @@ export interface Clips {
   Eyeblink002welcome: object;
   Eyeblink00211: object;
   EyeblinkAshamed: object;
-  EyeblinkCalming: object;
   EyeblinkConcernedAhead: object;
   EyeblinkConcernedBehind: object;
   EyeblinkDown: object;
@@ -778,10 +777,10 @@ export interface Clips {
   J_test_talkwrong_step22222222: { children: { lips: 'jasSpeech' } };
   J_watch_01: object;
   J_watch_02: object;
+  jasAmazedMouth: object;
   jasAsking: { children: { lips: 'jasSpeech' } };
   jasAtRest: { labels: 'baby1' | 'liam1' | 'baby2' | 'liam2' };
   jasCalmingEyes: object;
-  jasCalmingMouth: object;
   jasCaresForLiam: object;
   jasCaresForRilou: object;
   jasCaresForRilouOutside: object;
@@ -922,6 +921,7 @@ export interface Clips {
   liamSidewaysEyes: object;
   liamSorryMouth: object;
   liamSpeech: { labels: 'oddInFarmSound' | 'productLiamSound' | 'quest1LiamSound' | 'quest2LiamSound' | 'quest3LiamSound' | 'quest4LiamSound' | 'quest5LiamSound' | 'superbLSound' | 'correctLSound' | 'awesomeLSound' | 'noLiamSound' | 'wrongLSound' };
+  liamStartledMouth: object;
   liamTakesInThePark: object;
   liamTakesPaper: object;
   liamTear: object;
@@ -1124,6 +1124,7 @@ export interface Clips {
   mom_eye_rilou: object;
   mom_hair_01: object;
   mom_saywelldonemychild_step1: object;
+  momCalmingMouth: object;
   momCaresForRilou: object;
   momcomelaughing: object;
   momcomenormal_look_babystep1: { labels: 'baby3' };
@@ -1283,6 +1284,7 @@ export interface Clips {
   Rilou4st4tense_1: object;
   Rilou5crysobing: object;
   Rilou5crysobing_1: object;
+  rilouAmazedLips: object;
   rilouApplauds: object;
   rilouApplaudsGiraffe: object;
   rilouAsking: { children: { lips: 'rilouSpeech' } };
@@ -1290,6 +1292,7 @@ export interface Clips {
   rilouAtRestWithTurtle: { labels: 'liam1' };
   rilouAtTheDoor: { labels: 'jas1' };
   rilouBuns: object;
+  rilouCalmingLips: object;
   rilouCalmingMouth: object;
   rilouCanHardlyWait: object;
   rilouCaresAtGiraffe: object;
@@ -1863,6 +1866,7 @@ export interface Clips {
   TeacherRightEye3copy: object;
   teachersayelephant: object;
   teacherSpeech: { labels: 'teacherGoodMorningSound' | 'focusSound' | 'teacherThankuSound' | 'teacherGoodSound' | 'okKidsSound' | 'petTSound' | 'wildTSound' | 'farmTSound' | 'whichAnimTSound' | 'watZDisSound' | 'yesTSound' | 'brilliantTSound' | 'noTSound' | 'rightTeacherSound' | 'veryGoodTSound' | 'correctTSound' | 'mouseTSound' | 'whoMISound' | 'welldoneTSound' | 'whoKnows' | 'holdTight' | 'hereWeAre' | 'whatDoWeKnow' };
+  teacherStartledMouth: object;
   teacherSteers: object;
   teacherWalking: object;
   teacherWatchesBackSeat: object;

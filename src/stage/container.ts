@@ -160,9 +160,10 @@ function drawChild(
   const blended = painter.blended?.get(thing);
   const outerTint = painter.tint;
   painter.tint = thing.tint ?? outerTint;
-  const seen = painter.stillSeen?.get(thing) ?? thing;
-  if (seen.cached) drawCached(seen, painter, blended ?? [ownA, ownB, ownC, ownD, ownE, ownF], shownAlpha);
-  else if (blended) seen.draw(painter, ...blended, shownAlpha);
-  else seen.draw(painter, ownA, ownB, ownC, ownD, ownE, ownF, shownAlpha);
+  const still = painter.stillSeen?.get(thing);
+  if (still) still.thing.draw(painter, ...multiply(blended ?? [ownA, ownB, ownC, ownD, ownE, ownF], still.placed), shownAlpha);
+  else if (thing.cached) drawCached(thing, painter, blended ?? [ownA, ownB, ownC, ownD, ownE, ownF], shownAlpha);
+  else if (blended) thing.draw(painter, ...blended, shownAlpha);
+  else thing.draw(painter, ownA, ownB, ownC, ownD, ownE, ownF, shownAlpha);
   painter.tint = outerTint;
 }

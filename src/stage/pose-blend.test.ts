@@ -99,17 +99,19 @@ test('of two changes in one another, neither makes the hand jump', () => {
   expect([next()[0], next()[0], next()[0]]).toEqual([56, 68, 74]);
 });
 
-test("a face that lingers plays to its end in the next one's place, unless that lingers, too", () => {
+test("a face that lingers plays to its end in the next one's place, unless that lingers, too, or speaks", () => {
   const colours = { laughs: '#ff0000', calms: '#00ff00', smiles: '#0000ff' };
   const face = (colour: keyof typeof colours) => shape(rectangle(0, 0, 9, 9), colours[colour]);
   clip('laughter', { frames: 3, lingers: true, layers: switching({ 0: face('laughs'), 2: face('calms') }) });
   clip('rest', { layers: face('smiles') });
+  clip('speech', { frames: 9, layers: bone('face', switching({ 0: face('calms'), 1: face('smiles') })) });
   clip('playful', {
     blend: 1,
     pages: [
       ['laugh', bone('face', part('laughter', 0, 0, { pose: 0 }))],
       ['clap', bone('face', part('laughter', 0, 0, { pose: 0 }))],
       ['rest', bone('face', part('rest'))],
+      ['speak', part('speech')],
     ],
   });
   const stage = new Stage(() => undefined);
@@ -120,6 +122,7 @@ test("a face that lingers plays to its end in the next one's place, unless that 
   const context = createCanvas(9, 9).getContext('2d');
   function seen(label: string) {
     character.goTo(label);
+    stage.settle();
     return [0, 1, 2, 3].map(() => {
       stage.draw(context as unknown as CanvasRenderingContext2D, identity);
       stage.tick();
@@ -127,10 +130,11 @@ test("a face that lingers plays to its end in the next one's place, unless that 
       return Object.keys(colours)[channel];
     });
   }
-  expect(['clap', 'rest', 'laugh'].map(seen)).toEqual([
+  expect(['clap', 'rest', 'laugh', 'speak'].map(seen)).toEqual([
     ['laughs', 'laughs', 'laughs', 'laughs'],
     ['laughs', 'laughs', 'calms', 'smiles'],
     ['laughs', 'laughs', 'laughs', 'laughs'],
+    ['laughs', 'smiles', 'smiles', 'smiles'],
   ]);
 });
 

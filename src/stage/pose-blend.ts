@@ -3,8 +3,8 @@
  * to its end. It changes only what is drawn.
  */
 import { Container } from './container.ts';
-import type { Place, Thing } from './thing.ts';
-import { inverse, type Matrix, makeTransform, multiply, nearestTurn, transformFrom } from './transform.ts';
+import type { Place, StillSeen, Thing } from './thing.ts';
+import { identity, inverse, type Matrix, makeTransform, multiply, nearestTurn, transformFrom } from './transform.ts';
 
 type Pose = Map<Thing, Place>;
 
@@ -19,6 +19,19 @@ function poseOf(container: Container): Pose {
         pose.set(inner, { drawn: multiply(matrix, drawn), bone: multiply(matrix, bone) });
   }
   return pose;
+}
+
+/** A thing of an earlier pose that may still be seen, how it lies on its bone, and the thing that it covers. */
+interface Lingering {
+  readonly thing: Thing;
+  readonly placed: Matrix;
+  readonly covers?: Thing;
+}
+
+/** How a thing lies on its bone, whatever that does. */
+function onBone({ bone, parent, transform: { matrix } }: Thing): Matrix {
+  const at = parent instanceof Container && bone?.drawnAt?.(parent.currentFrame);
+  return at ? multiply(inverse(at), matrix) : identity;
 }
 
 const bonesOf = (pose: Pose): Map<string, Matrix> =>
@@ -60,8 +73,7 @@ export class PoseBlend {
   private readonly character: Container;
   private readonly ticks: number;
   private readonly from: ReadonlyMap<string, Matrix>;
-  /** things of an earlier pose that are still seen */
-  private lingering: readonly Thing[];
+  private lingering: readonly Lingering[];
   private age = 0;
 
   constructor(character: Container, ticks: number, earlier?: PoseBlend, shownBy = character) {
@@ -71,13 +83,19 @@ export class PoseBlend {
     // a pose that was left as soon as it was taken has never been seen
     const isSeen = earlier?.age !== 0;
     this.from = isSeen ? bonesOf(left) : earlier.from;
-    this.lingering = [...left.keys()].filter((thing) => isSeen && thing.lingers).concat(earlier?.lingering ?? []);
+    const lingering = [...left.keys()].filter((thing) => isSeen && thing.lingers);
+    const stillLingering = (earlier?.lingering ?? []).map(({ thing, placed }) => ({ thing, placed }));
+    this.lingering = [...lingering.map((thing) => ({ thing, placed: onBone(thing) })), ...stillLingering];
   }
 
   /** Says whether it goes on. */
   tick(): boolean {
-    this.age++;
-    this.lingering = [...this.stillSeen.values()].filter((thing) => thing.linger());
+    // sent on earlier in the same tick, the character may not show its new pose yet
+    const isFirst = this.age++ === 0;
+    if (!isFirst || poseOf(this.character).size > 0)
+      this.lingering = [...this.covered]
+        .filter(([, { thing }]) => thing.linger())
+        .map(([covers, lingering]) => ({ ...lingering, covers }));
     return this.moves || this.lingering.length > 0;
   }
 
@@ -85,17 +103,25 @@ export class PoseBlend {
     return this.age < this.ticks;
   }
 
-  /** What is drawn in the place of the new pose's things on the same bones. Those that linger themselves are seen at once. */
-  get stillSeen(): ReadonlyMap<Thing, Thing> {
-    const seen = new Map<Thing, Thing>();
-    if (this.lingering.length === 0) return seen;
+  /**
+   * The new pose's things in whose place others on the same bones are still seen. Those that linger themselves are seen at once,
+   * and so is what comes next, such as a mouth that begins to speak.
+   */
+  private get covered(): ReadonlyMap<Thing, Lingering> {
+    const covered = new Map<Thing, Lingering>();
+    if (this.lingering.length === 0) return covered;
     const lingering = [...this.lingering];
     for (const thing of poseOf(this.character).keys()) {
-      const found = lingering.findIndex(({ bone }) => bone?.name === thing.bone?.name);
+      const found = lingering.findIndex((still) => still.thing.bone?.name === thing.bone?.name);
       const [still] = found < 0 ? [] : lingering.splice(found, 1);
-      if (still && !thing.lingers) seen.set(thing, still);
+      if (still && !thing.lingers && (still.covers ?? thing) === thing) covered.set(thing, still);
     }
-    return seen;
+    return covered;
+  }
+
+  get stillSeen(): ReadonlyMap<Thing, StillSeen> {
+    const placedOn = (thing: Thing, { placed }: Lingering) => multiply(inverse(onBone(thing)), placed);
+    return new Map([...this.covered].map(([thing, still]) => [thing, { thing: still.thing, placed: placedOn(thing, still) }]));
   }
 
   /** A bone that only one of the two poses has, or that is mirrored in one of them, is in its new place at once. */

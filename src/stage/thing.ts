@@ -30,7 +30,13 @@ export interface Painter {
   /** while a character changes its pose: where its limbs are drawn on the canvas */
   blended?: ReadonlyMap<Thing, Matrix>;
   /** and what is still seen in the place of another thing */
-  stillSeen?: ReadonlyMap<Thing, Thing>;
+  stillSeen?: ReadonlyMap<Thing, StillSeen>;
+}
+
+/** A thing of an earlier pose, and where it lies on the one that is there now. */
+export interface StillSeen {
+  readonly thing: Thing;
+  readonly placed: Matrix;
 }
 
 /** A part of a figure, known by the same name in all its clips. Of the things on one bone, one leads and the others follow it. */
@@ -41,6 +47,8 @@ export interface Bone {
   readonly isEnd?: boolean;
   /** where it is on each frame of its clip, if the next pose may show it by another drawing; else it is where the thing is */
   at?(frame: number): Matrix;
+  /** the same, mirrored if its drawings are */
+  drawnAt?(frame: number): Matrix;
 }
 
 /** Where a thing is drawn, and where its bone is, in the coordinates of the character's clip. */

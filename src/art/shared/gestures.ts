@@ -27,3 +27,8 @@ export function timedLoop(name: ClipName, frames: number, gesture: ClipName, aft
 export function calmingDown(name: ClipName, frames: number, stills: Track<Layers>): void {
   clip(name, { frames, lingers: true, layers: switching(stills) });
 }
+
+/** A surprised mouth, also for a part with `pose: 0`: it is seen at once, and doesn't wait until a laugh has calmed down. */
+export function surprised(name: ClipName, still: Layers): void {
+  clip(name, { lingers: true, layers: still });
+}

@@ -14,6 +14,7 @@ import {
   shape,
   switching,
 } from '../../../library/index.ts';
+import { calmingDown } from '../../shared/gestures.ts';
 
 /** The pieces of her eyes, each under three names: on the trip, in class, and when the teacher carries her. */
 const pieces = {
@@ -74,8 +75,8 @@ const blinks = {
   onTrip: { frames: 77, falls: 31, shuts: 32, rises: 34, opens: 35 },
 } as const;
 
-/** Frames at which her eyes are half shut and shut in class. */
-export const { falls: halfShut, shuts: shut } = blinks.inClass;
+/** A frame at which her eyes are shut in class. */
+export const shut = blinks.inClass.shuts;
 
 const calmBrows = (brow: ClipName) => [
   part(brow, 13.2, -15.5),
@@ -127,5 +128,9 @@ eyes('jaseye01_1', irises([0, 0], 'Symbol1copy'), { onTrip: true, set: 2 });
 eyes('jaseye01_leftcopy_1', irises([0.8, -0.6]));
 /** Across: at Liam, or at the cards. */
 eyes('jaseye_lookelephant_1', irises([-3.6, 0]));
+calmingDown('jasCalmingEyes', 8, {
+  0: part('jasLaughingEyes'),
+  6: part('jaseye_lookelephant_1', 0, 0, { pose: blinks.inClass.falls }),
+});
 /** Worried, or full of sympathy. */
 eyes('jaseye01_tence_1', irises([0, -0.2]), { worried: true });

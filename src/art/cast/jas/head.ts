@@ -1,5 +1,6 @@
 /** Jas's head as the class and the quizzes show it, and her mouths. */
 import { clip, part, pictures, poses, shape, switching } from '../../../library/index.ts';
+import { calmingDown } from '../../shared/gestures.ts';
 
 for (const name of ['Symbo988', 'Symbo988_1', 'Symbo988copy', 'Symbol70_1'] as const) {
   pictures({ [name]: ['_128', -61.1, -32, { scale: 0.441 }] });
@@ -8,7 +9,6 @@ for (const name of ['jbackhair01', 'jbackhair01_1'] as const) {
   pictures({ [name]: ['_127', -63.1, -66.1, { scale: 0.545, turn: -2.4 }] });
 }
 for (const name of ['j_lip', 'j_lip_1'] as const) pictures({ [name]: ['_130', -13.4, -5.3, { scale: 0.2 }] });
-for (const name of ['j_lip_lough', 'j_lip_lough_1'] as const) pictures({ [name]: ['_134', -13.9, -7.8, { scale: 0.2 }] });
 
 pictures({
   jface01_1: ['_129', -52.6, -53, { scale: 0.4435 }],
@@ -24,6 +24,7 @@ for (const set of ['', '_1'] as const) {
 
 const nearlyShut = part('_133', -11.1, -4.8, { scale: 0.198 });
 const open = part('_134', -13.9, -7.8, { scale: 0.2 });
+for (const name of ['j_lip_lough', 'j_lip_lough_1'] as const) calmingDown(name, 12, { 0: open, 8: nearlyShut });
 /** Her talking mouth. */
 clip('j_lip_diloge_1', {
   frames: 33,

@@ -42,7 +42,7 @@ const arm = { shoulder: [20.1, 9.3], upper: 26, fore: 24.2, elbow: [1, 1, 0.5] }
 export const down = [33.2, 57.2, 6, 'resting'] as const satisfies Hand;
 
 /** A pair of her eyes, and one of her mouths, in their place. */
-export const eyesAt = (name: ClipName) => part(name, -7.7, -54.1, { scale: 1.064, turn: 5.5 });
+export const eyesAt = (name: ClipName, pose?: number) => part(name, -7.7, -54.1, { scale: 1.064, turn: 5.5, pose });
 export const mouthAt = (name: ClipName, pose?: number) => part(name, -13.5, -22.7, { pose });
 
 for (const name of ['camj', 'Tween29', 'Tween30', 'Symbol44'] as const) {
@@ -82,7 +82,7 @@ export const jas = {
     backHair: { shows: part('jbackhair01', 5.4, -56.1), middle: 4, depth: -1, sided: true, hangsFrom: -85 },
   },
   things: worn('camj'),
-  eyes: { laughing: eyesAt('jasLaughingEyes') },
+  eyes: { laughing: eyesAt('jasCalmingEyes', 0) },
   mouths: { laughing: mouthAt('j_lip_lough', 0), soft: softLips([-13.5, -22.7], 1.7, '#B5405A') },
   shapes: hand,
   hands: { left: down, right: down },

@@ -13,6 +13,7 @@ import {
   still,
   switching,
 } from '../../../library/index.ts';
+import { calmingDown } from '../../shared/gestures.ts';
 import { mapTrack } from '../../shared/motions.ts';
 
 pictures({
@@ -133,3 +134,4 @@ clip('liamLaughingEyes', {
     part('Symbol59', 23.6, 11.5, { scale: [1.06, 1.4], turn: 180 }),
   ],
 });
+calmingDown('liamCalmingEyes', 5, { 0: part('liamLaughingEyes'), 3: part('Boy_eyenfront', 0, 0, { pose: blinksInClass }) });

@@ -1,6 +1,7 @@
 /** Liam's head, turned a little to the left: his face, his mouths, and where they rest. */
 import { type ClipName, clip, part, poses, switching } from '../../../library/index.ts';
 import { softLips } from '../../shared/concern.ts';
+import { calmingDown, surprised } from '../../shared/gestures.ts';
 import { openOrRound } from '../../shared/lip-sync.ts';
 
 export const lips = {
@@ -13,6 +14,8 @@ export const lips = {
   round: part('_217', -6.4, -5.4, { scale: [0.4, 0.32] }),
 };
 
+calmingDown('liamCalmingMouth', 10, { 0: lips.laughing, 5: lips.open });
+surprised('liamStartledMouth', lips.startled);
 poses('Mc_boy1lip', 10, {
   0: lips.smiling,
   2: lips.open,
@@ -33,10 +36,10 @@ export const mouths = {
   smiling: mouthAt('Mc_boy1lip', 0),
   soft: softLips([2.9, -27], 1.7, '#6E2E26'),
   open: mouthAt('Mc_boy1lip', 2),
-  laughing: mouthAt('Mc_boy1lip', 3),
+  laughing: mouthAt('liamCalmingMouth', 0),
   sobbing: mouthAt('Mc_boy1lip', 4),
   tense: mouthAt('Mc_boy1lip', 5),
-  startled: mouthAt('Mc_boy1lip', 7),
+  startled: mouthAt('liamStartledMouth', 0),
   round: mouthAt('Mc_boy1lip', 8),
 };
 

@@ -48,7 +48,7 @@ export const liam = {
     body: part('Symbol43___', 4, 109.8),
   },
   things: { binoculars: { shows: part('binoa', 6.4, 11), on: 'neck', behind: 'face' } },
-  eyes: { laughing: eyesAt('liamLaughingEyes') },
+  eyes: { laughing: eyesAt('liamCalmingEyes', 0) },
   mouths,
   shapes,
   hands: { left: hanging, right: hanging },

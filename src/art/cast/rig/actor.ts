@@ -35,7 +35,7 @@ function copying(): (shown: Layers) => Layers {
 
 /** Puts drawings on a bone, which the next pose finds again by whatever drawings it has there. */
 function onBone(name: string, drawings: Layer, at: At<Matrix>, drawnAt = at, isEnd = false): Layer {
-  for (const instance of drawings.instances) instance.bone = { name, leads: true, isEnd, at };
+  for (const instance of drawings.instances) instance.bone = { name, leads: true, isEnd, at, drawnAt };
   return carriedBy(drawings, drawnAt);
 }
 

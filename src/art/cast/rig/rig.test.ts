@@ -67,29 +67,33 @@ test('from a crouch she leaps without a halt, and her shoes stay on the ground u
   expect([0, 3, 6, 9, 15].map((frame) => at(leftLeg, frame, [0, 40])[1])).toEqual([100, 100, 100, 100, 80]);
 });
 
-test("a pose that the next clip draws otherwise doesn't move while it blends", () => {
+const square = (size: number, scale: number) => shape(rectangle(-size / 2, -size / 2, size, size), '#ff0000', 0, 0, { scale });
+clip('lingering', { frames: 9, lingers: true, layers: square(10, 1) });
+
+test.each([
+  ['a face', square(10, 2), square(20, 1)],
+  ['a face that lingers', stagePart('lingering', 0, 0, { scale: 2, pose: 0 }), square(1, 1)],
+])("%s that the next clip draws otherwise doesn't move while the pose blends", (title, before, after) => {
   useNodeCanvas();
-  const [small, large] = [10, 20].map((size) =>
-    shape(rectangle(-size / 2, -size / 2, size, size), '#ff0000', 0, 0, { scale: 20 / size }),
-  );
+  const [plain, turned, blending] = ['plain', 'sided', 'blending'].map((name) => `${name} ${title}`) as [string, string, string];
   for (const [name, drawing, sided] of [
-    ['plain', small, false],
-    ['sided', large, true],
+    [plain, before, false],
+    [turned, after, true],
   ] as const) {
     const shown = { shows: drawing, middle: 0, depth: 5, sided };
     const layers = actor({ ...stick, axis: 0, pieces: { face: shown } })({ ...face, poses: { 0: { turn: -1 } } });
     clip(name, { layers });
   }
-  clip('blending', {
+  clip(blending, {
     blend: 5,
-    pages: ['plain', 'sided'].map((name) => [name, stagePart(name, 50, 50)] as const),
+    pages: [plain, turned].map((name) => [name, stagePart(name, 50, 50)] as const),
     scripts: { 0: (clip) => clip.stop() },
   });
-  const { stage, thing } = putOnStage('blending');
+  const { stage, thing } = putOnStage(blending);
   const context = createCanvas(100, 100).getContext('2d');
   const looks = new Set<string>();
   for (let tick = 0; tick < 8; tick++) {
-    if (tick === 1) (thing as Clip).goTo('sided');
+    if (tick === 1) (thing as Clip).goTo(turned);
     stage.tick();
     context.clearRect(0, 0, 100, 100);
     stage.draw(context as unknown as CanvasRenderingContext2D, identity);

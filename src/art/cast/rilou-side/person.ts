@@ -1,5 +1,6 @@
 /** Rilou on her feet, turned to the viewer's left, as in class and in her quizzes. Her collar is at 0, 15. */
 import { type ClipName, type Pair, type Part, part, shape } from '../../../library/index.ts';
+import { calmingDown } from '../../shared/gestures.ts';
 import type { Person, Thing } from '../rig/person.ts';
 import { quickBlink } from './features.ts';
 import { eyes } from './head.ts';
@@ -34,6 +35,13 @@ export const mouthAt = (name: ClipName, pose?: number, size = 1): Part =>
 export const mouthStills = { smiling: 0, laughing: 1, sad: 3, halfOpen: 4, overjoyed: 5, round: 8, eager: 9, pouting: 13 };
 const still = (name: keyof typeof mouthStills) => mouthAt('leaps34_1', mouthStills[name]);
 
+calmingDown('EyebkinkCalming', 7, { 0: part('EyebkinkLaughing'), 4: part('Eyebkink002', 0, 0, { pose: quickBlink.half }) });
+const calming = (name: ClipName, laughs: 'laughing' | 'overjoyed') => {
+  const mouth = (still: keyof typeof mouthStills) => part('leaps34_1', 0, 0, { pose: mouthStills[still] });
+  calmingDown(name, 11, { 0: mouth(laughs), 4: mouth('eager') });
+  return mouthAt(name, 0);
+};
+
 const bones = { upper: 41, fore: 41, elbow: [1, 1, 0.5] } as const;
 
 /** The blush on her cheek when she must say no. */
@@ -67,12 +75,15 @@ export const rilou = {
     ahead: eyes('Eyebkink001_1', 'Eyeblink002_1'),
     atUs: eyes('Eyebkink002', 'Eyebkink002'),
     aside: eyes('Eyebkink001copy', 'Eyeblink002copy'),
-    laughing: eyes('EyebkinkLaughing', 'EyebkinkLaughing'),
+    laughing: eyes('EyebkinkCalming', 'EyebkinkCalming', { pose: 0 }),
     shut: eyes('Eyebkink001_1', 'Eyeblink002_1', { pose: quickBlink.shut }),
   },
   mouths: {
     smiling: still('smiling'),
     laughing: still('laughing'),
+    // with these she laughs and claps; the others speak, too
+    merry: calming('rilouCalmingMouth', 'overjoyed'),
+    clapping: calming('rilouClappingMouth', 'laughing'),
     sad: still('sad'),
     halfOpen: still('halfOpen'),
     overjoyed: still('overjoyed'),

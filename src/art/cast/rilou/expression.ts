@@ -1,5 +1,6 @@
 /** What Rilou's eyes and mouth do through a clip in which she is seen from the front. */
 import { type ClipName, type Part, part } from '../../../library/index.ts';
+import { calmingDown, surprised } from '../../shared/gestures.ts';
 import { lipSync } from '../../shared/lip-sync.ts';
 import type { Track } from '../../shared/motions.ts';
 import { blinkFrames } from './eyes.ts';
@@ -31,15 +32,19 @@ export const blink = <const Look>(frame: number, after: Look) =>
 export const lips = (pose: number, width: number, height: number, y = -4.3) =>
   part('Babymouth01_1', -1, y, { scale: [width, height], pose });
 
+const [laughing, eager] = [lips(7, 0.88, 0.86, -3), lips(3, 1.25, 1.05, -3)];
+calmingDown('rilouCalmingLips', 9, { 0: laughing, 5: eager });
+surprised('rilouAmazedLips', lips(8, 1, 0.95, -3));
+
 export const mouths = {
   smiling: lips(1, 1.1, 1.1),
   unhappy: lips(0, 1, 1, -1),
   pursed: lips(1, 0.5, 0.8, 0),
   parted: lips(3, 0.85, 0.7),
-  eager: lips(3, 1.25, 1.05, -3),
+  eager,
   wide: lips(7, 0.68, 0.82, -3),
-  laughing: lips(7, 0.88, 0.86, -3),
-  round: lips(8, 1, 0.95, -3),
+  laughing: part('rilouCalmingLips', 0, 0, { pose: 0 }),
+  round: part('rilouAmazedLips', 0, 0, { pose: 0 }),
 };
 
 /** Her mouth for a row of `lips` that starts at a frame. */

@@ -1,7 +1,6 @@
 import { clip } from '../../../library/index.ts';
 import { actor } from '../rig/actor.ts';
 import { both } from '../rig/pose.ts';
-import { eyesOf } from './expression.ts';
 import { type Pose, rilou } from './person.ts';
 
 const shaken = (up: number, side: number): Pose => ({
@@ -18,7 +17,7 @@ clip('Babylaugh', {
   layers: actor(rilou)({
     loops: true,
     poses: { 0: shaken(0, 0), 3: shaken(1, 0.6), 5: shaken(0.3, 1), 7: shaken(0.9, 0.6), 10: shaken(0, 0) },
-    eyes: { 0: eyesOf('rilouLaughingEyes') },
+    eyes: { 0: 'merry' },
     mouth: { 0: 'laughing' },
   }),
 });

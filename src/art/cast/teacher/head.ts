@@ -1,6 +1,7 @@
 /** The teacher's head from near by. Its parts stand where they do when she sits: her chin is at (0, −60). */
 import { type ClipName, clip, part, pictures, poses, switching } from '../../../library/index.ts';
 import { softLips } from '../../shared/concern.ts';
+import { calmingDown, surprised } from '../../shared/gestures.ts';
 import { mapTrack } from '../../shared/motions.ts';
 
 // her nose
@@ -60,12 +61,20 @@ poses('lipstulkanewcopy', 6, { 0: closed, 5: part('_180', -14.9, -8.3, mouth) })
 for (const twin of ['', '_1'] as const)
   clip(`lipsf${twin}`, { frames: 6, layers: part(`liptchr${twin}`, 0, 0, { inStep: 0, once: true }) });
 
+// she may speak five frames later
+calmingDown('teacherCalmingMouth', 5, {
+  0: part('lipsf_1', 0, 0, { scale: 1.15, pose: 1 }),
+  3: part('lipsf', 0, 0, { pose: 3 }),
+});
+
+surprised('teacherStartledMouth', part('liptchr', 0, 0, { pose: 2, scale: 1.2 }));
+
 /** Her mouths in their place. */
 export const mouths = {
   closed: part('lipstulkanewcopy', ...mouthAt, { pose: 0 }),
   smiling: part('lipstulkanewcopy', ...mouthAt, { pose: 5 }),
-  laughing: part('lipsf_1', ...mouthAt, { scale: 1.15, pose: 1 }),
-  round: part('liptchr', ...mouthAt, { pose: 2, scale: 1.2 }),
+  laughing: part('teacherCalmingMouth', ...mouthAt, { pose: 0 }),
+  round: part('teacherStartledMouth', ...mouthAt, { pose: 0 }),
   soft: softLips(mouthAt, 1.9, '#B5405A'),
   pursed: part('teacherPursedMouth', mouthAt[0] - 10, mouthAt[1] - 5, mouth),
 };

@@ -1,5 +1,6 @@
 /** The teacher's eyes from near by. Left and right in the names of their parts are her own. */
 import { type ClipName, clip, masked, maskShape, type Part, part, pictures, switching } from '../../../library/index.ts';
+import { calmingDown } from '../../shared/gestures.ts';
 
 /** From the middle of her face to that of an eye. */
 const apart = 18.5;
@@ -83,6 +84,11 @@ eyes('teacherEyesStern', -3.2, 2, tense(-1, -16.5));
 /** Screwed up with laughter. */
 clip('teacherEyesLaughing', { layers: [calm(-18.5), part('teacherLaughingLids', -36, -9, { scale: 0.4 })] });
 
+calmingDown('teacherCalmingEyes', 4, {
+  0: part('teacherEyesLaughing'),
+  2: part('maincharactereye', 0, 0, { pose: blinkAt }),
+});
+
 clip('teacherEyesShut', { layers: part('maincharactereye', 0, 0, { pose: blinkAt + 1 }) });
 
 /** Where she looks, and how. */
@@ -96,6 +102,5 @@ export const looks = {
   concernedLeft: 'teacherConcernedForGirls',
   concernedRight: 'teacherConcernedForLiam',
   stern: 'teacherEyesStern',
-  laughing: 'teacherEyesLaughing',
   shut: 'teacherEyesShut',
 } as const satisfies Record<string, ClipName>;

@@ -66,7 +66,10 @@ export const teacher = <Look extends string, Body extends string>(
       ...body,
       hair: { shows: drawings.head.hair, middle: 0, depth: -1.5 },
     },
-    eyes: mapTrack(drawings.looks, (look) => part(look, ...eyesAt)) as Record<Look, Part>,
+    eyes: {
+      ...(mapTrack(drawings.looks, (look) => part(look, ...eyesAt)) as Record<Look, Part>),
+      laughing: part('teacherCalmingEyes', ...eyesAt, { pose: 0 }),
+    },
     mouths,
     shapes: hands,
   }) as const;
@@ -105,7 +108,8 @@ export function performer<Look extends string, Piece extends string>(person: Per
       if (before?.[1] === look) return [];
       const from = before ? Math.max(before[0] + 1, frame - 4) : 0;
       const inStep = blink === undefined ? undefined : (from + blinkAt + 2 * blinkEvery - blink) % blinkEvery;
-      return [[from, (person.eyes[look] as Part).by(0, 0, { inStep })] as const];
+      const eyes = person.eyes[look] as Part;
+      return [[from, eyes.state.playing ? eyes : eyes.by(0, 0, { inStep })] as const];
     });
     return her({ poses, eyes: Object.fromEntries(eyes), mouth, ...acting });
   };

@@ -1,9 +1,8 @@
 /** Where Jas looks in class, and how she feels. The room shows her mirrored: her left is where the others sit. */
 import { clip, moving, part, shape, still, switching } from '../../../library/index.ts';
-import { eyes, halfShut, irises, shut } from '../../cast/jas/eyes.ts';
+import { eyes, irises, shut } from '../../cast/jas/eyes.ts';
 import { mouthStills } from '../../cast/jas/head.ts';
 import { eyesAt, jas, mouthAt } from '../../cast/jas/person.ts';
-import { calmingDown } from '../../shared/gestures.ts';
 import { type Cue, lipSync, openOrRound, saidOnce } from '../../shared/lip-sync.ts';
 import { lips } from '../../shared/lips.ts';
 
@@ -61,8 +60,6 @@ eyes('jaseye01_sobbing_1', irises([0, -0.2]), {
   ],
 });
 
-calmingDown('jasCalmingEyes', 8, { 0: part('jasLaughingEyes'), 6: part('jaseye01_left_1', 0, 0, { pose: halfShut }) });
-
 export const looks = {
   atUs: eyesAt('jaseye01_leftcopy_1'),
   atTeacher: eyesAt('jaseye01_left_1'),
@@ -74,12 +71,9 @@ export const looks = {
   worried: eyesAt('jaseye01_tence_1'),
   concerned: eyesAt(eyes('jasConcernedInClass', irises([-3.2, -1]), { worried: true })),
   sobbing: eyesAt('jaseye01_sobbing_1'),
-  laughing: eyesAt('jasCalmingEyes').by(0, 0, { pose: 0 }),
-  shut: eyesAt('jaseye01_left_1').by(0, 0, { pose: shut }),
+  laughing: jas.eyes.laughing,
+  shut: eyesAt('jaseye01_left_1', shut),
 };
-
-const talking = (shape: keyof typeof mouthStills) => part('j_lip_diloge_1', 0, 0, { pose: mouthStills[shape] });
-calmingDown('jasCalmingMouth', 12, { 0: talking('open'), 8: talking('shut') });
 
 export const mouths = {
   smiling: mouthAt('j_lip_1'),
@@ -88,7 +82,7 @@ export const mouths = {
   shut: mouthAt('j_lip_diloge_1', mouthStills.shut),
   open: mouthAt('j_lip_diloge_1', mouthStills.open),
   round: mouthAt('j_lip_diloge_1', mouthStills.round),
-  laughing: mouthAt('jasCalmingMouth', 0),
+  laughing: jas.mouths.laughing,
   praying: mouthAt('jasPrayingMouth'),
 };
 
@@ -96,6 +90,6 @@ export const mouths = {
 export const saying = ([voice, start]: Cue) =>
   lipSync(lips[voice], start, { '.': 'shut', ...openOrRound('open', 'round') } as const);
 
-const lip = (shape: keyof typeof mouthStills) => talking(shape).at(0, 0, { scale: 0.78 });
+const lip = (shape: keyof typeof mouthStills) => part('j_lip_diloge_1', 0, 0, { scale: 0.78, pose: mouthStills[shape] });
 /** Her lips say the prayer with the class. */
 saidOnce('jasPrayingMouth', lips.prayerSound, { '.': lip('shut'), ...openOrRound(lip('open'), lip('round')) });

@@ -29,8 +29,6 @@ clip('liamTear', {
   ],
 });
 
-calmingDown('liamCalmingEyes', 5, { 0: part('liamLaughingEyes'), 3: part('Boy_eyenfront', 0, 0, { pose: blinksInClass }) });
-calmingDown('liamCalmingMouth', 10, { 0: mouths.laughing, 5: mouths.open });
 calmingDown('liamClappingMouth', 7, { 0: mouths.open });
 
 const onHisFeet = {
@@ -47,15 +45,11 @@ const onHisFeet = {
     sobbing: eyesAt(eyes('Boy_eyeso', { inClass, at: [-21.6, 8], brows: 'worried', tears: 'liamTear' })),
     puzzled: eyesAt(eyes('liamPuzzledEyes', { inClass, at: [-23.4, 6], brows: 'raised' })),
     thinking: eyesAt(eyes('liamThinkingEyes', { inClass, at: [-18.6, 4.6], brows: 'raised' })),
-    laughing: eyesAt('liamCalmingEyes', 0),
+    ...liamIndoors.eyes,
     halfShut: eyesAt('Boy_eyenfront', blinksInClass),
     shut: eyesAt('Boy_eyenfront', blinksInClass + 1),
   },
-  mouths: {
-    ...liamIndoors.mouths,
-    laughing: mouthAt('liamCalmingMouth', 0),
-    clapping: mouthAt('liamClappingMouth', 0),
-  },
+  mouths: { ...liamIndoors.mouths, clapping: mouthAt('liamClappingMouth', 0) },
 };
 
 const seatedPicture = [-56.4, -121.8, { scale: 0.297 }] as const;

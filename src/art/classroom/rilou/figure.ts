@@ -6,7 +6,7 @@ import type { Pose as AnyPose } from '../../cast/rig/pose.ts';
 import { hand, mouthAt, rilou as onHerFeet } from '../../cast/rilou-side/person.ts';
 import { softLips } from '../../shared/concern.ts';
 import { lipSync } from '../../shared/lip-sync.ts';
-import { looks, merryMouths } from './looks.ts';
+import { looks } from './looks.ts';
 
 pictures({
   /** all of her below the head: without arms, with her hands in her lap, and holding her clay turtle */
@@ -33,7 +33,7 @@ const onTheRug = {
   hands: { left: [62, 104, 26, 'resting'], right: [20, 110, -66, 'resting'] },
   pieces: { ...inFront, body: part('Symbol21_1'), ...behind },
   eyes: { ...onHerFeet.eyes, ...looks },
-  mouths: { ...onHerFeet.mouths, ...merryMouths, soft: softLips([-29, -6.5], 4.6, '#B0434E') },
+  mouths: { ...onHerFeet.mouths, soft: softLips([-29, -6.5], 4.6, '#B0434E') },
 } satisfies Person;
 
 /** Her layers, front to back. */

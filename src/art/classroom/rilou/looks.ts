@@ -1,9 +1,7 @@
-/** Rilou's eyes in class, and the mouths with which she laughs. */
+/** Rilou's eyes in class. */
 import { type Part, part } from '../../../library/index.ts';
-import { aboutTheRoom, type EyeName, eye, far, type Look, near, quickBlink } from '../../cast/rilou-side/features.ts';
+import { aboutTheRoom, type EyeName, eye, far, type Look, near } from '../../cast/rilou-side/features.ts';
 import { eyes } from '../../cast/rilou-side/head.ts';
-import { mouthAt, mouthStills } from '../../cast/rilou-side/person.ts';
-import { calmingDown } from '../../shared/gestures.ts';
 
 function pair(farEye: EyeName, nearEye: EyeName, look: Look): Part[] {
   for (const [name, { tear, ...side }] of [
@@ -16,26 +14,9 @@ function pair(farEye: EyeName, nearEye: EyeName, look: Look): Part[] {
   return eyes(farEye, nearEye);
 }
 
-const halfShut = { pose: quickBlink.half };
-calmingDown('EyebkinkCalming', 7, {
-  0: part('EyebkinkLaughing', 5, 0.2, { about: [1.8, 0.5], scale: [0.747, 0.952] }),
-  4: part('Eyebkink001_1', 0, 0, halfShut),
-});
-calmingDown('EyeblinkCalming', 7, { 0: part('EyebkinkLaughing'), 4: part('Eyeblink002_1', 0, 0, halfShut) });
-
-const mouth = (still: keyof typeof mouthStills) => part('leaps34_1', 0, 0, { pose: mouthStills[still] });
-calmingDown('rilouCalmingMouth', 11, { 0: mouth('overjoyed'), 4: mouth('eager') });
-calmingDown('rilouClappingMouth', 11, { 0: mouth('laughing'), 4: mouth('eager') });
-
-export const merryMouths = {
-  merry: mouthAt('rilouCalmingMouth', 0),
-  clapping: mouthAt('rilouClappingMouth', 0),
-};
-
 export const looks = {
   /** up at her */
   atTeacher: pair('Eyebkink001tcher', 'Eyeblink002tcher', { pupil: [-3.4, -4.8] }),
-  laughing: eyes('EyebkinkCalming', 'EyeblinkCalming', { pose: 0 }),
   /** at what she has in her hands */
   down: pair('EyebkinkDown', 'EyeblinkDown', { pupil: [-3.6, 4] }),
   /** at the teacher, who is cross */

@@ -1,10 +1,7 @@
 /** The teacher on her pouf. */
-import { type Part, part, pictures } from '../../../library/index.ts';
-import { eyesAt, mouthAt, mouths } from '../../cast/teacher/head.ts';
-import { blinkAt } from '../../cast/teacher/looks.ts';
+import { part, pictures } from '../../../library/index.ts';
 import { type Hand, inClass, performer } from '../../cast/teacher/person.ts';
 import { hips, inLap, seated, torso } from '../../cast/teacher/seated.ts';
-import { calmingDown } from '../../shared/gestures.ts';
 import type { Track } from '../../shared/motions.ts';
 
 // Her body from the hips up, with the arms that rest drawn in: both, the right one (twice), the left one, none.
@@ -16,20 +13,7 @@ pictures({
   Symbol32_1: ['_177', -64, -135, torso],
 });
 
-calmingDown('teacherCalmingEyes', 4, {
-  0: part('teacherEyesLaughing'),
-  2: part('maincharactereye', 0, 0, { pose: blinkAt }),
-});
-const atOrigin = (mouth: Part) => mouth.by(-mouthAt[0], -mouthAt[1]);
-// she may speak five frames later
-calmingDown('teacherCalmingMouth', 5, { 0: atOrigin(mouths.laughing), 2: atOrigin(mouths.smiling) });
-
-const onHerPouf = seated(inClass, { body: part('Symbol32_1', 0, hips), lap: part('teacherLap', -75, 30, { scale: 0.3 }) });
-const her = performer({
-  ...onHerPouf,
-  eyes: { ...onHerPouf.eyes, laughing: part('teacherCalmingEyes', ...eyesAt, { pose: 0 }) },
-  mouths: { ...mouths, laughing: part('teacherCalmingMouth', ...mouthAt, { pose: 0 }) },
-});
+const her = performer(seated(inClass, { body: part('Symbol32_1', 0, hips), lap: part('teacherLap', -75, 30, { scale: 0.3 }) }));
 export type Acting = Parameters<typeof her>[0];
 export type Bearing = Acting['poses'][number];
 

@@ -4,6 +4,7 @@ import { actor } from '../../cast/rig/actor.ts';
 import type { Person } from '../../cast/rig/person.ts';
 import { type Pose as AnyPose, both } from '../../cast/rig/pose.ts';
 import { softLips } from '../../shared/concern.ts';
+import { calmingDown } from '../../shared/gestures.ts';
 
 pictures({
   /** her body with both arms, and without the free one */
@@ -18,6 +19,11 @@ pictures({
 const onNeck = [-1.1, -145.8, { scale: 0.882, turn: -1.5 }] as const;
 const mouthAt = (name: ClipName, pose?: number, scale: number | Pair = 0.807) =>
   part(name, 11.5, -114.8, { scale, turn: 1.9, pose });
+
+calmingDown('momCalmingMouth', 7, {
+  0: part('mouthmcopy', 0, 0, { pose: 5 }),
+  4: part('mouthmlipssyn', 0, 0, { pose: 0 }),
+});
 
 /** She leans about her soles. */
 export const person = {
@@ -46,7 +52,7 @@ export const person = {
   mouths: {
     smiling: mouthAt('mouthmcopy', 0),
     soft: softLips([11.5, -113], 4.2, '#B0434E'),
-    laughing: mouthAt('mouthmcopy', 5),
+    laughing: mouthAt('momCalmingMouth', 0),
     speaking: mouthAt('mouthmlipssyn'),
     parted: mouthAt('mouthmlipssyn', 0),
     open: mouthAt('mouthmlipssyn', 5),

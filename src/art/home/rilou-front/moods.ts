@@ -108,7 +108,7 @@ const clapping = (eyes: Look) =>
   rilou({
     poses: { 0: {}, 5: apart, ...inTurn(5, 14, 5, clapped(1), apart, clapped(-1), apart), [happy - 1]: {} },
     eyes: { 0: eyes },
-    mouth: { 0: 'laughing', [happy - 3]: 'eager' },
+    mouth: { 0: 'eager', 3: 'laughing', [happy - 3]: 'eager' },
   });
 
 /** She claps her hands. */

@@ -24,7 +24,7 @@ clip('Babystnd34clap', {
   layers: rilou({
     poses: { ...again([0, 11, 22, 33, 44, 55, 66], { 0: apart, 5: together }), 78: {} },
     eyes: { 0: 'ahead' },
-    mouth: { 0: 'overjoyed', 75: 'smiling' },
+    mouth: { 0: 'overjoyed', 74: 'parted', 77: 'smiling' },
     inFront: ['rightHand', 'leftHand'],
   }),
 });

@@ -2,7 +2,7 @@
 import { centred, clip, named, part, shape } from '../../../library/index.ts';
 import { eyes, irises } from '../../cast/jas/eyes.ts';
 import { mouthStills } from '../../cast/jas/head.ts';
-import { eyesAt, mouthAt } from '../../cast/jas/person.ts';
+import { eyesAt, jas, mouthAt } from '../../cast/jas/person.ts';
 import { speechClip } from '../child/speech.ts';
 
 const sparkle = (x: number, y: number, scale: number) =>
@@ -15,7 +15,7 @@ export const looks = {
   pondering: eyesAt(eyes('jasPonderingEyes', irises([-2.4, -2.8]))),
   kind: eyesAt('jaseye01_tence_1'),
   starry: eyesAt(eyes('jasStarryEyes', [sparkle(-19.4, 10.2, 1), sparkle(17.4, 6.8, 1.15), irises([0.4, -0.6])])),
-  laughing: eyesAt('jasLaughingEyes'),
+  laughing: jas.eyes.laughing,
 };
 
 clip('jasSorryMouth', { layers: shape('M-5.5 1.2Q0 .2 5.5 1.2', { stroke: { colour: '#B5405A', width: 1.8 } }) });

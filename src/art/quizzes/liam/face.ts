@@ -22,7 +22,7 @@ export const looks = {
   atQuestion: eyesAt('Boy_eyenteacher_lookatrilou'),
   atCards: eyesAt(eyes('liamSidewaysEyes', { inClass, at: [-25.6, 5.6], brows: 'high' })),
   winking: eyesAt('liamWinkingEyes'),
-  laughing: eyesAt('liamLaughingEyes'),
+  laughing: eyesAt('liamCalmingEyes', 0),
 };
 
 /** He doesn't smile while he says that an answer is wrong. */

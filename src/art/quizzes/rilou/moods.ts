@@ -51,11 +51,11 @@ loopWithLeadIn(
     poses: { 0: shaken(0, 0), 3: shaken(1, 0.6), 6: shaken(0.15, 1), 9: shaken(1, 0.6), 12: shaken(0, 0) },
     eyes: { 0: 'laughing' },
     mouth: {
-      0: 'laughing',
-      2: 'overjoyed',
-      5: 'laughing',
-      8: 'overjoyed',
-      11: 'laughing',
+      0: 'clapping',
+      2: 'merry',
+      5: 'clapping',
+      8: 'merry',
+      11: 'clapping',
     },
   }),
 );
@@ -71,6 +71,6 @@ loopWithLeadIn(
   rilou({
     poses: { 0: apart, 4: together, 5: together, 8: parting, 11: apart },
     eyes: { 0: 'laughing' },
-    mouth: { 0: 'overjoyed' },
+    mouth: { 0: 'merry' },
   }),
 );

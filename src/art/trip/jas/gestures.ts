@@ -26,7 +26,7 @@ function claps(name: ClipName, eyes: Acting['eyes'][number], { tilt = 0, turn, n
     frames: 11,
     layers: jas({
       eyes: { 0: eyes },
-      mouth: { 0: 'open' },
+      mouth: { 0: 'laughing' },
       head: beat({ tilt, turn, nod: nod - 0.2 }, { tilt: 0.4 * tilt, turn, nod: nod + 0.2 }),
       body: beat({ dip: -4 }, { dip: 1.5, flare: 0.05 }),
       ...both(patting),
@@ -52,7 +52,7 @@ clip('J_normal04_hurryanimation', {
   frames: 15,
   layers: jas({
     eyes: { 0: 'laughing' },
-    mouth: { 0: 'open' },
+    mouth: { 0: 'laughing' },
     head: leap({ tilt: 1, turn: -0.4, nod: 0.2 }, { tilt: -3, turn: -0.4, nod: -0.8 }),
     body: leap({ dip: 6, lean: -2 }, { hop: 16, dip: -3, lean: -7, flare: 0.15, rightLeg: [10], leftLeg: [10] }),
     shoulders: leap(0, 6),

@@ -15,6 +15,7 @@ import {
 import { eyes, irises } from '../../cast/jas/eyes.ts';
 import { eyesAt, mouthAt, jas as onHerFeet } from '../../cast/jas/person.ts';
 import { actor } from '../../cast/rig/actor.ts';
+import { surprised } from '../../shared/gestures.ts';
 import { lipSync, openOrRound } from '../../shared/lip-sync.ts';
 
 const onTrip = true;
@@ -67,6 +68,8 @@ clip('j_lip_diloge', {
   }),
 });
 
+surprised('jasAmazedMouth', part('j_lip_diloge', 0, 0, { pose: 21 }));
+
 /** Her layers on the trip, front to back. */
 export const jas = actor({
   ...onHerFeet,
@@ -92,7 +95,7 @@ export const jas = actor({
     smiling: mouthAt('j_lip'),
     grinning: mouthAt('j_lip_diloge', 0),
     open: mouthAt('j_lip_diloge', 5),
-    round: mouthAt('j_lip_diloge', 21),
+    round: mouthAt('jasAmazedMouth', 0),
     gasping: mouthAt('leaps34copy', 4),
     sad: mouthAt('j_lip_sad'),
   },

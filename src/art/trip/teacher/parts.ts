@@ -22,7 +22,6 @@ export const onTrip = {
   head: headOf('tulkaface', 'tulkaface_hair', 'hair01'),
   looks: {
     ahead: 'maincharactereyekids',
-    laughing: 'teacherEyesLaughing',
     tense: 'maincharactereye_tense',
     concernedLeft: 'teacherConcernedLeft',
     concernedHighLeft: 'teacherConcernedHighLeft',

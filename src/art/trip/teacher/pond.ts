@@ -20,7 +20,7 @@ type Acting = Parameters<typeof onHerFeet>[0];
 type Bearing = Acting['poses'][number];
 
 const smile = { 0: part('lipstulkanew', ...mouthAt, { pose: 0 }) };
-const laugh = { 0: part('lipsf', ...mouthAt, { scale: 1.15, pose: 1 }) };
+const laugh = { 0: 'laughing' } as const;
 
 function loop(name: ClipName, frames: number, from: Bearing, to: Bearing, more: Omit<Acting, 'poses'>): void {
   clip(name, { frames, layers: onHerFeet({ poses: thereAndBack(0, (frames - 1) / 2, frames - 1)(from, to), ...more }) });

@@ -49,10 +49,10 @@ clip('Level2', {
     }),
     named({
       flash1: part('tran_anime', 407.1, 259.8, { scale: 1.031, about: [39.4, 23.8] }),
-      bubbleJ: part('hintjasmineste02', 311.9, 161.7, { flip: true }),
-      bubbleL: part('hintliamstep02', 467.1, 191.4, { flip: true }),
+      bubbleJ: part('hintjasmineste02', 311.9, 137.7, { flip: true }),
+      bubbleL: part('hintliamstep02', 467.1, 167.4, { flip: true }),
       bubbleT: part('hintteacherstep02', 382.4, 131.4),
-      bubbleH: part('hintrilouste02', 371.4, 166.5, { flip: true }),
+      bubbleH: part('hintrilouste02', 371.4, 142.5, { flip: true }),
       knock: part('knock', 367.8, 179.6, { scale: 0.956 }),
       animal_msg: part('hud0019', 394.8, 245.5, { scale: 0.795 }),
     }),
@@ -74,9 +74,9 @@ clip('Level2', {
     // at the door
     named({
       teacher1: part('Mc_teachertesp4', 420.5, 155.1, { scale: 0.6, flip: true }),
-      baby1: part('Mc_Babystandingstep02', 373.9, 243.6, { scale: 0.352 }),
-      jas1: part('Jasmine', 305.8, 226.9, { scale: 0.524, flip: true }),
-      liam1: part('Mc_Japnijboystep4', 433.4, 242.9, { scale: 0.688 }),
+      baby1: part('Mc_Babystandingstep02', 373.9, 219.6, { scale: 0.352 }),
+      jas1: part('Jasmine', 305.8, 202.9, { scale: 0.524, flip: true }),
+      liam1: part('Mc_Japnijboystep4', 433.4, 218.9, { scale: 0.688 }),
     }),
     // what waits for the lessons
     named({

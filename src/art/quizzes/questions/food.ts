@@ -10,8 +10,8 @@ import {
   named,
   type Part,
   part,
-  still,
 } from '../../../library/index.ts';
+import { again, everyFrame } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
 import { actedQuestion, outline, rim } from './answer.ts';
 
@@ -66,8 +66,16 @@ const meals: Readonly<Record<Answer, Meal>> = {
   },
 };
 
-/** The ticks in which the view widens at an answer, while the picture grows. */
+/** The ticks in which the view widens at an answer, while the picture grows, and in which the animal appears. */
 const widening = 18;
+const appearing = 6;
+
+/** The view on each frame of an answer, for something that fades in. */
+const view = (near: View, wide: View, fadesIn: number) => (frame: number) => {
+  const left = (1 - frame / widening) ** 2;
+  const between = (key: keyof View) => wide[key] + (near[key] - wide[key]) * left;
+  return { x: between('x'), y: between('y'), scale: between('scale'), alpha: frame < fadesIn ? frame / fadesIn : 1 };
+};
 
 const answers = Object.keys(meals) as Answer[];
 
@@ -90,13 +98,13 @@ clip('foodtestpanal', {
     masked(
       maskShape(outline),
       scenes.map(({ food, eaten, near, wide, asked, answered, widened }) => {
-        const fromNear = (one: Part, first: number, last: number) =>
-          one.at(near.x, near.y, { scale: near.scale }).on([first, last]);
+        const seen = (one: Part, first: number, last: number) => one.at(near.x, near.y, { scale: near.scale }).on([first, last]);
+        const widens = (fadesIn: number) => again([answered], everyFrame(widening + 1, view(near, wide, fadesIn)));
         return [
-          fromNear(food, asked, asked),
-          Object.values(eaten).map((one) =>
-            moving({ one: fromNear(one, answered, widened) }, { one: { [answered]: still, [widened]: { ...wide, ease: 1 } } }),
-          ),
+          Object.values(eaten).map((one) => moving({ one: seen(one, answered, widened) }, { one: widens(appearing) })),
+          // under the animal, until all of it is there
+          moving({ food: seen(food, answered, answered + appearing) }, { food: widens(0) }),
+          seen(food, asked, asked),
         ];
       }),
     ),

@@ -101,7 +101,7 @@ speaks('baby34sitting_goodmorning', {
   frames: 73,
   says: greeting,
   line: 'goodMorning',
-  aside: [-39, 74],
+  aside: [-52, 87],
   eyes: { 0: 'ahead', 8: 'aside' },
   poses: {
     7: dip,

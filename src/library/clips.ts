@@ -82,6 +82,7 @@ export interface Clips {
   BabycookiesTurtle: object;
   BABYElephant: object;
   babyElephantCares: object;
+  babyElephantConcernedEyes: object;
   babyElephantCuriousEyes: object;
   BABYelephanteyescopy: object;
   BABYelephantface: object;
@@ -1151,12 +1152,17 @@ export interface Clips {
   monkey01n: object;
   monkey014: object;
   monkeyBlink: object;
+  monkeyCaresInTree: object;
+  monkeyCaresOnBonnet: object;
+  monkeyConcernedFace: object;
   monkeyface_oo1: object;
   monkeyfacebababa: object;
+  monkeyFed: { labels: 'baby1' };
   monkeyGape: object;
   monkeyGrin: object;
   monkeyHand: object;
   monkeyHeadsBanana: object;
+  monkeyInTree: { labels: 'baby1' };
   monkeyLicking: object;
   monkeymaincopy: object;
   monkeyOnBonnet: { labels: 'fed' };
@@ -1783,6 +1789,7 @@ export interface Clips {
   teacherCaresWithElephant: object;
   teacherCaresWithPig: object;
   teacherCaresWithSheep: object;
+  teacherCaresWithTest: object;
   teacherCheers: object;
   teacherClapsForChildren: object;
   teacherClapsForElephant: object;
@@ -1822,6 +1829,7 @@ export interface Clips {
   teacherHasElephant: { labels: 'baby2' };
   teacherHasPig: { labels: 'liam2' };
   teacherHasSheep: { labels: 'jas2' };
+  teacherHasTest: { labels: 'liam2' };
   teacherincar: object;
   teacherincar_: object;
   teacherincar_copy: object;

@@ -22,10 +22,10 @@ test.each([
     const waiting = here.some(({ currentLabel }) => /^(sobbing|tense)/.test(currentLabel ?? ''));
     [crying, calm] = [sad.length > 0 ? crying + 1 : 0, waiting ? 0 : calm + 1];
     for (const { instanceName } of sad) cried.add(instanceName);
-    const mom = state.currentStep ? findAll(state.currentStep, 'mc_mom_step01') : [];
-    for (const who of [...here.filter((one) => one.isInSight && !sad.includes(one)), ...mom]) {
-      // as long as she holds out a test paper, the teacher keeps her smile
-      if ('currentLabel' in who && who.currentLabel === 'normal_paper') continue;
+    const others = state.currentStep
+      ? findAll(state.currentStep, 'mc_mom_step01', 'monkey', 'Mc_Elephant', 'elephantbabyall')
+      : [];
+    for (const who of [...here.filter((one) => one.isInSight && !sad.includes(one)), ...others]) {
       const isConcerned = seenIn(who).some((thing) => /concerned/i.test(symbolOf(thing)));
       if (isConcerned ? calm > 6 : crying > 6) faults.add(`${who.instanceName} at ${child.ticks}`);
     }

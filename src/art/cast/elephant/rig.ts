@@ -8,6 +8,7 @@ import {
   type Pair,
   type Part,
   type PartOptions,
+  type PictureId,
   part,
   type SymbolName,
 } from '../../../library/index.ts';
@@ -32,6 +33,8 @@ export interface Build {
   trunk: { root: Pair; length: number; widths: Pair; grip: number };
   /** the middle of the upper lip */
   mouth: Pair;
+  /** her shut mouth, if she doesn't smile */
+  lips?: PictureId;
   tusks: boolean;
   /** another colour than that of the pictures: in the light, and on the far legs */
   skin?: Record<'near' | 'far', PartOptions['tint']>;
@@ -239,7 +242,7 @@ export function elephantLayers(build: Build, { pose: poseAt, feet }: Performance
     boned('mouth', part('_493', 0, 0, { about: [90, 24] }), (thing, { mouth, pose }) =>
       pose.mouth < 0.15 ? undefined : put(thing, mouth, 0, 0, 0, 0.27, 0.27 * pose.mouth),
     ),
-    boned('smile', part('_503', 0, 0, { about: [90, 24] }), (thing, { mouth, pose }) =>
+    boned('smile', part(build.lips ?? '_503', 0, 0, { about: [90, 24] }), (thing, { mouth, pose }) =>
       pose.mouth < 0.15 ? put(thing, mouth, -3 * pose.jaw, 5 * pose.jaw, -12 * pose.jaw, 0.27) : undefined,
     ),
     ...(wears ? [layer(wears, (thing, { head }) => put(thing, multiply(head, wears.transform.matrix), 0, 0))] : []),

@@ -46,7 +46,11 @@ const holding = (shows: Part) =>
     things: { paper: { shows, on: 'rightHand', behind: 'rightHand' } },
   }) as const satisfies Partial<Acting>;
 
-clip('Tchr_normalcopy3', loop(moods.calm, { right: byItsEdge, look: 'right', ...holding(paper) }));
+waitsFor('liam2', ['teacherHasTest', 'Tchr_normalcopy3', 'teacherCaresWithTest'], {
+  right: byItsEdge,
+  look: 'right',
+  ...holding(paper),
+});
 
 /** She takes the sheet, reads it, and holds it out to Liam. */
 speaks('Tchr_thisfarmtest', {

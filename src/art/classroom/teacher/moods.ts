@@ -56,10 +56,10 @@ export function loop(mood: Mood, { left, right, look, ...more }: Holding = {}, s
 /** It only ever follows her calm loop. */
 const impatient = (holding?: Holding) => loop(moods.tense, holding, sittingQuietly);
 
-/** Her calm loop and her impatient one with the same thing. */
-export function waits(calm: ClipName, tense: ClipName, holding?: Holding): void {
+/** Her calm loop and her impatient one, if she has it, with the same thing. */
+export function waits(calm: ClipName, tense?: ClipName, holding?: Holding): void {
   clip(calm, loop(moods.calm, holding));
-  clip(tense, impatient(holding));
+  if (tense) clip(tense, impatient(holding));
 }
 
 clip('Tchr_tense', impatient());
@@ -71,10 +71,10 @@ caring('teacherAttends', 'Tchr_normal', {
   liam2: 'teacherCaresForLiam',
 });
 
-/** She waits with a toy for a child, who may cry. */
+/** She waits with something for a child, who may cry. */
 export function waitsFor(
   child: Child,
-  [name, calm, concerned, tense]: readonly [name: ClipName, calm: ClipName, concerned: ClipName, tense: ClipName],
+  [name, calm, concerned, tense]: readonly [name: ClipName, calm: ClipName, concerned: ClipName, tense?: ClipName],
   holding: Holding,
 ): void {
   waits(calm, tense, holding);

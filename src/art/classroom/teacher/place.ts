@@ -41,7 +41,7 @@ clip('Mc_teachersitting', {
     ['tense_sheep', part('Tchr_tenselSheep')],
     ['niceJ', part('Tchr_soundNice')],
     ['all_r_intelligent', part('Tchr_Youallareintelligent')],
-    ['normal_paper', part('Tchr_normalcopy3')],
+    ['normal_paper', part('teacherHasTest')],
     ['testLiam', part('Tchr_thisfarmtest')],
     ['learn_another', part('Tchr_YLetslearnanother')],
     ['learn_another1', part('Tchr_Yanotherkindofanimals')],

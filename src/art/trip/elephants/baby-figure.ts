@@ -7,6 +7,7 @@ import {
   masked,
   maskShape,
   type Pair,
+  type Part,
   part,
   pictures,
   rest,
@@ -37,9 +38,14 @@ interface Looks {
   gaze?: Pair;
   /** degrees by which the inner ends of her brows are raised */
   sorrow?: number;
+  /** her shut lids; else they are arched, as in a smile */
+  shut?: Part;
 }
 
-function eyes(name: ClipName, { blink, gaze: [right, down] = [0, 0], sorrow = 0 }: Looks): Build['eyes'] {
+function eyes(
+  name: ClipName,
+  { blink, gaze: [right, down] = [0, 0], sorrow = 0, shut = part('Symbol68') }: Looks,
+): Build['eyes'] {
   const eyeballs = [
     masked(
       maskShape('M-50.5 15a18 20.5 0 1 0 36 0a18 20.5 0 1 0 -36 0M14.5 14.5a15 19.5 0 1 0 30 0a15 19.5 0 1 0 -30 0'),
@@ -55,7 +61,7 @@ function eyes(name: ClipName, { blink, gaze: [right, down] = [0, 0], sorrow = 0 
     layers: [
       part('Symbol71', -34, -19, { turn: -sorrow }),
       part('Symbol69', 30, -18, { turn: sorrow }),
-      switching({ 0: open, ...again([blink], { 0: halfShut, 1: part('Symbol68'), 3: halfShut, 4: open }) }),
+      switching({ 0: open, ...again([blink], { 0: halfShut, 1: shut, 3: halfShut, 4: open }) }),
     ],
   });
   return { clip: name, lids: [blink + 3, blink + 1] };
@@ -92,7 +98,12 @@ export const curious: Build = {
 };
 
 /** Her brows are drawn up. */
-export const sad: Build = {
+const sorry: Looks = { blink: 20, gaze: [3, 3], sorrow: 24 };
+export const sad: Build = { ...baby, eyes: eyes('babyElephantSadEyes', sorry) };
+
+/** She doesn't smile, not even when she blinks. */
+export const concerned: Build = {
   ...baby,
-  eyes: eyes('babyElephantSadEyes', { blink: 20, gaze: [3, 3], sorrow: 24 }),
+  eyes: eyes('babyElephantConcernedEyes', { ...sorry, shut: part('Symbol68', 0, 34, { scale: [1, -0.75] }) }),
+  lips: 'elephantConcernedLips',
 };

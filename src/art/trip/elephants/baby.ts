@@ -10,7 +10,7 @@ import { finish } from '../../shared/scripts.ts';
 import { rilousApple } from '../park/hand-over.ts';
 import { babyElephant } from '../park/layout.ts';
 import { chewing, eating } from './apple.ts';
-import { baby, curious, sad } from './baby-figure.ts';
+import { baby, concerned, curious, sad } from './baby-figure.ts';
 import { babyDoes, entrance } from './layout.ts';
 import { leaving } from './leaving.ts';
 
@@ -41,7 +41,7 @@ clip('BABYElephantnormal', {
 const bent = { mouth: 0, nod: 8, droop: 3, lean: 2 };
 clip('babyElephantCares', {
   frames: 60,
-  layers: elephantLayers(sad, {
+  layers: elephantLayers(concerned, {
     pose: acting({
       0: { ...bent, ...sniffing(0) },
       30: { ...bent, ears: 6, ...sniffing(0.7) },

@@ -3,7 +3,7 @@ import { clip, rest, still } from '../../../library/index.ts';
 import { mother } from '../../cast/elephant/mother.ts';
 import { elephantEyes } from '../../cast/elephant/parts.ts';
 import { acting, standing } from '../../cast/elephant/pose.ts';
-import { elephantLayers } from '../../cast/elephant/rig.ts';
+import { type Build, elephantLayers } from '../../cast/elephant/rig.ts';
 import { caring } from '../../shared/concern.ts';
 
 const frames = 216;
@@ -54,10 +54,8 @@ const bending = acting({
   30: { mouth: 0, droop: 6, nod: 10, sink: -1.6, ears: 4, trunk: swungOut },
   60: { mouth: 0, droop: 5, nod: 8, sink: 0, ears: 0, trunk: standing.trunk },
 });
-clip('elephantCares', {
-  frames: 60,
-  layers: elephantLayers({ ...mother, eyes: { ...mother.eyes, clip: 'elephantConcernedEyes' } }, { pose: bending }),
-});
+const concerned: Build = { ...mother, eyes: { ...mother.eyes, clip: 'elephantConcernedEyes' }, lips: 'elephantConcernedLips' };
+clip('elephantCares', { frames: 60, layers: elephantLayers(concerned, { pose: bending }) });
 caring('Elephantnormal', 'elephantWaits', {
   baby1: 'elephantCares',
   baby3: 'elephantCares',

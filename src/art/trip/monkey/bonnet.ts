@@ -1,8 +1,9 @@
 /** The monkey waits on the bonnet. */
 import { clip, part, pressLayer, standStill } from '../../../library/index.ts';
+import { caring } from '../../shared/concern.ts';
 import { bananaFlight } from '../park/hand-over.ts';
 import { posing, squatting } from './poses.ts';
-import { monkeyActing } from './rig.ts';
+import { monkeyActing, type Pose } from './rig.ts';
 import { shadow } from './seats.ts';
 
 const { released, headed, landed } = bananaFlight;
@@ -83,11 +84,27 @@ clip('monkeyPosing', {
   ],
 });
 
+/** He leaves off, and leans over to Rilou. */
+const leaning: Pose = {
+  ...squatting,
+  body: [-2, -1, -8, 0.98],
+  head: -6,
+  look: [-1, -0.2],
+  ears: -2,
+  farHand: [-29, -9, 30],
+  face: 'concerned',
+};
+clip('monkeyCaresOnBonnet', {
+  frames: 50,
+  layers: [monkeyActing({ 0: leaning, 25: { body: [-2, -1, -9, 1], head: -9 }, 49: leaning }, { hatFrom: 0 }), shadow()],
+});
+caring('monkeyFed', 'monkeyPosing', { baby1: 'monkeyCaresOnBonnet' });
+
 /** On the bonnet he is hungry, until his meal sends him on to "fed". */
 clip('monkeyOnBonnet', {
   pages: [
     ['', part('monkey_normal_step3_uq2e4')],
-    ['fed', part('monkeyPosing')],
+    ['fed', part('monkeyFed')],
   ],
   scripts: { 0: standStill },
 });

@@ -59,6 +59,7 @@ export const face = neck - 17;
 
 const faces = {
   smiling: part('Symbol4_001', 0, face),
+  concerned: part('monkeyConcernedFace', 0, face),
   chattering: part('Symbol4', 0, face),
   cheeky: part('monkeyfacebababa', 0, face),
   grinning: part('monkeyGrin', 0, face),

@@ -1,5 +1,6 @@
 /** The monkey's faces, each about its middle. Pupils and lids are parts of their own, so that every face can look and blink. */
 import { centred, clip, moving, type PictureId, part, switching } from '../../../library/index.ts';
+import { softLips } from '../../shared/concern.ts';
 
 /** His pictures are drawn at five times his size. */
 export const drawn = 0.2;
@@ -15,6 +16,9 @@ const chatter = moving({ grin }, { grin: { 1: 'still', 3: { scale: [0.17, 0.09] 
 
 /** A smile. */
 clip('Symbol4_001', { layers: [part('monkey_smile', -0.4, 7.8, { scale: drawn, about: [60, 14] }), calm] });
+
+/** Softly shut, for somebody who cries. */
+clip('monkeyConcernedFace', { layers: [softLips([-0.4, 9.4], 1.7, '#8E3A34'), face('monkey_concerned')] });
 
 /** Chattering, happily and cheekily. */
 clip('Symbol4', { frames: 6, layers: [chatter, lively] });

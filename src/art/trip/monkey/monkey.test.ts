@@ -77,6 +77,8 @@ test.each([
   'monkey_takebananan',
   'monkey_jumpcopy',
   'monkeyPosing',
+  'monkeyCaresOnBonnet',
+  'monkeyCaresInTree',
   'monkeyTeased',
   'monkeyTempted',
   'monkeyHeadsBanana',

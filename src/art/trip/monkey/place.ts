@@ -6,7 +6,7 @@ clip('monkey', {
   blend: 5,
   pages: [
     [''],
-    ['normal', seated('branch', 'monkey_normal_step3_lookrilou')],
+    ['normal', seated('branch', 'monkeyInTree')],
     ['make_noise', seated('branch', 'monkey_normalstep_001')],
     ['come_in', named({ m1: seated('bonnet', 'monkey_jump') })],
     ['normal_car', named({ sitting: seated('bonnet', 'monkeyOnBonnet') })],

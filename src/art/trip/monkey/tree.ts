@@ -1,5 +1,6 @@
 /** The monkey on his branch. */
 import { clip } from '../../../library/index.ts';
+import { caring } from '../../shared/concern.ts';
 import { again } from '../../shared/motions.ts';
 import type { Script } from '../../shared/scripts.ts';
 import { perched } from './poses.ts';
@@ -14,6 +15,14 @@ clip('monkey_normal_step3_lookrilou', {
     19: perched,
   }),
 });
+
+/** He lets his legs hang while she cries. */
+const quiet: Pose = { ...perched, body: [0, 0, -5, 0.99], head: -6, ears: -2, face: 'concerned' };
+clip('monkeyCaresInTree', {
+  frames: 50,
+  layers: monkeyActing({ 0: quiet, 25: { body: [0, 0, -6, 1.005], head: -9 }, 49: quiet }),
+});
+caring('monkeyInTree', 'monkey_normal_step3_lookrilou', { baby1: 'monkeyCaresInTree' });
 
 /** He glances at her funny face and away, starts, and leans out to stare at it. */
 clip('monkeyTeased', {

@@ -630,7 +630,11 @@ export interface Clips {
   giraffe_mask: object;
   giraffe_walk_in: object;
   giraffeAmbles: object;
+  giraffeCares: object;
+  giraffeCaresAtHand: object;
+  giraffeConcernedHead: object;
   giraffeHerdWalks: object;
+  giraffeIsStroked: { labels: 'jas1' };
   giraffeLegAfar: object;
   giraffeNeck: object;
   giraffeneckani: { labels: 'playA' | 'b1' };
@@ -638,6 +642,7 @@ export interface Clips {
   giraffeneckani_makesound_step3copy: object;
   giraffeneckaniBACK: object;
   giraffeneckanicopy: object;
+  giraffeStands: { labels: 'baby1' };
   girahair: object;
   girahair_1: object;
   girahead: object;

@@ -771,6 +771,7 @@ export const pictureSizes = {
   giraffeAfarBody: [175, 137],
   giraffeAfarHead: [176, 305],
   giraffeAfarLeg: [53, 191],
+  giraffeConcernedFace: [138, 180],
   giraffe_hoof: [62, 60],
   giraffe_mouth: [94, 54],
   giraffe_patch: [52, 52],

@@ -23,7 +23,7 @@ test.each([
     [crying, calm] = [sad.length > 0 ? crying + 1 : 0, waiting ? 0 : calm + 1];
     for (const { instanceName } of sad) cried.add(instanceName);
     const others = state.currentStep
-      ? findAll(state.currentStep, 'mc_mom_step01', 'monkey', 'Mc_Elephant', 'elephantbabyall')
+      ? findAll(state.currentStep, 'mc_mom_step01', 'monkey', 'Mc_Elephant', 'elephantbabyall', 'giraffe_main')
       : [];
     for (const who of [...here.filter((one) => one.isInSight && !sad.includes(one)), ...others]) {
       const isConcerned = seenIn(who).some((thing) => /concerned/i.test(symbolOf(thing)));

@@ -1,5 +1,5 @@
 /** The whole giraffe, worked out from where her body, head and feet are. She faces left, and the ground lies at y 235. */
-import { type Layer, type Pair, type Part, part, still, transformed } from '../../../library/index.ts';
+import { bone, type ClipName, type Layer, type Pair, type Part, part, still, transformed } from '../../../library/index.ts';
 import type { Foot } from '../../shared/gait.ts';
 import { angleOf, lerp } from '../../shared/geometry.ts';
 import { contactShadow } from '../../shared/parts/shadow.ts';
@@ -90,13 +90,16 @@ function jointedLeg(name: Leg) {
 }
 
 /** Her head with all that is on it, and where that is for a stance. */
-function headParts(hat: Part | undefined) {
-  const [open, wide, shut] = [part('girahead_frient'), part('girahead_ON'), part('girahead')];
+function headParts(hat: Part | undefined, awake: ClipName) {
+  const [open, wide, shut] = [part(awake), part('girahead_ON'), part('girahead')];
   const forelock = part('girahair', 3, -33, { about: [8, 6], scale: 0.9 });
   const mouth = part('giraffe_mouth', -8.6, 35, { about: [46, 15] });
   const farEar = part('giraew', -19, -24, { about: [14.6, 15] });
   const nearEar = part('dfwe_1', 27, -21, { about: [-16, 13] });
   const worn = hat ? [hat] : [];
+  for (const face of [open, wide, shut]) bone('head', face, worn, forelock, mouth);
+  bone('farEar', farEar);
+  bone('nearEar', nearEar);
   const place = ([x, y]: Pair, { gaze, nod, ears, mouth: opening, eyesShut }: Stance): Part[] => {
     const head = (eyesShut > 0.5 ? shut : eyesShut < 0 ? wide : open).at(x, y, {
       about: [14, 6],
@@ -115,9 +118,15 @@ function headParts(hat: Part | undefined) {
   return { parts: [...worn, forelock, mouth, open, wide, shut, farEar, nearEar], place };
 }
 
-/** The giraffe in a stance for each frame. Without `feet` she stands; a `hat` is given in the coordinates of her head. */
-export function giraffe(stanceAt: (frame: number) => Stance, { feet, hat }: { feet?: Feet; hat?: Part } = {}): Layer {
-  const head = headParts(hat);
+/**
+ * The giraffe in a stance for each frame. Without `feet` she stands; a `hat` is given in the coordinates of her head; `awake` is
+ * her head with open eyes.
+ */
+export function giraffe(
+  stanceAt: (frame: number) => Stance,
+  { feet, hat, awake = 'girahead_frient' }: { feet?: Feet; hat?: Part; awake?: ClipName } = {},
+): Layer {
+  const head = headParts(hat, awake);
   const limbs = (Object.keys(legs) as Leg[]).map(jointedLeg);
   const neck = part('giraffeNeck');
   const torso = part('giraf_body', 0, 0, { about: [8, 70] });

@@ -50,3 +50,8 @@ const head = (name: 'eyejiraf' | 'eyejirafcopydvsjhk', pose?: number): Layers =>
 clip('girahead_ON', { layers: head('eyejiraf', 0) });
 clip('girahead_frient', { layers: head('eyejirafcopydvsjhk') });
 clip('girahead', { layers: head('eyejiraf', 7) });
+
+/** Her brows are drawn up, and she doesn't smile. */
+clip('giraffeConcernedHead', {
+  layers: [part('giraffeConcernedFace', -39.9, -30.8, { scale: 0.445 }), head('eyejirafcopydvsjhk')],
+});

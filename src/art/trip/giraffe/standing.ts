@@ -1,11 +1,19 @@
 /** The giraffe stands beside the jeep, and lets Rilou stroke her. */
-import { clip, stepOf, still } from '../../../library/index.ts';
+import { type ClipName, clip, stepOf, still } from '../../../library/index.ts';
 import { giraffe, type Stance, upright } from '../../cast/animals/giraffe-figure.ts';
+import { caring } from '../../shared/concern.ts';
 import { localSpace } from '../../shared/coordinates.ts';
 import { curves } from '../../shared/puppet.ts';
 import { finish } from '../../shared/scripts.ts';
 import { giraffesCheek } from '../park/hand-over.ts';
 import { giraffe as place } from '../park/layout.ts';
+
+/** She looks at whoever cries. */
+function cares(name: ClipName, stance: Stance): ClipName {
+  const breathing = curves(stance, { nod: { 24: stance.nod + 2, 48: stance.nod } });
+  clip(name, { frames: 48, layers: giraffe(breathing, { awake: 'giraffeConcernedHead' }) });
+  return name;
+}
 
 /** She stands and nods. */
 clip('giraffeneckanicopy', {
@@ -19,6 +27,8 @@ clip('giraffeneckanicopy', {
     }),
   ),
 });
+
+caring('giraffeStands', 'giraffeneckanicopy', { baby1: cares('giraffeCares', { ...upright, nod: -10, ears: 16 }) });
 
 const [handX, handY] = localSpace(place).point(giraffesCheek.x, giraffesCheek.y);
 /** The side of her muzzle lies against Rilou's hand. */
@@ -53,6 +63,8 @@ clip('giraffeneckani', {
   ),
   scripts: { 27: (clip) => clip.playFrom('playA') },
 });
+
+caring('giraffeIsStroked', 'giraffeneckani', { jas1: cares('giraffeCaresAtHand', { ...lowered, eyesShut: 0 }) });
 
 /** She opens her eyes and raises her neck again; head and ears trail behind it. */
 clip('giraffeneckaniBACK', {

@@ -62,15 +62,9 @@ sits('zorvasobbingsitting', 20, weeping);
 
 /** The others are all on the same side of her. */
 sits('jasCaresInClass', 23, { ...calm('concerned', 2), mouth: { 0: 'soft' } });
-const concern = {
-  baby1: 'jasCaresInClass',
-  liam1: 'jasCaresInClass',
-  baby2: 'jasCaresInClass',
-  liam2: 'jasCaresInClass',
-} as const;
-caring('jasAtRest', 'zorvanormalsitting_lookfrient', concern);
-caring('jasListens', 'zorvanormalsitting', concern);
-caring('jasWatchesWheel', 'zorvanormalsittingcopy2', concern);
+caring('jasAtRest', 'zorvanormalsitting_lookfrient', 'jasCaresInClass');
+caring('jasListens', 'zorvanormalsitting', 'jasCaresInClass');
+caring('jasWatchesWheel', 'zorvanormalsittingcopy2', 'jasCaresInClass');
 
 const [shaking, still] = [
   { tilt: 8, duck: 1, stretch: 1.06, shoulders: 5 },

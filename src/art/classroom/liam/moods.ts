@@ -37,11 +37,10 @@ clip('Mc_Liamnomalcopy', { frames: 27, layers: liamAtTheDoor({ ...looking('atUs'
 const concerned: Acting = { ...looking('concerned', { turn: -0.4, tilt: -1 }), mouth: { 0: 'soft' } };
 clip('liamCaresInClass', { frames: 27, layers: liam(concerned) });
 clip('liamCaresAtTheDoor', { frames: 27, layers: liamAtTheDoor({ ...concerned, ...standingStill }) });
-const concern = { baby2: 'liamCaresInClass', jas2: 'liamCaresInClass' } as const;
-caring('liamAtRest', 'Mc_Liamnomalset_lookfrient', concern);
-caring('liamListens', 'Mc_Liamnomalsetlook_teacher2', concern);
-caring('liamWatchesWheel', 'Mc_Liamnomalset', concern);
-caring('liamAtTheDoor', 'Mc_Liamnomalcopy', { jas1: 'liamCaresAtTheDoor', baby1: 'liamCaresAtTheDoor' });
+caring('liamAtRest', 'Mc_Liamnomalset_lookfrient', 'liamCaresInClass');
+caring('liamListens', 'Mc_Liamnomalsetlook_teacher2', 'liamCaresInClass');
+caring('liamWatchesWheel', 'Mc_Liamnomalset', 'liamCaresInClass');
+caring('liamAtTheDoor', 'Mc_Liamnomalcopy', 'liamCaresAtTheDoor');
 
 /** He cranes his neck. */
 const watching: Acting = {

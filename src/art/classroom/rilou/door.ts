@@ -69,7 +69,7 @@ waits('rilouCaresAtTheDoor', 25, 'rilouConcernedAtTheDoor', 'soft', {
   12: { tilt: -5, stretch: 1.01 },
   24: { tilt: -2 },
 });
-caring('rilouAtTheDoor', 'Babynormalturtle', { jas1: 'rilouCaresAtTheDoor' });
+caring('rilouAtTheDoor', 'Babynormalturtle', 'rilouCaresAtTheDoor');
 
 /** Her head drawn in, she shifts from foot to foot. */
 const shifting = thereAndBack(0, 12, 24)({ lean: -1.5, tilt: -4, duck: 9 }, { lean: 1.5, tilt: 4, duck: 9 });

@@ -113,4 +113,4 @@ waits('rilouCaresWithTurtle', concerned, 'concernedAhead', withTurtle(), { thing
 const concern = { jas2: 'rilouCaresForJasInClass', liam2: 'rilouCaresForLiamInClass' } as const;
 caring('rilouAtRest', 'baby34sitting_normal', concern);
 caring('rilouListens', 'baby34sitting_normal_lookteacher2', concern);
-caring('rilouAtRestWithTurtle', 'baby34sitting_normalcopy', { liam1: 'rilouCaresWithTurtle' });
+caring('rilouAtRestWithTurtle', 'baby34sitting_normalcopy', 'rilouCaresWithTurtle');

@@ -79,7 +79,7 @@ export function waitsFor(
 ): void {
   waits(calm, tense, holding);
   clip(concerned, loop(concernedFor(child), holding));
-  caring(name, calm, { [child]: concerned });
+  caring(name, calm, concerned);
 }
 
 clip('Tchr_laugh', loop(moods.laughing, { left: onHerHeart }));

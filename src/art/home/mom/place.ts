@@ -20,9 +20,7 @@ function looks(name: ClipName, eyes: Acting['eyes'][0], mouth: Acting['mouth'][0
 }
 
 looks('momcomenormalcopy', 'ahead');
-caring('momcomenormal_look_babystep1', looks('momWatchesRilou', 'atRilou'), {
-  baby3: looks('momCaresForRilou', 'concerned', 'soft', 2),
-});
+caring('momcomenormal_look_babystep1', looks('momWatchesRilou', 'atRilou'), looks('momCaresForRilou', 'concerned', 'soft', 2));
 
 /** She laughs. */
 clip('momcomelaughing', {

@@ -1,5 +1,5 @@
 /** What Vivo is put together from, and how she stands. Her clips on the floor are changes from this rest pose. */
-import { bone, type ClipName, figure, part, pictures } from '../../../library/index.ts';
+import { bone, figure, part, pictures } from '../../../library/index.ts';
 
 pictures({
   catbodystand: ['_35', -45, -36, { scale: 0.42 }],
@@ -32,9 +32,6 @@ export const standing = figure(
   },
   { mouth: 'face', eyes: 'face' },
 );
-
-/** What she does about Rilou, who is another clip at each of her places. */
-export const forRilou = (concerned: ClipName) => ({ baby1: concerned, baby2: concerned, baby3: concerned });
 
 /** On the floor under her paws as she stands. */
 export const standingShadow = part('shadowcat', 7.8, 69);

@@ -16,7 +16,7 @@ import {
 import { caring } from '../../shared/concern.ts';
 import { inTurn, toAndFro } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
-import { farSide, forRilou, standing } from './figure.ts';
+import { farSide, standing } from './figure.ts';
 
 /** She stands and breathes. */
 clip('standnormal', {
@@ -183,8 +183,8 @@ const lookingUp = { face: toAndFro(30, (amount) => ({ x: -21 + amount, y: -19.5,
 const concerned = { mouth: mouth.by(0, 0, { pose: 4 }), eyes: part('vivoConcernedEyes', -23.5, -6.2, { turn: 7.2 }) };
 clip('vivoStandsConcerned', { frames: 30, layers: standing.with(concerned).moving(lookingUp) });
 clip('vivoPlaysNoMore', { frames: 30, layers: atPlay.with(concerned).moving({ ...lookingUp, reaching: { 0: gone } }) });
-caring('vivoStands', 'standnormal', forRilou('vivoStandsConcerned'));
-caring('vivoPlays', 'standnormalcopy', forRilou('vivoPlaysNoMore'));
+caring('vivoStands', 'standnormal', 'vivoStandsConcerned');
+caring('vivoPlays', 'standnormalcopy', 'vivoPlaysNoMore');
 
 /** Put down on the floor, she waits for her ball, which rolls to her from where it lay; then she plays. */
 clip('ballRollsToVivo', {

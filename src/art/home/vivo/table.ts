@@ -21,7 +21,6 @@ import { crumbs } from '../../shared/crumbs.ts';
 import { pointIn } from '../../shared/geometry.ts';
 import { again, inTurn, toAndFro } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
-import { forRilou } from './figure.ts';
 
 /** She watches something. */
 clip('cattablewatch', {
@@ -44,7 +43,7 @@ clip('vivoSitsConcerned', {
     })
     .moving({ ...breathing, face: toAndFro(30, (amount) => ({ y: -34.6, turn: 11 + 1.5 * amount })) }),
 });
-caring('vivoSits', 'cattablenormal', forRilou('vivoSitsConcerned'));
+caring('vivoSits', 'cattablenormal', 'vivoSitsConcerned');
 
 const fur = (x: number, y: number, radius: number) =>
   ({

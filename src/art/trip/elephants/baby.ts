@@ -49,11 +49,7 @@ clip('babyElephantCares', {
     }),
   }),
 });
-caring('babyElephantWaits', 'BABYElephantnormal', {
-  baby1: 'babyElephantCares',
-  baby3: 'babyElephantCares',
-  jas1: 'babyElephantCares',
-});
+caring('babyElephantWaits', 'BABYElephantnormal', 'babyElephantCares');
 
 const rocking = (side: number) => ({
   nod: 6 * side,

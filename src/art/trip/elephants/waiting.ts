@@ -56,9 +56,4 @@ const bending = acting({
 });
 const concerned: Build = { ...mother, eyes: { ...mother.eyes, clip: 'elephantConcernedEyes' }, lips: 'elephantConcernedLips' };
 clip('elephantCares', { frames: 60, layers: elephantLayers(concerned, { pose: bending }) });
-caring('Elephantnormal', 'elephantWaits', {
-  baby1: 'elephantCares',
-  baby3: 'elephantCares',
-  jas1: 'elephantCares',
-  liam1: 'elephantCares',
-});
+caring('Elephantnormal', 'elephantWaits', 'elephantCares');

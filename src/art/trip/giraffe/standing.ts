@@ -28,7 +28,7 @@ clip('giraffeneckanicopy', {
   ),
 });
 
-caring('giraffeStands', 'giraffeneckanicopy', { baby1: cares('giraffeCares', { ...upright, nod: -10, ears: 16 }) });
+caring('giraffeStands', 'giraffeneckanicopy', cares('giraffeCares', { ...upright, nod: -10, ears: 16 }));
 
 const [handX, handY] = localSpace(place).point(giraffesCheek.x, giraffesCheek.y);
 /** The side of her muzzle lies against Rilou's hand. */
@@ -64,7 +64,7 @@ clip('giraffeneckani', {
   scripts: { 27: (clip) => clip.playFrom('playA') },
 });
 
-caring('giraffeIsStroked', 'giraffeneckani', { jas1: cares('giraffeCaresAtHand', { ...lowered, eyesShut: 0 }) });
+caring('giraffeIsStroked', 'giraffeneckani', cares('giraffeCaresAtHand', { ...lowered, eyesShut: 0 }));
 
 /** She opens her eyes and raises her neck again; head and ears trail behind it. */
 clip('giraffeneckaniBACK', {

@@ -64,9 +64,11 @@ const akimbo = both({ 0: onHip });
 
 const atRilou: HeadPose = { tilt: 3, turn: 1.6, nod: 0.7 };
 const lent: Partial<Acting> = { ...akimbo, things: { binoculars: null } };
-caring('liamWithoutBinoculars', gazing('liamHasLent', 'low', atRilou, lent), {
-  baby1: gazing('liamLendsToCheer', 'concernedLow', atRilou, { ...lent, ...sorry }),
-});
+caring(
+  'liamWithoutBinoculars',
+  gazing('liamHasLent', 'low', atRilou, lent),
+  gazing('liamLendsToCheer', 'concernedLow', atRilou, { ...lent, ...sorry }),
+);
 // down: at the teacher, at Rilou, and at the eagle on its perch
 gazes(
   ['Mc_Liam_lookatteacher', 'liamWatchesTeacher'],

@@ -98,7 +98,7 @@ clip('monkeyCaresOnBonnet', {
   frames: 50,
   layers: [monkeyActing({ 0: leaning, 25: { body: [-2, -1, -9, 1], head: -9 }, 49: leaning }, { hatFrom: 0 }), shadow()],
 });
-caring('monkeyFed', 'monkeyPosing', { baby1: 'monkeyCaresOnBonnet' });
+caring('monkeyFed', 'monkeyPosing', 'monkeyCaresOnBonnet');
 
 /** On the bonnet he is hungry, until his meal sends him on to "fed". */
 clip('monkeyOnBonnet', {

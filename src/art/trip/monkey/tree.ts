@@ -22,7 +22,7 @@ clip('monkeyCaresInTree', {
   frames: 50,
   layers: monkeyActing({ 0: quiet, 25: { body: [0, 0, -6, 1.005], head: -9 }, 49: quiet }),
 });
-caring('monkeyInTree', 'monkey_normal_step3_lookrilou', { baby1: 'monkeyCaresInTree' });
+caring('monkeyInTree', 'monkey_normal_step3_lookrilou', 'monkeyCaresInTree');
 
 /** He glances at her funny face and away, starts, and leans out to stare at it. */
 clip('monkeyTeased', {

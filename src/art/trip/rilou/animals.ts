@@ -49,15 +49,13 @@ caring(
     eyes: { 0: 'upLeft', 36: 'shut', 62: 'upLeft' },
     mouth: { 0: 'parted', 20: 'smiling' },
   }),
-  {
-    // her hand stays there
-    jas1: round('rilouCaresAtGiraffe', {
-      poses: { 0: stroking(0), 24: { ...stroking(0), stretch: 1.01 }, 48: stroking(0) },
-      head: { 0: turned.up },
-      eyes: { 0: 'concernedRight' },
-      mouth: { 0: 'soft' },
-    }),
-  },
+  // her hand stays there
+  round('rilouCaresAtGiraffe', {
+    poses: { 0: stroking(0), 24: { ...stroking(0), stretch: 1.01 }, 48: stroking(0) },
+    head: { 0: turned.up },
+    eyes: { 0: 'concernedRight' },
+    mouth: { 0: 'soft' },
+  }),
 );
 
 /** Her thumbs at her ears, she leans towards the monkey, rocks to one side and flaps her hands. */

@@ -42,7 +42,7 @@ const concern = {
   jas1: watching('rilouCaresForJas', { ...turned.up, turn: 0.5 }, 'concernedRight'),
   liam1: watching('rilouCaresForLiam', turned.up, 'concernedRight'),
 };
-const fromOutside = { jas1: watching('rilouCaresFromOutside', atGiraffe, 'concernedLeft') };
+const fromOutside = watching('rilouCaresFromOutside', atGiraffe, 'concernedLeft');
 
 caring('Babynormal_lookelephant', watching('rilouWatchesTeacher', turned.across, 'across', 'eager'), concern);
 caring('Babynormal_lookgiraffestep3', watching('rilouWatchesGiraffe', atGiraffe, 'upLeft', 'round'), concern);

@@ -1908,7 +1908,7 @@ export interface Clips {
   texb_Brumo: object;
   texb_Differentanimalslivesindifferentplace: object;
   texb_liam: object;
-  texb_teacher: { labels: 'wat_is_dis' | 'who_know' | 'mouse' | 'correct' | 'dog1' };
+  texb_teacher: { labels: 'wat_is_dis' | 'who_know' | 'mouse' | 'dog1' | 'correct' };
   texb_teacher3: object;
   texb_teacher3copy: object;
   texb_teacher3copy2: object;

@@ -78,14 +78,16 @@ export function listenToLines(child: Player): { spoken: string[]; faults: string
   let silentAt = 0;
   let captions = new Set<string>();
   let words = '';
+  // a caption may go on where the voice ends
+  const areWritten = () => [...captions].some((caption) => caption.startsWith(words));
   const compare = () => {
-    if (captions.size > 0 && !captions.has(words)) faults.push(`${spoken.at(-1)} is written as ${[...captions]}`);
+    if (captions.size > 0 && !areWritten()) faults.push(`${spoken.at(-1)} is written as ${[...captions]}`);
     captions = new Set();
   };
   child.watch(() => {
     const { currentStep } = child.game.state;
     if (child.ticks > silentAt) compare();
-    else if (currentStep && !captions.has(words)) for (const caption of captionsIn(currentStep)) captions.add(caption);
+    else if (currentStep && !areWritten()) for (const caption of captionsIn(currentStep)) captions.add(caption);
   });
   page.playSound = (id, loop) => {
     const line = lines.find((one) => one.id === id);

@@ -22,6 +22,9 @@ export const symbolOf = (thing: Thing) => (isClip(thing) ? thing.symbol.name : i
 export const findAll = (thing: Thing, ...symbols: string[]): Thing[] =>
   seenIn(thing).filter((one) => symbols.includes(symbolOf(one)));
 
+/** The words that are seen on a thing: a card's name, a caption. */
+export const wordsOn = (thing: Thing): string | undefined => seenIn(thing).find(isLettering)?.text;
+
 /** The first of them; it is a fault if there is none. */
 export function find(thing: Thing, ...symbols: string[]): Thing {
   const [found] = findAll(thing, ...symbols);

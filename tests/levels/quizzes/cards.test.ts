@@ -4,10 +4,10 @@ import type { LevelNumber } from '../../../src/controller/context.ts';
 import type { Thing } from '../../../src/stage/thing.ts';
 import type { Point } from '../../../src/stage/transform.ts';
 import { isOnScreen } from '../../../tools/player/eyes.ts';
-import { cardsIn, isAsked, nameOn, questionsOn, sortCards } from '../../../tools/player/guides/quizzes.ts';
+import { cardsIn, isAsked, questionsOn, sortCards } from '../../../tools/player/guides/quizzes.ts';
 import { playThrough } from '../../../tools/player/play-through.ts';
 import { Player } from '../../../tools/player/player.ts';
-import { boxOf, findAll } from '../../../tools/player/seen.ts';
+import { boxOf, findAll, wordsOn } from '../../../tools/player/seen.ts';
 
 beforeAll(() => Player.load());
 
@@ -42,7 +42,7 @@ function asked(level: LevelNumber, { seed = 1, isMobile = false } = {}) {
     child,
     right,
     wrong: wrong as [string, string, string, string],
-    score: () => nameOn(child.find('mark')),
+    score: () => wordsOn(child.find('mark')),
     heard: () => child.page.heard.slice(heardBefore).filter((id) => id !== 'highlightSound'),
   };
 }
@@ -52,16 +52,16 @@ describe.each([3, 4, 5, 6, 7, 8] as const)('level %i', (level) => {
     const { child } = asked(level);
     const cards = cardsIn(child);
     const lit = () => cards.filter((card) => child.find(card).currentFrame === 1);
-    const names = cards.map((card) => nameOn(child.find(card)));
+    const names = cards.map((card) => wordsOn(child.find(card)));
     for (const card of cards) {
       const { left } = boxOf(child.find(card));
       child.stage.move(child.placeOf(card));
-      expect([lit(), cards.map((one) => nameOn(child.find(one)))]).toEqual([[card], names]);
+      expect([lit(), cards.map((one) => wordsOn(child.find(one)))]).toEqual([[card], names]);
       child.wait(9);
       expect(boxOf(child.find(card)).left).toBeLessThan(left - 2);
     }
     child.stage.move(beside);
-    expect([lit(), cards.map((card) => nameOn(child.find(card)))]).toEqual([[], names]);
+    expect([lit(), cards.map((card) => wordsOn(child.find(card)))]).toEqual([[], names]);
     expect(child.page.heard.filter((id) => id === 'highlightSound')).toHaveLength(5);
   });
 
@@ -101,7 +101,7 @@ describe.each([3, 4, 5, 6, 7, 8] as const)('level %i', (level) => {
   test('the right card lies anywhere, among five different ones', () => {
     const deals = Array.from({ length: 30 }, (_, seed) => asked(level, { seed }));
     expect(new Set(deals.map(({ right }) => right)).size).toBe(5);
-    for (const { child } of deals) expect(new Set(cardsIn(child).map((card) => nameOn(child.find(card)))).size).toBe(5);
+    for (const { child } of deals) expect(new Set(cardsIn(child).map((card) => wordsOn(child.find(card)))).size).toBe(5);
   });
 });
 
@@ -113,9 +113,9 @@ test.each([
   const answers = new Set<string | undefined>();
   for (let seed = 0; seed < 80; seed++) {
     const { child, right, wrong } = asked(level, { seed });
-    const answer = nameOn(child.find(right)) as keyof typeof alsoRight;
+    const answer = wordsOn(child.find(right)) as keyof typeof alsoRight;
     answers.add(answer);
-    for (const card of wrong) expect(`${alsoRight[answer]}`.split(', '), answer).not.toContain(nameOn(child.find(card)));
+    for (const card of wrong) expect(`${alsoRight[answer]}`.split(', '), answer).not.toContain(wordsOn(child.find(card)));
   }
   expect([...answers].sort()).toEqual(Object.keys(alsoRight).sort());
 });
@@ -128,7 +128,7 @@ describe('odd one out', () => {
   ] as const)('on level %i each animal answers with its own call, under its sign', (level, calls) => {
     for (const [name, call] of Object.entries(calls)) {
       const { child, right, heard } = asked(level);
-      const card = cardsIn(child).find((one) => nameOn(child.find(one)) === name) as string;
+      const card = cardsIn(child).find((one) => wordsOn(child.find(one)) === name) as string;
       child.tap(card);
       const [sound, marks] = card === right ? ['rightAns', ['rightSign']] : ['wrongAns', ['wrongSign', 'wrongstar']];
       expect(heard()).toEqual([sound, ...(call ? [call] : [])].map((effect) => `${effect}Sound`));
@@ -178,7 +178,7 @@ test.each([
     expect(child.game.state.currentChar?.currentLabel).toMatch(/no|wrong|common/);
     const star = child.find('wrongstar');
     const isOverMistake = child.find(level === 3 ? wrong[0] : 'hitAns').isAt(star);
-    expect(isOverMistake && nameOn(star)).toBe(mistake < mistakes && `-${50 / mistakes}`);
+    expect(isOverMistake && wordsOn(star)).toBe(mistake < mistakes && `-${50 / mistakes}`);
   }
   expect([score(), heard().filter((id) => id === penalty).length]).toEqual(['0/50', mistakes]);
 });
@@ -258,11 +258,11 @@ describe.each([4, 6, 8] as const)('carrying on level %i', (level) => {
 
   test('who taps another card twice, but not at once, has it', () => {
     const { child, right, slide } = taken('wrong');
-    const [card, name] = [child.placeOf(right), nameOn(child.find(right))];
+    const [card, name] = [child.placeOf(right), wordsOn(child.find(right))];
     slide(card, card, 3);
     child.wait(3);
     slide(card, card, 3);
-    expect(child.carries && nameOn(child.find(child.carries))).toBe(name);
+    expect(child.carries && wordsOn(child.find(child.carries))).toBe(name);
   });
 
   test('the right card is accepted all over the question, and not where it is seen beside it', () => {
@@ -314,7 +314,7 @@ test('in the food quiz an animal that is picked up by mistake says so', () => {
     for (let number = 0; number < 5; number++) {
       const { child, right, heard } = asked(4, { seed });
       const card = cardsIn(child)[number] as string;
-      const call = card !== right && calls[nameOn(child.find(card)) as keyof typeof calls];
+      const call = card !== right && calls[wordsOn(child.find(card)) as keyof typeof calls];
       child.tap(card);
       expect(heard()).toEqual([...(call ? [call] : []), 'clickSound']);
     }
@@ -325,11 +325,11 @@ test('the right card is seen with its animal at home while Jas praises, and is g
   const { child, right } = asked(8);
   const homes = ['BG_001', 'BG_003', 'BG_007', 'BG_008', 'BG_009'];
   const homeIn = (path: string) => homes.filter((home) => findAll(child.find(path), home).length > 0);
-  const [home, name] = [homeIn('quest'), nameOn(child.find(right))];
+  const [home, name] = [homeIn('quest'), wordsOn(child.find(right))];
   playThrough(child, { until: () => /clap|laugh/.test(child.game.state.currentChar?.currentLabel ?? '') });
-  expect([homeIn('opt'), nameOn(child.find('opt'))]).toEqual([home, name]);
+  expect([homeIn('opt'), wordsOn(child.find('opt'))]).toEqual([home, name]);
   waitUntil(child, () => child.game.state.currentChar?.currentLabel === 'ask_quest');
-  expect(nameOn(child.find('opt'))).toBeUndefined();
+  expect(wordsOn(child.find('opt'))).toBeUndefined();
   waitUntil(child, () => isAsked(child));
   const widths = cardsIn(child).map((card) => Math.round(boxOf(child.find(card)).right - boxOf(child.find(card)).left));
   expect([homeIn('opt'), new Set(widths).size]).toEqual([[], 1]);

@@ -5,10 +5,11 @@ import { createRandom } from '../../../src/controller/random.ts';
 import { doubleTap } from '../../../src/controller/rules/drag.ts';
 import type { Clip } from '../../../src/stage/clip.ts';
 import { accountOf } from '../../../tools/player/account.ts';
-import { isAsked, nameOn, questionsOn, quizGuide, sortCards } from '../../../tools/player/guides/quizzes.ts';
+import { isAsked, questionsOn, quizGuide, sortCards } from '../../../tools/player/guides/quizzes.ts';
 import { distracted, listenToLines, pause, pressingAnywhere } from '../../../tools/player/habits.ts';
 import { playThrough } from '../../../tools/player/play-through.ts';
 import { Player } from '../../../tools/player/player.ts';
+import { wordsOn } from '../../../tools/player/seen.ts';
 
 beforeAll(() => Player.load());
 
@@ -52,7 +53,7 @@ function invigilate(child: Player) {
       visits.push({ level: state.currentLevel, music, labels: [], questions: [], mistakes: 0, scores: [] });
     }
     const visit = visits.at(-1) as Visit;
-    const [now = '', score = ''] = [state.currentChar?.currentLabel, nameOn(child.find('mark'))];
+    const [now = '', score = ''] = [state.currentChar?.currentLabel, wordsOn(child.find('mark'))];
     if (now !== label && now !== 'normal') visit.labels.push(now);
     if (now !== label && now === 'ask_quest') visit.questions.push(state.currentQuest);
     if (score !== visit.scores.at(-1)) visit.scores.push(score);
@@ -62,11 +63,11 @@ function invigilate(child: Player) {
     visits,
     onBegin(card: string) {
       if (child.level.scene !== 'quizzes') return;
-      pressed = nameOn(child.find(card));
+      pressed = wordsOn(child.find(card));
       if (card !== sortCards(child).right) (visits.at(-1) as Visit).mistakes++;
     },
     afterPress() {
-      if (child.level.scene === 'quizzes' && child.carries) expect(nameOn(child.find(child.carries))).toBe(pressed);
+      if (child.level.scene === 'quizzes' && child.carries) expect(wordsOn(child.find(child.carries))).toBe(pressed);
     },
   };
 }

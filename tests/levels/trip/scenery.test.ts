@@ -6,7 +6,7 @@ import { Shape } from '../../../src/stage/shape.ts';
 import type { Thing } from '../../../src/stage/thing.ts';
 import { playThrough } from '../../../tools/player/play-through.ts';
 import { Player } from '../../../tools/player/player.ts';
-import { boxOf, findAll, isLettering, seenIn, symbolOf } from '../../../tools/player/seen.ts';
+import { boxOf, findAll, seenIn, symbolOf, wordsOn } from '../../../tools/player/seen.ts';
 import { seedFor } from './orders.ts';
 
 beforeAll(() => Player.load());
@@ -76,7 +76,7 @@ test.each(parkAnimals)(
   (animal) => {
     const child = stoppedAt(animal);
     const road = child.find('bg1');
-    expect(seenIn(child.find('car.teacher1')).find(isLettering)?.text).toContain(animal);
+    expect(wordsOn(child.find('car.teacher1'))).toContain(animal);
     expect(
       findAll(road, 'Bitmap1copy', 'Bitmap2copy', 'parkBaobab')
         .filter((tree) => boxOf(tree).bottom - boxOf(tree).top > 120)

@@ -1,9 +1,8 @@
 import type { LevelNumber } from '../../../src/controller/context.ts';
 import type { Random } from '../../../src/controller/random.ts';
-import type { Thing } from '../../../src/stage/thing.ts';
 import type { Eyes } from '../eyes.ts';
 import type { Guide } from '../guide.ts';
-import { findAll, isLettering, seenIn } from '../seen.ts';
+import { findAll, wordsOn } from '../seen.ts';
 
 /** A card's name, and its picture for who can't read. */
 type Answer = readonly [name: string, picture: string];
@@ -43,9 +42,6 @@ const strangers: Readonly<Record<string, Answer>> = {
   Fox: ['Dog', 'doogcopy'],
 };
 
-/** The words that are seen on a thing: a card's name. */
-export const nameOn = (thing: Thing): string | undefined => seenIn(thing).find(isLettering)?.text;
-
 /** The paths of the five cards. */
 export const cardsIn = (child: Eyes): string[] =>
   [1, 2, 3, 4, 5].map((number) => `${child.game.find('opt') ? 'opt.' : ''}option${number}`);
@@ -53,7 +49,7 @@ export const cardsIn = (child: Eyes): string[] =>
 /** The card that is right by what is seen, and the four others. */
 export function sortCards(child: Eyes): { right: string; wrong: string[] } {
   const cards = cardsIn(child);
-  const names = cards.map((card) => nameOn(child.find(card)));
+  const names = cards.map((card) => wordsOn(child.find(card)));
   const question = child.game.find('quest');
   const [, [name, picture] = ['', '']] =
     (question

@@ -12,55 +12,34 @@ const says = speech('textbox_1', 38);
 const oneLine = (text: string, width: number) => says(text, width, 0.84);
 const twoLines = (text: string, width: number) => says(text, width, 1.2);
 
-const whichAnimal = twoLines('Which animal|is this?', 1.22);
-const thinkOfAnimals = twoLines('Children, let’s think|of the animals!', 1.66);
-const lovely = oneLine('Lovely', 0.66);
-const clever = twoLines('You are all|so clever!', 1.0);
-const no = oneLine('No, no!', 0.66);
-const yes = oneLine('Yes, my dear!', 1.16);
-
-/** The teacher's lines. Some stand on several frames, and are numbered; any clip can say one of them again. */
+/** The teacher's lines. */
 export const teacherSays = captions(
   'texb_teacher',
   {
     goodMorning: twoLines('Good morning,|children!', 1.3),
-    thinkOfAnimals,
+    thinkOfAnimals: twoLines('Children, let’s think|of the animals!', 1.66),
     thankYou: twoLines('Thank you, dear Rilou!|Which animal is this?', 1.9),
     good: oneLine('Good', 0.64),
     letsStart: twoLines('Okay, let’s|start our class!', 1.34),
     whatIsThis: oneLine('What is this?', 1.12),
     brilliant: oneLine('Brilliant', 0.76),
-    lovely,
-    clever,
+    clever: twoLines('You are all|so clever!', 1.0),
     farmTest: twoLines('Liam, here is your|farm animal test!', 1.54),
-    thinkOfAnimals2: thinkOfAnimals,
-    no,
+    no: oneLine('No, no!', 0.66),
     greatWork: twoLines('Great work,|children!', 1.08),
-    thinkOfAnimals3: thinkOfAnimals,
-    no2: no,
+    noBooksYet: twoLines('No, no!|Books come later.', 1.58),
     whoKnows: twoLines('Who knows|this little pet?', 1.26),
     mouse: oneLine('It’s a mouse!', 1.08),
     ready: twoLines('Are you ready,|Rilou?', 1.3),
     safari: twoLines('Let’s go on|an animal safari!', 1.46),
-    whichAnimal,
+    whichAnimal: twoLines('Which animal|is this?', 1.22),
     correct: oneLine('Correct', 0.74),
-    yes,
+    yes: oneLine('Yes, my dear!', 1.16),
     allSoClever: twoLines('Children, you are|all so clever!', 1.5),
-    whichAnimal2: whichAnimal,
-    lovely2: lovely,
-    lovely3: lovely,
-    lovely4: lovely,
-    clever2: clever,
-    clever3: clever,
     veryGood: oneLine('Very good!', 0.98),
-    yes2: yes,
-    whichAnimal3: whichAnimal,
-    whichAnimal4: whichAnimal,
     nice: twoLines('Nice one,|Jas!', 0.88),
-    whichAnimal5: whichAnimal,
-    whichAnimal6: whichAnimal,
   },
-  { labels: { whatIsThis: 'wat_is_dis', whoKnows: 'who_know', mouse: 'mouse', correct: 'correct', whichAnimal5: 'dog1' } },
+  { labels: { whatIsThis: 'wat_is_dis', whoKnows: 'who_know', mouse: 'mouse', correct: 'correct', whichAnimal: 'dog1' } },
 );
 
 const ok = oneLine('OK, teacher!', 1.08);

@@ -16,15 +16,12 @@ speaks('Tchr_beginclass', {
 });
 
 // After a test. The rules start her voice, together with the clip.
-for (const [name, text] of [
-  ['Tchr_YLetslearnanother', 'thinkOfAnimals2'],
-  ['Tchr_Yanotherkindofanimals', 'thinkOfAnimals3'],
-] as const) {
+for (const name of ['Tchr_YLetslearnanother', 'Tchr_Yanotherkindofanimals'] as const) {
   speaks(name, {
     frames: 80,
     gesture: announcing,
     mouth: voiced(['focusSound', 0]),
-    caption: [text, 0, 5, 73, 78],
+    caption: ['thinkOfAnimals', 0, 5, 73, 78],
     ends: 'letsStratClass',
   });
 }

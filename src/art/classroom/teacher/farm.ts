@@ -25,15 +25,15 @@ clip('Tchr_normalpig_laugh', loop(moods.laughing, { right: carrying, ...onPalm(p
 
 const { everybody, rilou, jas, liam } = toward;
 
-speaksOfToy('Tchr_soundcopy2', 55, cow, asking(everybody), ['whichAnimTSound', 9], 'whichAnimal2', 'watIsDisCow');
+speaksOfToy('Tchr_soundcopy2', 55, cow, asking(everybody), ['whichAnimTSound', 9], 'whichAnimal', 'watIsDisCow');
 speaksOfToy('Tchr_sound_syarilou_step222222222', 58, cow, praising(rilou), ['yesTSound', 9], 'yes', waitsAt('normal_cow'));
 speaksOfToy('Tchr_soundBrilliant', 32, cow, praising(rilou), ['brilliantTSound', 6], 'brilliant', 'brillintRilou');
 
-speaksOfToy('Tchr_soundpig', 58, pig, asking(rilou), ['whichAnimTSound', 9], 'whichAnimal3', 'watIsDisPig');
+speaksOfToy('Tchr_soundpig', 58, pig, asking(rilou), ['whichAnimTSound', 9], 'whichAnimal', 'watIsDisPig');
 speaksOfToy('Tchr_soundpigno_step_02', 47, pig, refusing(rilou), ['noTSound', 9], 'no', waitsAt('normal_pig'));
 speaksOfToy('Tchr_soundpiggood', 39, pig, praising(liam), ['teacherGoodSound', 12], 'good', 'goodLiam');
 
-speaksOfToy('Tchr_soundSheep', 58, sheep, asking(jas), ['whichAnimTSound', 9], 'whichAnimal6', 'watIsDisSheep');
+speaksOfToy('Tchr_soundSheep', 58, sheep, asking(jas), ['whichAnimTSound', 9], 'whichAnimal', 'watIsDisSheep');
 speaksOfToy('Tchr_soundNice', 58, sheep, praising(jas), ['rightTeacherSound', 18], 'nice', 'niceJas');
 
 const byItsEdge: Hand = [3, 25, -150, 'resting'];

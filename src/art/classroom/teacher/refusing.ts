@@ -17,7 +17,7 @@ speaks('Tchr_Wrongpindra', {
   frames: 111,
   says: ['noTSound', 14],
   mouth: sayingNo(14, 92),
-  caption: ['no2', 0, 6, 104, 110],
+  caption: ['noBooksYet', 0, 6, 104, 110],
   gesture: (last) => ({
     poses: {
       0: {},

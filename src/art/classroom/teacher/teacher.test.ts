@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { inClass } from '../../../../tests/in-class.ts';
 import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
-import { find, findAll } from '../../../../tools/player/seen.ts';
+import { find, findAll, wordsOn } from '../../../../tools/player/seen.ts';
 import type { Clip } from '../../../stage/clip.ts';
 import { lips } from '../../shared/lips.ts';
 
@@ -17,47 +17,47 @@ function sentTo(label: string, more: object = {}) {
 
 const frameOf = (teacher: Clip, name: string) => (findAll(teacher, name)[0] as Clip | undefined)?.currentFrame;
 
-test.each<[label: string, caption: number | undefined, heard: string, endsAt?: string]>([
-  ['gud_mrng', 0, '14 teacherGoodMorningSound, 61 focusSound, 136 letsPray', 'lets_pray'],
-  ['Dturtle', 2, '6 teacherThankuSound, 106 whichAnimal1'],
-  ['good', 3, '6 teacherGoodSound, 31 teaherSaidGoodH'],
-  ['lets_start_class', 4, '5 okKidsSound, 69 letsStratClass'],
-  ['learn_another', 10, '79 letsStratClass'],
-  ['learn_another1', 13, '79 letsStratClass'],
-  ['all_r_intelligent', 8, '79 allIntelligent'],
-  ['great_kids', 12, '79 allIntelligent'],
-  ['intelligent', 22, '79 allIntelligent'],
-  ['animal_safari', 18, '62 letsAnimalSafari'],
-  ['ready_rilou', 17, '62 readyRilou'],
-  ['scold_baby', 14, '14 noTSound, 38 Rilou tense_book, 38 no laughSound, 38 tenseSound, 110 scoldBaby'],
-  ['Dcow', 23, '9 whichAnimTSound, 54 watIsDisCow'],
-  ['say_rilou', 21, '9 yesTSound, 57 showHintT', 'normal_cow'],
-  ['brilliant', 6, '6 brilliantTSound, 31 brillintRilou'],
-  ['Dpig', 31, '9 whichAnimTSound, 57 watIsDisPig'],
-  ['no_pig', 11, '9 noTSound, 46 showHintT', 'normal_pig'],
-  ['goodL', 3, '12 teacherGoodSound, 38 goodLiam'],
-  ['Dsheep', 35, '9 whichAnimTSound, 57 watIsDisSheep'],
-  ['niceJ', 33, '18 rightTeacherSound, 57 niceJas'],
-  ['testLiam', 9, '76 liamTestpaper'],
+test.each<[label: string, caption: string | undefined, heard: string, endsAt?: string]>([
+  ['gud_mrng', 'Good morning, children!', '14 teacherGoodMorningSound, 61 focusSound, 136 letsPray', 'lets_pray'],
+  ['Dturtle', 'Thank you, dear Rilou! Which animal is this?', '6 teacherThankuSound, 106 whichAnimal1'],
+  ['good', 'Good', '6 teacherGoodSound, 31 teaherSaidGoodH'],
+  ['lets_start_class', 'Okay, let’s start our class!', '5 okKidsSound, 69 letsStratClass'],
+  ['learn_another', 'Children, let’s think of the animals!', '79 letsStratClass'],
+  ['learn_another1', 'Children, let’s think of the animals!', '79 letsStratClass'],
+  ['all_r_intelligent', 'You are all so clever!', '79 allIntelligent'],
+  ['great_kids', 'Great work, children!', '79 allIntelligent'],
+  ['intelligent', 'Children, you are all so clever!', '79 allIntelligent'],
+  ['animal_safari', 'Let’s go on an animal safari!', '62 letsAnimalSafari'],
+  ['ready_rilou', 'Are you ready, Rilou?', '62 readyRilou'],
+  ['scold_baby', 'No, no! Books come later.', '14 noTSound, 38 Rilou tense_book, 38 no laughSound, 38 tenseSound, 110 scoldBaby'],
+  ['Dcow', 'Which animal is this?', '9 whichAnimTSound, 54 watIsDisCow'],
+  ['say_rilou', 'Yes, my dear!', '9 yesTSound, 57 showHintT', 'normal_cow'],
+  ['brilliant', 'Brilliant', '6 brilliantTSound, 31 brillintRilou'],
+  ['Dpig', 'Which animal is this?', '9 whichAnimTSound, 57 watIsDisPig'],
+  ['no_pig', 'No, no!', '9 noTSound, 46 showHintT', 'normal_pig'],
+  ['goodL', 'Good', '12 teacherGoodSound, 38 goodLiam'],
+  ['Dsheep', 'Which animal is this?', '9 whichAnimTSound, 57 watIsDisSheep'],
+  ['niceJ', 'Nice one, Jas!', '18 rightTeacherSound, 57 niceJas'],
+  ['testLiam', 'Liam, here is your farm animal test!', '76 liamTestpaper'],
   ['DstickL', undefined, '9 lionSound, 39 whichAnimTSound, 82 watIsDisLStick', 'watZDisL'],
   ['DstickT', undefined, '9 tigerSound, 39 watZDisSound, 82 watIsDisTStick', 'watZDisT'],
   ['DstickE', undefined, '9 elephantSound, 39 whichAnimTSound, 82 watIsDisEStick', 'watZDisE'],
-  ['good_lion', 29, '12 veryGoodTSound, 41 goodLiam'],
-  ['no_leopard', 11, '8 noTSound, 52 noLeopardT'],
-  ['good_stickT', 30, '11 yesTSound, 54 niceJas'],
-  ['good_stickE', 29, '12 veryGoodTSound, 41 brillintRilou'],
-  ['can_u_tell', 19, '9 whichAnimTSound, 57 CanUTell'],
-  ['correct_liam', 20, '9 correctTSound, 57 goodLiam'],
-  ['Ddog', 34, '9 whichAnimTSound, 57 watIsDisSpin'],
-  ['Dmouse', 5, '9 watZDisSound, 57 watIsDisSpin'],
-  ['goodRilou', 20, '9 correctTSound, 57 brillintRilou'],
-  ['say_mouse', 16, '9 mouseTSound, 57 watIsDisSpin'],
-  ['no_spinAnim', 11, '9 noTSound, 103 whoKnows', 'who_knw'],
+  ['good_lion', 'Very good!', '12 veryGoodTSound, 41 goodLiam'],
+  ['no_leopard', 'No, no!', '8 noTSound, 52 noLeopardT'],
+  ['good_stickT', 'Yes, my dear!', '11 yesTSound, 54 niceJas'],
+  ['good_stickE', 'Very good!', '12 veryGoodTSound, 41 brillintRilou'],
+  ['can_u_tell', 'Which animal is this?', '9 whichAnimTSound, 57 CanUTell'],
+  ['correct_liam', 'Correct', '9 correctTSound, 57 goodLiam'],
+  ['Ddog', 'Which animal is this?', '9 whichAnimTSound, 57 watIsDisSpin'],
+  ['Dmouse', 'What is this?', '9 watZDisSound, 57 watIsDisSpin'],
+  ['goodRilou', 'Correct', '9 correctTSound, 57 brillintRilou'],
+  ['say_mouse', 'It’s a mouse!', '9 mouseTSound, 57 watIsDisSpin'],
+  ['no_spinAnim', 'No, no!', '9 noTSound, 103 whoKnows', 'who_knw'],
 ])('"%s" shows its caption, is heard and hands on, once', (label, caption, heard, endsAt = label) => {
   const { figure, wait, notes, sounding } = sentTo(label);
   sounding.add('laugh');
   wait(20);
-  expect(frameOf(figure, 'texb_teacher')).toBe(caption);
+  expect(findAll(figure, 'texb_teacher').map(wordsOn)[0]?.replace('|', ' ')).toBe(caption);
   wait(280);
   expect(notes.join(', ')).toBe(heard);
   expect(figure.currentLabel).toBe(endsAt);

@@ -27,9 +27,9 @@ for (const [name, stick, question] of [
 }
 
 for (const [name, stick, child, voice, text, ends] of [
-  ['Tchr_soundloin', 'lion', 'liam', 'whichAnimTSound', 'whichAnimal3', 'watIsDisLStick'],
+  ['Tchr_soundloin', 'lion', 'liam', 'whichAnimTSound', 'whichAnimal', 'watIsDisLStick'],
   ['Tchr_soundtiger1', 'tiger', 'rilou', 'watZDisSound', 'whatIsThis', 'watIsDisTStick'],
-  ['Tchr_soundtiger1copy', 'elephant', 'everybody', 'whichAnimTSound', 'whichAnimal4', 'watIsDisEStick'],
+  ['Tchr_soundtiger1copy', 'elephant', 'everybody', 'whichAnimTSound', 'whichAnimal', 'watIsDisEStick'],
 ] as const) {
   speaks(name, {
     frames: 53,
@@ -58,7 +58,7 @@ speaks('Tchr_soundgoodcopy2', {
 speaks('Tchr_soundgoodcopy', {
   frames: 55,
   says: ['yesTSound', 11],
-  caption: ['yes2', 4, 8, 46, 50],
+  caption: ['yes', 4, 8, 46, 50],
   gesture: praisingWithStick('tiger', toward.jas),
   ends: 'niceJas',
 });

@@ -1,7 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { loadScene, playAlone } from '../../../../tests/play-alone.ts';
-import { findAll } from '../../../../tools/player/seen.ts';
-import type { Clip } from '../../../stage/clip.ts';
+import { findAll, isLettering, seenIn } from '../../../../tools/player/seen.ts';
 
 beforeAll(() => loadScene('trip'));
 
@@ -15,26 +14,24 @@ function sentTo(label: string, state: Record<string, unknown> = {}, symbol = 'te
   return play;
 }
 
-/** The captions that she shows in so many ticks, each with its frame. */
+/** The captions that she shows in so many ticks. */
 function captionsSeen({ thing, wait }: ReturnType<typeof sentTo>, ticks: number): string[] {
   const seen = new Set<string>();
   for (let tick = 0; tick < ticks; tick++) {
     wait(1);
-    for (const name of captions) for (const shown of findAll(thing, name)) seen.add(`${name} ${(shown as Clip).currentFrame}`);
+    for (const { text } of seenIn(thing).filter(isLettering)) seen.add(text.replaceAll('|', ' '));
   }
   return [...seen];
 }
 
-const captions = ['3', '3copy', '3copy2', 'good', 'goodcopy', 'good_animalzone'].map((end) => `texb_teacher${end}`);
-
 test.each<[label: string, seen: string[], heard: string, endsAt?: string]>([
-  ['animal_safari', ['texb_teachergoodcopy 1'], '69 letsAnimalSafari'],
-  ['maskE', ['texb_teacher3 0'], '48 whoMISound, 103 whoAmI', 'ask_elephant'],
-  ['maskG', ['texb_teacher3copy 0'], '48 whoMISound, 140 whoAmI', 'ask_giraffe'],
+  ['animal_safari', ['Hold tight! The safari begins!'], '69 letsAnimalSafari'],
+  ['maskE', ['Who am I with my mouth full of leaves?'], '48 whoMISound, 103 whoAmI', 'ask_elephant'],
+  ['maskG', ['Who am I with my mouth full of leaves?'], '48 whoMISound, 140 whoAmI', 'ask_giraffe'],
   ['camera', [], '19 teacherPic'],
-  ['wat_learnt', ['texb_teacher3copy2 0'], '107 watLearntToday'],
-  ['good', ['texb_teachergood 0'], '17 teacherGoodSound, 55 teacherGood'],
-  ['u_r_star', ['texb_teachergoodcopy 0'], '17 welldoneTSound, 70 allRStars'],
+  ['wat_learnt', ['What do we know about animals now?'], '107 watLearntToday'],
+  ['good', ['Good'], '17 teacherGoodSound, 55 teacherGood'],
+  ['u_r_star', ['Well done! You did it!'], '17 welldoneTSound, 70 allRStars'],
 ])(
   '"%s" shows no caption but its own, is heard and hands on, also after it was cut short',
   (label, seen, heard, endsAt = label) => {
@@ -57,17 +54,17 @@ test('at each stop she names the land of its animal, and with none her caption k
   const play = sentTo('animal_zone', state);
   play.wait(100);
   for (const [name, line] of [
-    ['monkey', 3],
-    ['giraffe', 1],
-    ['eagle', 0],
-    ['frog', 2],
-    [undefined, 0],
-    ['elephant', 0],
+    ['monkey', 'We are in monkey land!'],
+    ['giraffe', 'Here we are in the land of the giraffes!'],
+    ['eagle', 'Here we are in elephant land!'],
+    ['frog', 'We are in frog land!'],
+    [undefined, 'Here we are in elephant land!'],
+    ['elephant', 'Here we are in elephant land!'],
   ] as const) {
     state.currentAnimal = name && { instanceName: name };
     play.thing.child('t5').playFrom(0);
     play.begin();
-    expect(captionsSeen(play, 100)).toEqual([`texb_teachergood_animalzone ${line}`]);
+    expect(captionsSeen(play, 100)).toEqual([line]);
     expect(play.notes).toEqual(['68 reachedAnimalZone']);
   }
 });

@@ -26,7 +26,6 @@ export const friendsSay = {
     takePhoto: below('Teacher, please|take a photo of us!'),
     bye,
     where: says('Where? Where?|I want to look at it, too!|Please, Liam!', 1.52, 1.42),
-    bye2: bye,
   }),
   ...captions('texb_liam', {
     elephant: calls('Elephant', 0.88, 0.76),

@@ -27,13 +27,13 @@ function says(
   frames: number,
   [voice, line, x]: readonly [Voice, keyof typeof friendsSay, number?],
   ending: Ending,
-  acting: Omit<Acting, 'mouth'>,
+  { mouth, ...acting }: Acting,
 ): void {
   clip(name, {
     frames,
     layers: [
       overhead(line, frames - 9, frames - 2, x),
-      jas({ ...acting, mouth: { 0: 'gasping', ...speaking(lips[voice], starts) } }),
+      jas({ ...acting, mouth: { ...mouth, ...speaking(lips[voice], starts) } }),
     ],
     scripts: lineScripts(frames, [voice, starts], ending),
   });
@@ -44,6 +44,7 @@ const pointing = (outwards: number, y: number, turn: number): Hand => [outwards,
 /** She starts back, points down at the bonnet on "Look", turns to the player, and points again on "eagle". */
 says('mc_jasminesayheylookeagle_step3', 50, ['eagleJSound', 'eagle'], 'jasEagle', {
   eyes: { 0: 'down', 17: 'atUs', 29: 'down' },
+  mouth: { 0: 'gasping' },
   head: {
     0: { turn: 1.5, nod: 0.4 },
     4: { tilt: -6, turn: 1.6 },
@@ -85,6 +86,7 @@ says('mc_jasminesayheylookeagle_step3', 50, ['eagleJSound', 'eagle'], 'jasEagle'
 /** She points at it, and giggles. */
 says('mc_jasminesays_itsmonkey_step3', 68, ['monkeyJSound', 'monkey'], 'jasSaidMonkey', {
   eyes: { 0: 'across', 32: 'laughing', 58: 'aside' },
+  mouth: { 0: 'gasping' },
   head: {
     0: { tilt: -2, turn: 1.6 },
     9: { tilt: -5, turn: 2, nod: -0.3 },
@@ -99,8 +101,9 @@ says('mc_jasminesays_itsmonkey_step3', 68, ['monkeyJSound', 'monkey'], 'jasSaidM
 });
 
 /** She waves from her wrist, quick and high, and rocks from side to side. */
-const waving = (eyes: Acting['eyes'][number], { tilt = 0, turn, nod }: HeadPose): Omit<Acting, 'mouth'> => ({
+const waving = (eyes: Acting['eyes'][number], { tilt = 0, turn, nod }: HeadPose): Acting => ({
   eyes: { 0: eyes, 9: 'laughing', 24: eyes },
+  mouth: { 0: 'smiling' },
   head: {
     0: { tilt, turn, nod },
     ...inTurn(2, 4, 9, { tilt: tilt + 5, turn, nod }, { tilt: tilt + 1, turn, nod }),
@@ -127,14 +130,14 @@ const waving = (eyes: Acting['eyes'][number], { tilt = 0, turn, nod }: HeadPose)
 says(
   'mc_jasminesaybye',
   50,
-  ['byeJasSound', 'bye2', 0],
+  ['byeJasSound', 'bye', 0],
   goesOn('look_elephant'),
   waving('across', { tilt: -2, turn: 1.8, nod: -0.1 }),
 );
 says(
   'mc_jasminesaybye_giraffestep3',
   50,
-  ['byeJasSound', 'bye2', 0],
+  ['byeJasSound', 'bye', 0],
   goesOn('look_giraffe'),
   waving('higher', { tilt: 6, turn: -1.8, nod: -0.8 }),
 );

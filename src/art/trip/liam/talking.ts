@@ -36,7 +36,7 @@ const finger = (out: number, y: number, turn: number): Hand => [out, y, turn, 'p
 const trunk = (out: number, y: number, turn: number): Hand => [out, y, turn, 'cupped', 1.3];
 
 /** He thinks, and has it: up goes his finger. Then his arm is a trunk that swings and trumpets. */
-says('Mc_LiamsayElephant', 74, ['elephantLSound', 24], overhead('elephant', [21, 26, 64, 69]), 'liamAnimalName', {
+says('Mc_LiamsayElephant', 74, ['elephantLSound', 24], overhead('elephant', [12, 18, 64, 69]), 'liamAnimalName', {
   eyes: { 0: 'up', 14: 'thrilled', 24: 'down', 42: 'laughing', 62: 'across' },
   head: {
     0: { turn: -1 },
@@ -160,7 +160,7 @@ function waves(
   });
 }
 
-waves('Mc_LiamsayElephantbye', 'bye2', 9, 'across', { tilt: 3, turn: -2, nod: -0.3 }, goesOn('look_elephant'));
+waves('Mc_LiamsayElephantbye', 'bye', 9, 'across', { tilt: 3, turn: -2, nod: -0.3 }, goesOn('look_elephant'));
 waves('Mc_Liamsaygiraffebyestep3', 'bye', 8, 'up', { tilt: -7, turn: 2, nod: -0.9 }, goesOn('look_giraffe'));
 
 const counted = (out: number, y: number): Hand => [out, y, 160, 'spread', 1.25];
@@ -172,7 +172,7 @@ longLine('Mc_Therearedifferentkindsofanimals', {
   gesture: [
     'liamTellingOfKinds',
     () => [
-      overhead('soManyKinds', [10, 16, 96, 103]),
+      overhead('soManyKinds', [0, 8, 96, 103]),
       liam({
         eyes: { 0: 'down', 44: 'thrilled', 72: 'laughing', 90: 'atUs' },
         mouth: {

@@ -36,7 +36,7 @@ function goodbye(name: ClipName, { towards, look, waves, sendOff, afterwards }: 
   clip(name, {
     frames: 50,
     layers: [
-      captioned('bye2', [0, 8, 42, 48]),
+      captioned('bye', [0, 8, 42, 48]),
       rilou({
         poses: { 0: towards, 3: { ...towards, ...dip }, ...inTurn(5, 9, 4, waving(-1), waving(1)), 49: towards },
         eyes: { 0: look, ...blink(27, look) },

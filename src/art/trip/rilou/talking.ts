@@ -153,7 +153,7 @@ const melting = (side: number): Pose => ({
 clip('Babynormal_say_elephantbabay', {
   frames: 60,
   layers: [
-    captioned('smallElephant', [9, 15, 51, 58]),
+    captioned('smallElephant', [4, 12, 51, 58]),
     rilou({
       poses: {
         0: { ...turned.down, ...folded() },

@@ -62,7 +62,8 @@ export function onDown_LevelUp(context: Context, target: Clip): void {
     return;
   }
   stopLoopSFX(context);
-  stopOtherMusic(context);
+  // the page that Next leads to changes the music itself
+  if (button !== 'BtnNext') stopOtherMusic(context);
   leaveBy(context, target, levelUp, () => {
     resetLevel(context.state);
     context.navigate(destination(context));

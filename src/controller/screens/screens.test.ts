@@ -58,6 +58,18 @@ test('on the level-up panel the house leads home, the round arrow back and the s
   for (const [button, picture] of Object.entries(pictures)) expect(findAll(child.find(button), picture), button).toHaveLength(1);
 });
 
+test.each([
+  ['BtnHome', ''],
+  ['BtnReplay', ''],
+  ['BtnNext', 'ingameSound1 0.5'],
+])('once %s on the level-up panel is pressed, the music is "%s"; nothing else sounds on', (button, heard) => {
+  child.game.goTo(1);
+  child.game.goTo('levelUp');
+  child.wait(80);
+  child.tap(button);
+  expect([music(), child.page.loops.length]).toEqual([heard, heard ? 1 : 0]);
+});
+
 test('from level 1 on, each page leads to its place and the last level to the party; then all begins anew', () => {
   const { game } = child;
   game.goTo(1);

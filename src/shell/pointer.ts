@@ -28,6 +28,8 @@ interface Carrying {
   isGiven(point: Point): boolean;
 }
 
+const isFinger = ({ pointerType }: PointerEvent) => pointerType !== 'mouse';
+
 /** By the number of a mouse's left, middle and right button: its bit among those that are down. The thumb's buttons don't count. */
 const bits = [1, 4, 2];
 
@@ -66,15 +68,21 @@ export function forwardPointer(
     return (carries || event.timeStamp - moved < restTime) && !game.isGiven(point(event));
   }
 
-  function press(event: PointerEvent): void {
+  /** A finger or button that comes down counts, unless another one is busy. */
+  function land(event: PointerEvent): void {
     // a primary pointer is the only one of its kind, but for a mouse's other buttons
     const other = event.isPrimary && event.type === 'pointerdown' ? undefined : current;
     if (other && isBusy(other, event)) return;
-    const { isCarrying } = game;
-    rival = !isCarrying && isOnButton() ? other : undefined;
+    rival = !game.isCarrying && isOnButton() ? other : undefined;
+    press(event);
+  }
+
+  /** Presses the stage, which follows this finger or button from now on. */
+  function press(event: PointerEvent): void {
     const { pointerId: id, button, clientX: x, clientY: y } = event;
     const landed = point(event);
-    stage.press(landed, event.pointerType !== 'mouse');
+    const { isCarrying } = game;
+    stage.press(landed, isFinger(event));
     current = { id, button, carries: game.isCarrying && !isCarrying, landed, x, y, moved: Number.NEGATIVE_INFINITY };
   }
 
@@ -82,11 +90,11 @@ export function forwardPointer(
     const lifts = (pointer: Pointer | undefined) => pointer?.id === event.pointerId && pointer.button === event.button;
     // one that has slid off its button presses nothing, and the other one still counts
     const isPress = rival && lifts(rival) && stage.thingAt(rival.landed) === stage.thingAt(point(event));
-    if (isPress) stage.press(point(event));
+    if (isPress) stage.press(point(event), isFinger(event));
     else if (!lifts(current)) return;
     current = rival = undefined;
-    stage.release(point(event));
-    if (event.pointerType !== 'mouse') stage.leave();
+    stage.release(point(event), isFinger(event));
+    if (isFinger(event)) stage.leave();
   }
 
   /** Of a mouse's buttons only the first to go down and the last to come up have events of their own. */
@@ -95,33 +103,36 @@ export function forwardPointer(
     const changed = (bits[event.button] ?? 0) & (event.buttons ^ buttons);
     buttons = event.buttons;
     if (changed & ~buttons) release(event);
-    else if (changed && isForStage(event)) press(event);
+    else if (changed && isForStage(event)) land(event);
   }
 
   stage.on('out', () => surface.classList.remove('can-press'));
-  stage.on('over', ({ target }) => surface.classList.toggle('can-press', Boolean(target?.name)));
+  stage.on('over', ({ target: { name } = { name: '' } }) =>
+    // the maker's link lies unseen over the credits, and opens nothing
+    surface.classList.toggle('can-press', name !== '' && name !== 'velmorURL'),
+  );
   addEventListener('pointerdown', (event) => {
-    if (event.pointerType === 'mouse') buttons = event.buttons;
-    if (bits[event.button] && isForStage(event)) press(event);
+    if (!isFinger(event)) buttons = event.buttons;
+    if (bits[event.button] && isForStage(event)) land(event);
   });
   addEventListener('pointermove', (event) => {
-    const hovers = event.pointerType === 'mouse';
-    if (!hovers && event.pointerId !== current?.id) return;
+    const byFinger = isFinger(event);
+    if (byFinger && event.pointerId !== current?.id) return;
     // only what is carried follows a finger, or a mouse beside the stage
-    if (game.isCarrying || (hovers && surface.contains(event.target as Node))) stage.move(point(event));
-    if (hovers) changeButtons(event);
+    if (game.isCarrying || (!byFinger && surface.contains(event.target as Node))) stage.move(point(event), byFinger);
+    if (!byFinger) changeButtons(event);
     const { clientX: x, clientY: y, timeStamp: moved } = event;
     if (event.pointerId === current?.id && Math.hypot(x - current.x, y - current.y) > tremble)
       Object.assign(current, { x, y, moved });
   });
   surface.addEventListener('pointerleave', (event) => {
-    if (event.pointerType !== 'mouse') return;
+    if (isFinger(event)) return;
     // a fast mouse skips the edge: no card stays lit, and what is carried comes along
     stage.move(point(event));
     stage.leave();
   });
   addEventListener('pointerup', (event) => {
-    if (event.pointerType === 'mouse') buttons = event.buttons;
+    if (!isFinger(event)) buttons = event.buttons;
     release(event);
   });
   addEventListener('pointercancel', (event) => {

@@ -20,7 +20,7 @@ export interface PointerReport {
   target: Thing | undefined;
   /** where, in the stage's own coordinates */
   point: Point;
-  /** a finger comes with its press; a mouse was there before */
+  /** it comes only with its press, while a mouse was there before */
   byFinger: boolean;
 }
 
@@ -42,7 +42,8 @@ export class Stage {
     leave: new Set(),
   };
   private point: Point = { x: 0, y: 0 };
-  private byFinger = false;
+  /** a mouse is over the stage: also while it rests, it is over whatever comes to lie there */
+  private hovers = false;
   private pressed: Thing | undefined;
   private under: Thing | undefined;
 
@@ -56,6 +57,7 @@ export class Stage {
     this.tweens.advance(tickMilliseconds);
     this.root.tick();
     this.settle();
+    if (this.hovers) this.goOver(this.thingAt(this.point));
   }
 
   /** Every clip that has come on shows its first frame. From then on a go-to sent to it, or to a child of it, lasts. */
@@ -85,8 +87,7 @@ export class Stage {
 
   /** Says what was pressed. */
   press(point: Point, byFinger = false): Thing | undefined {
-    this.byFinger = byFinger;
-    const target = this.find(point);
+    const target = this.find(point, byFinger);
     this.goOver(target);
     this.pressed = target;
     showState(target, 2);
@@ -99,8 +100,8 @@ export class Stage {
     return this.pressed === this.thingAt(this.point) ? this.pressed : undefined;
   }
 
-  release(point: Point): void {
-    const target = this.find(point);
+  release(point: Point, byFinger = false): void {
+    const target = this.find(point, byFinger);
     const { pressed } = this;
     this.pressed = undefined;
     showState(pressed, pressed === target ? 1 : 0);
@@ -108,8 +109,8 @@ export class Stage {
     if (target && target === pressed) this.report('click', target);
   }
 
-  move(point: Point): void {
-    const target = this.find(point);
+  move(point: Point, byFinger = false): void {
+    const target = this.find(point, byFinger);
     this.report('move', target);
     this.goOver(target);
   }
@@ -119,10 +120,12 @@ export class Stage {
     this.pressed = undefined;
     this.goOver(undefined);
     this.report('leave', undefined);
+    this.hovers = false;
   }
 
-  private find(point: Point): Thing | undefined {
+  private find(point: Point, byFinger: boolean): Thing | undefined {
     this.point = point;
+    this.hovers = !byFinger;
     return this.thingAt(point);
   }
 
@@ -143,7 +146,7 @@ export class Stage {
   private report(kind: PointerKind, target: Thing | undefined): void {
     const listeners = this.listeners[kind];
     for (const listener of [...listeners])
-      if (listeners.has(listener)) listener({ target, point: this.point, byFinger: this.byFinger });
+      if (listeners.has(listener)) listener({ target, point: this.point, byFinger: !this.hovers });
   }
 }
 

@@ -13,14 +13,8 @@ import { after, afterFrames, happyTicks } from '../../rules/timers.ts';
 import { switchLevel } from '../../screens/level.ts';
 import { playEffect } from '../../sounds.ts';
 import type { QuizChild } from './children.ts';
-import { cardAt, cardsOf, highlight, labelOf } from './pointer.ts';
+import { cardAt, cardsOf, highlight, isTap, labelOf, type PressStart, takesAgain } from './pointer.ts';
 import { ask, beginQuiz, clapping, losePoints, playersTurn, praise, type Quiz, rejoice, reply, takeBack } from './quiz.ts';
-
-/** In ticks: children tap a card again within this time after they took it, and a hand that stays for longer only rests there. */
-const slowTap = 24;
-
-/** In the stage's units: whatever slides farther is no tap. */
-const tapSize = 20;
 
 /** The labels of the five cards: the answer anywhere, and four that are wrong, each drawn from the first four of what is left. */
 function dealAround(random: Random, answer: Answer, { answers }: QuizChild): string[] {
@@ -46,7 +40,7 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
   const showsHomes = child.name === 'jas';
   let flightBack: Tween | undefined;
   /** A press beside the question. The card goes back if it proves to be a tap, or was on another card, which is wanted in exchange. */
-  let pressBeside: { card: Clip; point: Point; time: number; isExchange: boolean } | undefined;
+  let pressBeside: (PressStart & { card: Clip; isExchange: boolean }) | undefined;
 
   function decideTest2(): void {
     if (state.questArray2.length > 0) drawQuestion();
@@ -91,7 +85,8 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
   /** The right card counts as soon as it is seen on the question, any other one only if the press is there. */
   const isAnswer = (point: Point) => level.hitAns.isAt(point) || (isRight() && liesOn(quiz, dragObject, level.hitAns));
 
-  function putDown(card: Clip, { point, byFinger }: PointerReport): void {
+  function putDown(card: Clip, report: PointerReport): void {
+    const { point, byFinger } = report;
     const time = state.dragTime;
     pressBeside = undefined;
     if (isDoubleTap(quiz)) return;
@@ -102,8 +97,7 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
       flyBack(card, point, time);
     } else {
       const isOnOther = cards.some((other) => other.isInSight && other.isAt(point));
-      // a finger comes to the card where it was left, a mouse has it with it
-      const isHeld = byFinger ? dragObject.isAt(point) : time < slowTap && card.isAt(point);
+      const isHeld = takesAgain(quiz, card, report);
       if (isOnOther || !isHeld) pressBeside = { card, point, time, isExchange: isOnOther && !(byFinger && isHeld) };
     }
   }
@@ -111,10 +105,10 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
   /** A wrist that lands before the finger, or a finger that carries the card on, is no tap. */
   function letGo({ point }: PointerReport): void {
     if (!pressBeside) return;
-    const { card, point: from, time, isExchange } = pressBeside;
+    const { card, time, isExchange } = pressBeside;
+    const goesBack = isTap(quiz, pressBeside, point) || (isExchange && !(isRight() && isAnswer(point)));
     pressBeside = undefined;
-    const isTap = Math.hypot(point.x - from.x, point.y - from.y) < tapSize && state.dragTime - time < slowTap;
-    if (isTap || (isExchange && !(isRight() && isAnswer(point)))) flyBack(card, point, time);
+    if (goesBack) flyBack(card, point, time);
   }
 
   /** `time` is when the press came that sends the card back. */

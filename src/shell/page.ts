@@ -41,8 +41,8 @@ export class GamePage implements Page {
     host.whenReady(() => this.onDeviceReady());
     document.addEventListener('visibilitychange', () => this.handleVisibilityChange());
     // sound may start only as a finger lifts
-    onTap(element('blackpatch'), () => this.onTap());
-    addEventListener('keydown', ({ key }) => (key === 'Enter' || key === ' ') && this.onTap());
+    onTap(element('blackpatch'), () => this.endPause());
+    addEventListener('keydown', ({ key }) => (key === 'Enter' || key === ' ') && this.endPause());
     void this.loadLinkSettings(pictures);
   }
 
@@ -79,7 +79,7 @@ export class GamePage implements Page {
     this.sounds.resume();
   }
 
-  private onTap(): void {
+  private endPause(): void {
     if (this.lockGame || element('blackpatch').hidden) return;
     this.playSound('clickSound');
     this.showBlackPatch(false);

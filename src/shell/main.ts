@@ -108,6 +108,7 @@ class Shell {
     this.sounds.startWaiting();
     // a press may have brought clips on that have shown no frame yet
     if (resized) this.stage.settle();
+    if (ticks > 0) this.stage.hover();
     let ready = this.ready();
     for (let tick = 0; tick < ticks && ready === 1; tick++) {
       this.stage.tick();

@@ -19,25 +19,37 @@ const buttons: Record<number, { name: string }> = {
 };
 const [palm, vivo, besideStage] = [700, 600, 900];
 
+/** What the pointer hears of the stage, and whether the mouse is a hand. */
+const told: Record<string, (report: object) => void> = {};
+let isHand = false;
+
 /** What the stage hears of such events. */
 function heardOf(events: { type: string; clientX: number }[]): string {
   const heard: string[] = [];
   let isCarrying = false;
+  const note = (what: string, { x }: { x: number }, byFinger: boolean) => heard.push(`${byFinger ? '' : 'mouse '}${what} ${x}`);
   const stage = {
-    on: () => {},
+    on(kind: string, listener: (report: object) => void) {
+      told[kind] = listener;
+    },
     held: undefined as object | undefined,
     thingAt: ({ x }: { x: number }) => buttons[x],
-    press({ x }: { x: number }) {
-      heard.push(`press ${x}`);
+    press({ x }: { x: number }, byFinger: boolean) {
+      note('press', { x }, byFinger);
       isCarrying = x === 200 || (isCarrying && x !== vivo);
       this.held = this.thingAt({ x });
     },
-    move: ({ x }: { x: number }) => heard.push(`move ${x}`),
-    release: ({ x }: { x: number }) => heard.push(`release ${x}`),
+    move: (point: { x: number }, byFinger: boolean) => note('move', point, byFinger),
+    release: (point: { x: number }, byFinger: boolean) => note('release', point, byFinger),
     leave: () => {},
   };
   const stagePoint = (x: number, y: number) => ({ x, y });
-  const surface = { addEventListener, contains: (target: object) => target === surface };
+  const classList = {
+    toggle(_: string, on: boolean) {
+      isHand = on;
+    },
+  };
+  const surface = { addEventListener, classList, contains: (target: object) => target === surface };
   const page = { contains: () => true };
   const game = {
     get isCarrying() {
@@ -171,7 +183,7 @@ test.each<
       ['move', middle, 1],
       ['up', left, 0],
     ],
-    'press 200, release 600',
+    'mouse press 200, mouse release 600',
   ],
   [
     'moves while a button rests presses once, though some browsers name the button with each move',
@@ -184,7 +196,7 @@ test.each<
       ['move', right, 1],
       ['up', left, 0],
     ],
-    'press 300, press 300, release 300',
+    'mouse press 300, mouse press 300, mouse release 300',
   ],
 ])('a mouse that %s', (_, [down, then], events, expected) => {
   const mouse = { pointerId: 1, pointerType: 'mouse', isPrimary: true, timeStamp: 0 };
@@ -197,5 +209,14 @@ test.each<
       clientX: index ? then : down,
     })),
   );
-  expect(heard.replace(/(, )?move \d+/g, '')).toBe(expected);
+  expect(heard.replace(/(, )?mouse move \d+/g, '')).toBe(expected);
+});
+
+test('the mouse is a hand over a button, but not over the link that lies unseen over the credits', () => {
+  heardOf([]);
+  const hands = ['BtnPlay', '', 'velmorURL'].filter((name) => {
+    told.over?.({ target: { name } });
+    return isHand;
+  });
+  expect(hands).toEqual(['BtnPlay']);
 });

@@ -107,10 +107,8 @@ export function forwardPointer(
   }
 
   stage.on('out', () => surface.classList.remove('can-press'));
-  stage.on('over', ({ target: { name } = { name: '' } }) =>
-    // the maker's link lies unseen over the credits, and opens nothing
-    surface.classList.toggle('can-press', name !== '' && name !== 'velmorURL'),
-  );
+  // the maker's link lies unseen over the credits, and opens nothing
+  stage.on('over', ({ target }) => surface.classList.toggle('can-press', !['', 'velmorURL'].includes(target?.name ?? '')));
   addEventListener('pointerdown', (event) => {
     if (!isFinger(event)) buttons = event.buttons;
     if (bits[event.button] && isForStage(event)) land(event);

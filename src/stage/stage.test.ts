@@ -500,7 +500,7 @@ test('press, click, over and out tell one thing from another; a button shows its
 test.each([
   ['mouse', false, 'out play, over play'],
   ['finger', true, ''],
-])('what moves about under a resting %s takes it or not', (_, byFinger, expected) => {
+])('a thing that slides away from a resting %s and back is reported, or not', (_, byFinger, expected) => {
   const { stage, actor, tick } = show(define({ layers: named({ play: square() }) }));
   tick();
   stage.move({ x: 5, y: 5 }, byFinger);
@@ -508,12 +508,9 @@ test.each([
   for (const kind of ['over', 'out'] as const) stage.on(kind, ({ target }) => log.push(`${kind} ${target?.instanceName}`));
   for (const x of [50, 0]) {
     actor.child('play').x = x;
-    tick();
+    stage.hover();
   }
-  stage.leave();
-  actor.child('play').x = 50;
-  tick();
-  expect(log.slice(0, -1).join(', ')).toBe(expected);
+  expect(log.join(', ')).toBe(expected);
 });
 
 test('a tint recolours everything in a thing, and does not spread to its neighbours', () => {

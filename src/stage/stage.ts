@@ -20,7 +20,7 @@ export interface PointerReport {
   target: Thing | undefined;
   /** where, in the stage's own coordinates */
   point: Point;
-  /** it comes only with its press, while a mouse was there before */
+  /** a finger made it, which comes only with its press; else a mouse, which was there before */
   byFinger: boolean;
 }
 
@@ -42,7 +42,7 @@ export class Stage {
     leave: new Set(),
   };
   private point: Point = { x: 0, y: 0 };
-  /** a mouse is over the stage: also while it rests, it is over whatever comes to lie there */
+  /** the pointer is a mouse: even while it rests, it is over whatever comes to lie there */
   private hovers = false;
   private pressed: Thing | undefined;
   private under: Thing | undefined;
@@ -57,7 +57,6 @@ export class Stage {
     this.tweens.advance(tickMilliseconds);
     this.root.tick();
     this.settle();
-    if (this.hovers) this.goOver(this.thingAt(this.point));
   }
 
   /** Every clip that has come on shows its first frame. From then on a go-to sent to it, or to a child of it, lasts. */
@@ -113,6 +112,11 @@ export class Stage {
     const target = this.find(point, byFinger);
     this.report('move', target);
     this.goOver(target);
+  }
+
+  /** A mouse that rests is over whatever has come to lie under it. */
+  hover(): void {
+    if (this.hovers) this.goOver(this.thingAt(this.point));
   }
 
   /** There is no pointer any more: a finger was lifted, the mouse left, or the system took the touch for itself. */

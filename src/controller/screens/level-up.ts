@@ -62,7 +62,7 @@ export function onDown_LevelUp(context: Context, target: Clip): void {
     return;
   }
   stopLoopSFX(context);
-  // the page that Next leads to changes the music itself
+  // on the way to the next page the music plays on
   if (button !== 'BtnNext') stopOtherMusic(context);
   leaveBy(context, target, levelUp, () => {
     resetLevel(context.state);

@@ -13,7 +13,7 @@ interface HandOver {
   show(game: Game): void;
 }
 
-/** Toys that are set down where a board has them. Jas and Rilou are seen mirrored, and so is a toy in their hands: no `flip` here. */
+/** Toys that are set down where a board has them. A child whose own clip is mirrored mirrors them, too: the board's `flip` is left out. */
 function settingOn<Name extends string>(
   { transform }: Part,
   toys: Readonly<Record<Name, Standing>>,

@@ -6,7 +6,6 @@ import { type CaptionTiming, caption } from '../../shared/motions.ts';
 
 const says = speech('textbox', 28);
 const calls = speech('textbox', 36);
-const bye = calls('Bye', 0.48, 0.66);
 
 /** A bubble that hangs low at its speaker's left, for when there are faces all round her. */
 const below = (text: string) => [
@@ -24,7 +23,7 @@ export const friendsSay = {
     eagle: says('Look, there’s|an eagle!', 1, 1.02),
     monkey: calls('A monkey!', 0.95, 0.76),
     takePhoto: below('Teacher, please|take a photo of us!'),
-    bye,
+    bye: calls('Bye', 0.48, 0.66),
     where: says('Where? Where?|I want to look at it, too!|Please, Liam!', 1.52, 1.42),
   }),
   ...captions('texb_liam', {

@@ -19,12 +19,12 @@ export function cardAt({ state }: Context, cards: readonly Clip[], point: Point)
   return cards.find((card) => card.isInSight && (card.isAt(point) || card.child('innerMC').isAt(point)));
 }
 
-/** In ticks: a child who clicks twice on a card, slowly, has done so within this time after she took it. */
+/** In ticks after a card was taken: until then, a click on its place is the second half of a slow double click. */
 const secondClick = 24;
 
 /**
- * Whether a press only takes hold of the card that is carried already: a finger comes to it where it was left, while a mouse has
- * it with it and clicks again on its place.
+ * Whether a press is meant for the card that is carried already. A finger finds it where it was left; with a mouse, which carries
+ * it along, it is a second click on the place that it came from.
  */
 export const takesAgain = ({ state }: Context, card: Clip, { point, byFinger }: PointerReport): boolean =>
   byFinger ? Boolean(state.dragObject?.isAt(point)) : state.dragTime < secondClick && card.isAt(point);

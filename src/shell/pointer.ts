@@ -123,6 +123,8 @@ export function forwardPointer(
     if (event.pointerId === current?.id && Math.hypot(x - current.x, y - current.y) > tremble)
       Object.assign(current, { x, y, moved });
   });
+  // a pause or the portrait hint lay over the stage: the mouse is back, and may not have moved
+  surface.addEventListener('pointerenter', (event) => isFinger(event) || stage.move(point(event), false));
   surface.addEventListener('pointerleave', (event) => {
     if (isFinger(event)) return;
     // a fast mouse skips the edge: no card stays lit, and what is carried comes along

@@ -497,20 +497,22 @@ test('press, click, over and out tell one thing from another; a button shows its
   expect(log).toEqual(['over play', 'press play', 'click play', 'out play', 'over stop', 'press stop', 'out stop', 'over play']);
 });
 
-test.each([
-  ['mouse', false, 'out play, over play'],
-  ['finger', true, ''],
-])('a thing that slides away from a resting %s and back is reported, or not', (_, byFinger, expected) => {
-  const { stage, actor, tick } = show(define({ layers: named({ play: square() }) }));
+test('a button that comes under a resting mouse is pointed at while it takes presses, also when it pulses; a finger points at nothing', () => {
+  const { stage, actor, tick } = show(define({ layers: [named({ play: square().at(50, 0) }), square('#0000ff')] }));
   tick();
-  stage.move({ x: 5, y: 5 }, byFinger);
+  const play = actor.child('play');
+  play.name = 'play';
   const log: string[] = [];
-  for (const kind of ['over', 'out'] as const) stage.on(kind, ({ target }) => log.push(`${kind} ${target?.instanceName}`));
-  for (const x of [50, 0]) {
-    actor.child('play').x = x;
-    stage.hover();
+  stage.on('over', ({ target }) => log.push(`over ${target?.name}`));
+  for (const byFinger of [true, false]) {
+    stage.move({ x: 5, y: 5 }, byFinger);
+    for (const change of [{ x: 0 }, { x: 50 }, { mouseEnabled: false }, { mouseEnabled: true }]) {
+      Object.assign(play, change);
+      stage.hover();
+    }
+    log.push(byFinger ? 'finger' : 'mouse');
   }
-  expect(log.join(', ')).toBe(expected);
+  expect(log.join(', ')).toBe('over , finger, over play, over , mouse');
 });
 
 test('a tint recolours everything in a thing, and does not spread to its neighbours', () => {

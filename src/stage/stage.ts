@@ -114,9 +114,11 @@ export class Stage {
     this.goOver(target);
   }
 
-  /** A mouse that rests is over whatever has come to lie under it. */
+  /** A mouse that rests is over whatever has come to lie under it. A button that pulses isn't left for the scenery behind its rim. */
   hover(): void {
-    if (this.hovers) this.goOver(this.thingAt(this.point));
+    if (!this.hovers) return;
+    const target = this.thingAt(this.point);
+    if (target?.name || !takesPresses(this.under)) this.goOver(target);
   }
 
   /** There is no pointer any more: a finger was lifted, the mouse left, or the system took the touch for itself. */
@@ -152,6 +154,13 @@ export class Stage {
     for (const listener of [...listeners])
       if (listeners.has(listener)) listener({ target, point: this.point, byFinger: !this.hovers });
   }
+}
+
+/** Whether a press can reach a thing that has a name, wherever it is now. */
+function takesPresses(thing: Thing | undefined): boolean {
+  if (!thing?.name || !thing.isInSight) return false;
+  for (let holder: Thing | undefined = thing; holder; holder = holder.parent) if (!holder.mouseEnabled) return false;
+  return true;
 }
 
 function showState(thing: Thing | undefined, frame: number): void {

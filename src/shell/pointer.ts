@@ -124,7 +124,7 @@ export function forwardPointer(
       Object.assign(current, { x, y, moved });
   });
   // a pause or the portrait hint lay over the stage: the mouse is back, and may not have moved
-  surface.addEventListener('pointerenter', (event) => isFinger(event) || stage.move(point(event), false));
+  surface.addEventListener('pointerenter', (event) => isFinger(event) || stage.move(point(event)));
   surface.addEventListener('pointerleave', (event) => {
     if (isFinger(event)) return;
     // a fast mouse skips the edge: no card stays lit, and what is carried comes along

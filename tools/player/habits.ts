@@ -59,11 +59,14 @@ export function pressingAnywhere(child: Player, seed: number): PlayOptions {
 /** What friends say together. */
 const choruses = [/^bye\w*Sound$/, /^\w+O[kK]Sound$/];
 
-/** What is written in speech bubbles, and on the banner over the class. */
+/** The captions that go on where their voice ends, and what is heard of them. */
+const partlyVoiced: Readonly<Record<string, string>> = { 'No, no! Books come later.': 'No, no!' };
+
+/** What is written in speech bubbles, and on the banner over the class, as far as it has a voice. */
 function captionsIn(step: Clip): string[] {
   const bubbles = findAll(step, 'textbox', 'textbox_1', 'speechFarOff', 'textbox_test_001').map(({ parent }) => parent as Clip);
   const words = [...bubbles, ...findAll(step, 'dfw')].flatMap(seenIn).filter(isLettering);
-  return words.map(({ text }) => text.replaceAll('|', ' '));
+  return words.map(({ text }) => text.replaceAll('|', ' ')).map((text) => partlyVoiced[text] ?? text);
 }
 
 /**
@@ -78,16 +81,14 @@ export function listenToLines(child: Player): { spoken: string[]; faults: string
   let silentAt = 0;
   let captions = new Set<string>();
   let words = '';
-  // a caption may go on where the voice ends
-  const areWritten = () => [...captions].some((caption) => caption.startsWith(words));
   const compare = () => {
-    if (captions.size > 0 && !areWritten()) faults.push(`${spoken.at(-1)} is written as ${[...captions]}`);
+    if (captions.size > 0 && !captions.has(words)) faults.push(`${spoken.at(-1)} is written as ${[...captions]}`);
     captions = new Set();
   };
   child.watch(() => {
     const { currentStep } = child.game.state;
     if (child.ticks > silentAt) compare();
-    else if (currentStep && !areWritten()) for (const caption of captionsIn(currentStep)) captions.add(caption);
+    else if (currentStep && !captions.has(words)) for (const caption of captionsIn(currentStep)) captions.add(caption);
   });
   page.playSound = (id, loop) => {
     const line = lines.find((one) => one.id === id);

@@ -164,6 +164,8 @@ describe('with its settings', () => {
     expect(manifest.match(/screenOrientation="\w*"/g)).toEqual(['screenOrientation="sensorLandscape"']);
     expect(manifest.match(/<application\s[^>]*appCategory="\w*"/g)).toEqual([expect.stringMatching(/"game"$/)]);
     expect(manifest.match(/ads\.APPLICATION_ID" android:value="@string\/ad_app_id"/g)).toHaveLength(1);
+    expect(manifest.match(/<uses-permission [^>]*AD_ID[^>]*>/g)).toEqual([expect.stringContaining(' tools:node="remove"')]);
+    expect(manifest.match(/xmlns:tools=/g)).toHaveLength(1);
     expect(read('res/values/strings.xml').match(/ca-app-pub[^<]*/g)).toEqual([settings.VITE_AD_APP_ID]);
     expect(existsSync(join(project, 'android/release.keystore'))).toBe(true);
   });
@@ -210,7 +212,9 @@ describe('with its settings', () => {
     expect(android.adCalls).toEqual([['initialize', { tagForChildDirectedTreatment: true }]]);
     finish();
     await asked('prepareRewardVideoAd', 1);
-    expect(android.adCalls.slice(1)).toEqual([['prepareRewardVideoAd', { adId: settings.VITE_REWARD_UNIT }]]);
+    expect(android.adCalls.slice(1)).toEqual([
+      ['prepareRewardVideoAd', { adId: settings.VITE_REWARD_UNIT, immersiveMode: true }],
+    ]);
     expect(linkRequests[0]).toMatch(/\?domain_name=localhost$/);
     expect(await notices()).toEqual([]);
   });
@@ -274,7 +278,10 @@ describe('with its settings', () => {
       await android.dismissAd();
       await android.resume();
       await child.asked('prepareRewardVideoAd', 2);
-      expect(android.adCalls.at(-2)).toEqual(['prepareInterstitial', { adId: settings.VITE_INTERSTITIAL_UNIT }]);
+      expect(android.adCalls.at(-2)).toEqual([
+        'prepareInterstitial',
+        { adId: settings.VITE_INTERSTITIAL_UNIT, immersiveMode: true },
+      ]);
       await child.presses('BtnNext');
       android.onShow = onShow;
       await child.presses('BtnPlayAgain');

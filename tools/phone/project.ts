@@ -31,6 +31,10 @@ function editManifest(): void {
   addOnce(file, 'android:screenOrientation', /<activity\b/, '$&\n            android:screenOrientation="sensorLandscape"');
   // on large screens, newer systems let only games keep their orientation
   addOnce(file, 'android:appCategory', /<application\b/, '$&\n        android:appCategory="game"');
+  // the ad library asks for the advertising id, and the store refuses an app for children that does
+  addOnce(file, 'xmlns:tools', /<manifest\b/, '$& xmlns:tools="http://schemas.android.com/tools"');
+  const adId = 'com.google.android.gms.permission.AD_ID';
+  addOnce(file, adId, /<\/manifest>/, `    <uses-permission android:name="${adId}" tools:node="remove" />\n$&`);
 }
 
 function editResources(adAppId: string): void {

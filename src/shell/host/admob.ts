@@ -36,7 +36,7 @@ class AdMobPlugin implements AdPlugin {
 
   /** The promise tells the outcome: some failures send no event. */
   private prepare(kind: AdKind, { unit, autoShow }: AdRequest): void {
-    calls[kind].prepare({ adId: unit }).then(
+    calls[kind].prepare({ adId: unit, immersiveMode: true }).then(
       () => {
         this.report('loaded', kind);
         if (autoShow) this.show(kind);

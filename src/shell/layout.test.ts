@@ -50,9 +50,10 @@ test.each([
     false,
   ],
   ['Android', 'Mozilla/5.0 (Linux; Android 14; Pixel 8) AppleWebKit/537.36 Chrome/125.0 Mobile Safari/537.36', 5, true],
+  ['a large Android tablet', 'Mozilla/5.0 (X11; Linux x86_64) AppleWebKit/537.36 Chrome/125.0 Safari/537.36', 5, true, 'Android'],
   ['iPhone', 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_4 like Mac OS X) AppleWebKit/605.1.15 Safari/604.1', 5, true],
   ['iPad that calls itself a Mac', mac, 5, true],
   ['Mac', mac, 0, false],
-] as const)('knows a phone or tablet: %s', (_, userAgent, touchPoints, isMobile) => {
-  expect(isPhoneOrTablet(userAgent, touchPoints)).toBe(isMobile);
+] as const)('knows a phone or tablet: %s', (_, userAgent, touchPoints, isMobile, platform?: string) => {
+  expect(isPhoneOrTablet(userAgent, touchPoints, platform)).toBe(isMobile);
 });

@@ -26,7 +26,7 @@ export class GamePage implements Page {
   constructor(host: Host, sounds: Sounds, pictures: Pictures) {
     this.host = host;
     this.sounds = sounds;
-    this.isMobile = isPhoneOrTablet(navigator.userAgent, navigator.maxTouchPoints);
+    this.isMobile = isPhoneOrTablet(navigator.userAgent, navigator.maxTouchPoints, navigator.userAgentData?.platform);
     const page = this;
     this.ads = new Ads(host, settings.adUnits, {
       get gameStarted() {

@@ -3,6 +3,14 @@ export function element<Type extends HTMLElement = HTMLElement>(id: string): Typ
   return document.getElementById(id) as Type;
 }
 
+/**
+ * Calls back as any press ends, which is when browsers grant a page's wishes. A finger whose slide the system has taken for itself,
+ * as for "back", doesn't count. After a plain tap it calls twice.
+ */
+export function onPressEnd(act: () => void): void {
+  for (const end of ['touchend', 'click']) addEventListener(end, act, { capture: true });
+}
+
 /** In milliseconds: a tap's click comes at most so long after the finger has lifted. */
 const clickDelay = 500;
 

@@ -21,6 +21,7 @@ import { GamePage } from './page.ts';
 import { Pictures } from './pictures.ts';
 import { forwardPointer } from './pointer.ts';
 import { ResolutionScale } from './resolution-scale.ts';
+import { keepScreenOn } from './screen-on.ts';
 import { Sounds } from './sound.ts';
 import { ignoreStrayInput } from './stray-input.ts';
 
@@ -197,6 +198,7 @@ class Shell {
 
 async function init(): Promise<void> {
   ignoreStrayInput();
+  keepScreenOn();
   const loading = new LoadingScreen();
   try {
     await new Shell(await chooseHost(), loading).initGame();

@@ -186,7 +186,7 @@ test('a hand on the keyboard, on the side of the mouse or on the touchpad change
     const { isLeftToBrowser } = globalThis as unknown as { isLeftToBrowser(key: string): void };
     addEventListener('keydown', ({ defaultPrevented, key }) => defaultPrevented || isLeftToBrowser(key));
   });
-  for (const key of ['F1', 'F5', 'F6', 'F7', 'F11', 'F12', '/', 'a', 'Tab', 'Backspace', 'Control+a'])
+  for (const key of ['F1', 'F5', 'F6', 'F7', 'F11', 'F12', '/', 'a', 'Tab', 'Backspace', 'Alt', 'Control+a'])
     await tab.keyboard.press(key);
   expect(left).toEqual(['F11', 'Control', 'a']);
   const devTools = await tab.context().newCDPSession(tab);
@@ -198,6 +198,12 @@ test('a hand on the keyboard, on the side of the mouse or on the touchpad change
   await devTools.send('Input.dispatchMouseEvent', { ...thumb, type: 'mouseReleased', buttons: 0 });
   await tab.waitForTimeout(500);
   expect(tab.url()).not.toContain('before');
+  await tab.mouse.click(place.x, place.y);
+  await tab.waitForFunction('history.state');
+  await tab.goBack();
+  expect(tab.url(), 'once back').not.toContain('before');
+  await tab.goBack();
+  expect(tab.url(), 'twice back').toContain('before');
 });
 
 test('where a browser gives noise for pixels, a press still hits what it hits', async () => {

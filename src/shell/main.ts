@@ -16,6 +16,7 @@ import type { Host } from './host/host.ts';
 import type { Bytes } from './incoming-pack.ts';
 import { type Layout, layoutOf } from './layout.ts';
 import { LoadingScreen } from './loading.ts';
+import { makeUpForLosses } from './losses.ts';
 import { namesAt } from './names-at.ts';
 import { GamePage } from './page.ts';
 import { Pictures } from './pictures.ts';
@@ -69,6 +70,7 @@ class Shell {
     while (this.loading.isOnShow && !this.next) await nextFrame();
     performance.mark('first screen');
     this.sounds.prepare();
+    void makeUpForLosses(this.stage, this.pictures, this.sounds);
     const others = this.chapters.fetchOthers();
     await this.chapters.defineOthers();
     await others;

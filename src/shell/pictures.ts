@@ -44,6 +44,12 @@ export class Pictures {
     }
   }
 
+  /** The system has emptied what was decoded. */
+  decodeAnew(): void {
+    for (const id of this.images.keys()) this.free(id);
+    this.want(this.shown, this.ahead);
+  }
+
   /** Pictures from other sites stay. */
   private free(id: string): void {
     const image = this.images.get(id);

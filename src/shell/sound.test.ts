@@ -24,6 +24,7 @@ class Node {
 beforeEach(() => {
   vi.useFakeTimers();
   vi.stubGlobal('addEventListener', vi.fn());
+  vi.stubGlobal('navigator', {});
   vi.stubGlobal('AudioContext', Device);
   vi.stubGlobal('GainNode', Node);
   vi.stubGlobal('AudioBufferSourceNode', Node);

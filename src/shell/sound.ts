@@ -87,6 +87,9 @@ export class Sounds {
   private context: AudioContext | undefined;
   /** what all sounds go through, with the master volume */
   private output: GainNode | undefined;
+  /** the device's time when it was last looked at, and how often that was the same */
+  private time = Number.NaN;
+  private standstills = 0;
 
   constructor() {
     // the first touch allows sound, and a later one brings it back after a phone call
@@ -97,8 +100,11 @@ export class Sounds {
 
   /** Lets the browser set up its audio, which can block the page for a moment. Until then nothing sounds. */
   prepare(): void {
+    // an iPhone's silent switch would mute the game
+    if (navigator.audioSession) navigator.audioSession.type = 'playback';
     try {
-      this.context = new AudioContext();
+      // the smallest buffers crackle on cheap phones
+      this.context = new AudioContext({ latencyHint: 'balanced' });
     } catch (error) {
       // an iPhone in lockdown mode has none, and elsewhere there may be none left
       console.info('the game plays in silence:', error);
@@ -184,6 +190,8 @@ export class Sounds {
     if (wanted) this.silencers.add(who);
     else this.silencers.delete(who);
     this.setVolume();
+    // an iPhone would play on in the background, and show it on the lock screen
+    if (this.isHidden) this.context?.suspend().catch(() => {});
   }
 
   private setVolume(): void {
@@ -191,8 +199,24 @@ export class Sounds {
     if (this.output) this.output.gain.value = muted ? 0 : volume;
   }
 
+  private get isHidden(): boolean {
+    return this.silencers.has('hidden');
+  }
+
   /** After a phone call the audio device may stay off. Before the first touch a browser ignores this. */
   resume(): void {
-    if (this.context && this.context.state !== 'running') this.context.resume().catch(() => {});
+    if (!this.isHidden) this.context?.resume().catch(() => {});
+  }
+
+  /**
+   * After a visit to another app an iPhone's audio device may say that it runs while its time stands still, and ignore `resume`.
+   * To be called every second. A slow device gets longer each time: 1, 2, 4 … seconds.
+   */
+  restartIfStuck(): void {
+    const { context } = this;
+    const time = context?.state === 'running' ? context.currentTime : Number.NaN;
+    this.standstills = time === this.time ? this.standstills + 1 : 0;
+    this.time = time;
+    if (context && Number.isInteger(Math.log2(this.standstills))) context.suspend().then(() => this.resume());
   }
 }

@@ -40,6 +40,10 @@ export class Backdrop {
     list.paint(context, this.kept, list.length);
   }
 
+  forget(): void {
+    this.latest = undefined;
+  }
+
   private keep(list: DisplayList, end: number): void {
     const bitmap = this.bitmap as CanvasRenderingContext2D;
     const isLonger = end > this.kept;

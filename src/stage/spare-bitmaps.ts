@@ -3,7 +3,7 @@ const patience = 24;
 
 /** How many frames have been drawn. */
 export let frame = 0;
-const stores: { dropUnused(): void }[] = [];
+const stores: { dropUnused(since: number): void }[] = [];
 
 /** Bitmaps that make drawing faster and can be made again. Each is kept as long as it goes on being drawn. */
 export class SpareBitmaps<Key, Value extends { canvas?: HTMLCanvasElement }> {
@@ -24,8 +24,9 @@ export class SpareBitmaps<Key, Value extends { canvas?: HTMLCanvasElement }> {
     this.entries.set(key, { value, used: frame });
   }
 
-  dropUnused(): void {
-    for (const [key, { used }] of this.entries) if (used < frame - patience) this.drop(key);
+  /** Drops those that haven't been used since a frame. */
+  dropUnused(since: number): void {
+    for (const [key, { used }] of this.entries) if (used < since) this.drop(key);
   }
 
   private drop(key: Key): void {
@@ -39,5 +40,9 @@ export class SpareBitmaps<Key, Value extends { canvas?: HTMLCanvasElement }> {
 /** To be called with each frame that is drawn. */
 export function countFrame(): void {
   frame++;
-  if (frame % patience === 0) for (const store of stores) store.dropUnused();
+  if (frame % patience === 0) for (const store of stores) store.dropUnused(frame - patience);
+}
+
+export function forgetBitmaps(): void {
+  for (const store of stores) store.dropUnused(Number.POSITIVE_INFINITY);
 }

@@ -2,7 +2,7 @@ import { Backdrop } from './backdrop.ts';
 import { Clip } from './clip.ts';
 import { Container } from './container.ts';
 import { DisplayList } from './display-list.ts';
-import { countFrame } from './spare-bitmaps.ts';
+import { countFrame, forgetBitmaps } from './spare-bitmaps.ts';
 import type { Thing, World } from './thing.ts';
 import type { Matrix, Point } from './transform.ts';
 import { Tweens } from './tweens.ts';
@@ -72,6 +72,12 @@ export class Stage {
     const list = new DisplayList(context);
     this.root.draw({ context: list, tint: undefined }, a, b, c, d, e, f, 1);
     this.backdrop.paint(context, list);
+  }
+
+  /** The system may have emptied the bitmaps that are kept. */
+  paintAnew(): void {
+    this.backdrop.forget();
+    forgetBitmaps();
   }
 
   /** Listens until the returned function is called. */

@@ -4,7 +4,7 @@ import { build, type PreviewServer, preview } from 'vite';
 import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
 import type { Clip } from '../../src/stage/clip.ts';
 import { launchBrowser } from '../../tools/browser.ts';
-import { errors, type GameWindow, handOn, hide, isHeard, longWait, visitor } from './visitor.ts';
+import { errors, type GameWindow, handOn, hide, isHeard, longWait, paint, visitor } from './visitor.ts';
 
 const outDir = '.cache/hands-test';
 let server: PreviewServer;
@@ -218,6 +218,38 @@ test('where a browser gives noise for pixels, a press still hits what it hits', 
   await tab.mouse.click(ball.x, ball.y - 60);
   expect(await carries()).toBeUndefined();
   await tab.mouse.click(ball.x, ball.y);
+  expect(await carries()).toBe('Dball');
+});
+
+test('pictures that a phone took away in the background are seen again, and can be pressed', async () => {
+  const { tab, ball, carries } = await atTheBall(phone, () => {
+    const [{ drawImage }, { getContext }] = [CanvasRenderingContext2D.prototype, HTMLCanvasElement.prototype];
+    const decode = createImageBitmap;
+    const canvases = new Set<HTMLCanvasElement>();
+    const bitmaps = new Set<unknown>();
+    let lost = new Set<unknown>();
+    HTMLCanvasElement.prototype.getContext = function (this: HTMLCanvasElement, ...call: unknown[]) {
+      canvases.add(this);
+      return Reflect.apply(getContext, this, call);
+    };
+    CanvasRenderingContext2D.prototype.drawImage = function (this: unknown, ...call: unknown[]) {
+      if (!lost.has(call[0])) Reflect.apply(drawImage, this, call);
+    };
+    Object.assign(window, {
+      async createImageBitmap(source: ImageBitmapSource) {
+        const bitmap = await decode(source);
+        bitmaps.add(bitmap);
+        return bitmap;
+      },
+      loseBitmaps() {
+        lost = new Set(bitmaps);
+        for (const canvas of canvases) canvas.getContext('2d')?.reset();
+      },
+    });
+  });
+  await tab.evaluate('loseBitmaps()');
+  await expect.poll(async () => (await paint(tab)).holes, longWait).toBe(0);
+  await tab.touchscreen.tap(ball.x, ball.y);
   expect(await carries()).toBe('Dball');
 });
 

@@ -8,6 +8,7 @@ import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { launchBrowser } from '../../tools/browser.ts';
 import {
   errors,
+  freezeSound,
   type GameWindow,
   growEar,
   hide,
@@ -147,7 +148,9 @@ test('back from elsewhere, a level waits for a tap, a menu goes on at once', asy
   await isHeard(page);
 });
 
-test('after a phone call a tap brings the sound back', async () => {
+test('a stuck audio device restarts by itself; after a phone call a tap brings the sound back', async () => {
+  await freezeSound(page);
+  await isHeard(page);
   await interruptSound(page);
   await isSilent(page);
   await page.mouse.click(200, 20);

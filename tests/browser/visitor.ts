@@ -36,16 +36,30 @@ export const interruptSound = (tab: Page) =>
     Object.defineProperty(context, 'state', { get: state });
   });
 
+/** After a visit to another app an iPhone's audio device says that it runs, but its time stands still until it is suspended. */
+export const freezeSound = (tab: Page) =>
+  tab.evaluate(async () => {
+    const context = (globalThis as GameWindow).ear?.context as AudioContext;
+    await context.suspend();
+    const suspend = async () => {
+      for (const name of ['state', 'resume', 'suspend']) Reflect.deleteProperty(context, name);
+    };
+    Object.defineProperty(context, 'state', { value: 'running', configurable: true });
+    Object.assign(context, { resume: async () => {}, suspend });
+  });
+
 /** How loud the game is within a second, as its sound card would get it. */
 const loudness = (listened: Page) =>
   listened.evaluate(async () => {
     const { ear } = globalThis as GameWindow;
     const samples = new Float32Array(2048);
     let loudest = 0;
+    let time = ear?.context.currentTime;
     for (let look = 0; look < 20; look++) {
       await new Promise((resolve) => setTimeout(resolve, 50));
       // with the device off it would go on hearing the last
-      if (ear?.context.state !== 'running') continue;
+      if (!ear || ear.context.currentTime === time) continue;
+      time = ear.context.currentTime;
       ear.getFloatTimeDomainData(samples);
       loudest = Math.max(loudest, ...samples.map(Math.abs));
     }

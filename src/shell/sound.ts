@@ -191,7 +191,7 @@ export class Sounds {
     else this.silencers.delete(who);
     this.setVolume();
     // an iPhone would play on in the background, and show it on the lock screen
-    if (this.isHidden) this.context?.suspend().catch(() => {});
+    if (this.isHidden) void this.suspend();
   }
 
   private setVolume(): void {
@@ -201,6 +201,10 @@ export class Sounds {
 
   private get isHidden(): boolean {
     return this.silencers.has('hidden');
+  }
+
+  private async suspend(): Promise<void> {
+    await this.context?.suspend().catch(() => {});
   }
 
   /** After a phone call the audio device may stay off. Before the first touch a browser ignores this. */
@@ -217,6 +221,6 @@ export class Sounds {
     const time = context?.state === 'running' ? context.currentTime : Number.NaN;
     this.standstills = time === this.time ? this.standstills + 1 : 0;
     this.time = time;
-    if (context && Number.isInteger(Math.log2(this.standstills))) context.suspend().then(() => this.resume());
+    if (Number.isInteger(Math.log2(this.standstills))) void this.suspend().then(() => this.resume());
   }
 }

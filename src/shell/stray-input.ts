@@ -9,7 +9,9 @@ export function ignoreStrayInput(): void {
   /** for grown-ups, who also need a way out of a frame */
   const isLeftToBrowser = ({ key, ctrlKey, altKey, metaKey }: KeyboardEvent) =>
     ctrlKey || (altKey && key !== 'Alt') || metaKey || key === 'F11' || (key === 'Tab' && isEmbedded);
-  addEventListener('keydown', (event) => isLeftToBrowser(event) || event.preventDefault());
+  // Alt opens Firefox's menu bar as it is let go
+  for (const kind of ['keydown', 'keyup'] as const)
+    addEventListener(kind, (event) => isLeftToBrowser(event) || event.preventDefault());
   addEventListener('mouseup', (event) => event.button > 2 && event.preventDefault());
   // browsers report two fingers that spread on a touchpad as a wheel with Ctrl, Safari as a gesture
   addEventListener('wheel', (event) => event.ctrlKey && event.preventDefault(), { passive: false });

@@ -184,11 +184,12 @@ test('a hand on the keyboard, on the side of the mouse or on the touchpad change
   await tab.exposeFunction('isLeftToBrowser', (key: string) => left.push(key));
   await tab.evaluate(() => {
     const { isLeftToBrowser } = globalThis as unknown as { isLeftToBrowser(key: string): void };
-    addEventListener('keydown', ({ defaultPrevented, key }) => defaultPrevented || isLeftToBrowser(key));
+    for (const kind of ['keydown', 'keyup'] as const)
+      addEventListener(kind, ({ defaultPrevented, key }) => defaultPrevented || isLeftToBrowser(key));
   });
   for (const key of ['F1', 'F5', 'F6', 'F7', 'F11', 'F12', '/', 'a', 'Tab', 'Backspace', 'Alt', 'Control+a'])
     await tab.keyboard.press(key);
-  expect(left).toEqual(['F11', 'Control', 'a']);
+  expect(left).toEqual(['F11', 'F11', 'Control', 'a', 'a']);
   const devTools = await tab.context().newCDPSession(tab);
   const place = { x: 400, y: 300 };
   await devTools.send('Input.synthesizePinchGesture', { ...place, scaleFactor: 2, gestureSourceType: 'mouse' });

@@ -120,7 +120,7 @@ test('upright, the game waits in silence and shows how to turn, also if it was t
 test('back from elsewhere, a level waits for a tap, a menu goes on at once', async () => {
   const patch = page.getByText('Tap anywhere to start');
   await hide(page, true);
-  await isSilent(page);
+  await page.waitForFunction(() => (globalThis as GameWindow).ear?.context.state === 'suspended');
   await hide(page, false);
   expect(await patch.isVisible()).toBe(false);
   await isHeard(page);

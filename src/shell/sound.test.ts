@@ -25,6 +25,7 @@ beforeEach(() => {
   vi.useFakeTimers();
   vi.stubGlobal('addEventListener', vi.fn());
   vi.stubGlobal('navigator', {});
+  vi.stubGlobal('document', {});
   vi.stubGlobal('AudioContext', Device);
   vi.stubGlobal('GainNode', Node);
   vi.stubGlobal('AudioBufferSourceNode', Node);

@@ -15,9 +15,10 @@ const fadeOut = 0.02;
 
 /**
  * When several people laugh at once, their sum would go beyond full scale, and hurt. All sounds go through a limiter. A browser's
- * compressor makes everything louder by itself: `gain` takes that back, so that quiet sounds come out as they went in.
+ * compressor makes everything louder by itself: `fullVolume` takes that back, so that quiet sounds come out as they went in.
  */
-const limiter = { threshold: -6, knee: 0, ratio: 20, attack: 0.002, release: 0.15, gain: 0.675 };
+const limiter = { threshold: -6, knee: 0, ratio: 20, attack: 0.002, release: 0.15 };
+const fullVolume = 0.675;
 
 /** One playback of a sound; it waits for its file, and while the audio device is off. */
 class SoundInstance implements PlayingSound {
@@ -45,10 +46,10 @@ class SoundInstance implements PlayingSound {
     return this.hasEnded || (!this.isDue && !this.loop && performance.now() - this.requested > maxDelay);
   }
 
-  start(samples: AudioBuffer, output: AudioNode): void {
-    const source = new AudioBufferSourceNode(output.context, { buffer: samples, loop: this.loop });
-    const gain = new GainNode(output.context, { gain: this.ownVolume });
-    source.connect(gain).connect(output);
+  start(samples: AudioBuffer, input: AudioNode): void {
+    const source = new AudioBufferSourceNode(input.context, { buffer: samples, loop: this.loop });
+    const gain = new GainNode(input.context, { gain: this.ownVolume });
+    source.connect(gain).connect(input);
     source.onended = () => {
       this.hasEnded = true;
       // WebKit would keep the samples. Without them, or cut off from the device, a sound that still plays never ends there
@@ -85,7 +86,8 @@ export class Sounds {
   private instances: SoundInstance[] = [];
   private readonly silencers = new Set<Silencer>();
   private context: AudioContext | undefined;
-  /** what all sounds go through, with the master volume */
+  /** what all sounds go through: the limiter, then the master volume */
+  private input: AudioNode | undefined;
   private output: GainNode | undefined;
   /** the device's time when it was last looked at, and how often that was the same */
   private time = Number.NaN;
@@ -110,12 +112,9 @@ export class Sounds {
       console.info('the game plays in silence:', error);
       return;
     }
-    const { gain, ...options } = limiter;
+    this.input = new DynamicsCompressorNode(this.context, limiter);
     this.output = new GainNode(this.context);
-    this.output
-      .connect(new DynamicsCompressorNode(this.context, options))
-      .connect(new GainNode(this.context, { gain }))
-      .connect(this.context.destination);
+    this.input.connect(this.output).connect(this.context.destination);
     this.setVolume();
   }
 
@@ -126,15 +125,15 @@ export class Sounds {
   /** Starts what can be heard by now. Called on every frame, as no event tells reliably that the audio device is back. */
   startWaiting(): void {
     this.instances = this.instances.filter((instance) => !instance.isOver);
-    const { context, output } = this;
-    if (!context || !output) return;
+    const { context, input } = this;
+    if (!context || !input) return;
     for (const instance of this.instances) {
       const file = this.files.get(instance.id);
       if (!file || !instance.isWaiting) continue;
       const { samples } = this.decoded.get(instance.id) ?? this.decode(instance.id, file, context);
       if (context.state !== 'running') continue;
       instance.isDue = true;
-      if (samples) instance.start(samples, output);
+      if (samples) instance.start(samples, input);
     }
   }
 
@@ -191,16 +190,12 @@ export class Sounds {
     else this.silencers.delete(who);
     this.setVolume();
     // an iPhone would play on in the background, and show it on the lock screen
-    if (this.isHidden) void this.suspend();
+    if (document.hidden) void this.suspend();
   }
 
   private setVolume(): void {
     const { volume, muted } = masterVolume(this.silencers);
-    if (this.output) this.output.gain.value = muted ? 0 : volume;
-  }
-
-  private get isHidden(): boolean {
-    return this.silencers.has('hidden');
+    if (this.output) this.output.gain.value = muted ? 0 : fullVolume * volume;
   }
 
   private async suspend(): Promise<void> {
@@ -209,7 +204,7 @@ export class Sounds {
 
   /** After a phone call the audio device may stay off. Before the first touch a browser ignores this. */
   resume(): void {
-    if (!this.isHidden) this.context?.resume().catch(() => {});
+    if (!document.hidden) this.context?.resume().catch(() => {});
   }
 
   /**

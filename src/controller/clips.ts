@@ -18,14 +18,16 @@ export function makeClickable(...clips: Clip[]): void {
   }
 }
 
-/** The same after a while: until then, taps may go on that were meant for what was on show before. */
-export function makeClickableLater({ stage }: Context, milliseconds: number, ...clips: Clip[]): void {
-  for (const clip of clips) {
-    makeInert(clip);
+/** For a while presses pass through the things: taps may go on that were meant for what was on show before. */
+export function makeDeaf({ stage }: Context, milliseconds: number, ...things: Thing[]): void {
+  for (const thing of things) {
+    makeInert(thing);
     stage.tweens
-      .start(clip)
+      .start(thing)
       .wait(milliseconds)
-      .call(() => makeClickable(clip));
+      .call(() => {
+        thing.mouseEnabled = true;
+      });
   }
 }
 

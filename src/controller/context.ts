@@ -4,7 +4,6 @@ import type { Chapter, SoundId } from '../library/sounds.ts';
 import type { Letter, State } from '../library/state.ts';
 import type { Clip } from '../stage/clip.ts';
 import type { PointerReport, Stage } from '../stage/stage.ts';
-import type { Point } from '../stage/transform.ts';
 import type { Page } from './page.ts';
 import type { Random } from './random.ts';
 
@@ -112,8 +111,8 @@ export interface Rules {
   overlapping?: readonly Clip[];
   /** Presses that no hint asks for. It is asked first, and says whether the press was its own. */
   onMouseDown?(report: PointerReport): boolean;
-  /** Whether a press there answers with the card that is carried. */
-  isAnswer?(point: Point): boolean;
+  /** what presses are meant for while something is carried that no action knows */
+  goals?: readonly Clip[];
   onMouseMove?(report: PointerReport): void;
   onMouseUp?(report: PointerReport): void;
 }

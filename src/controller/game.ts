@@ -6,7 +6,7 @@ import type { ClipCalls, Context, Destination, LevelNumber, LevelTable } from '.
 import { levels as allLevels } from './levels.ts';
 import type { Page, PageCalls } from './page.ts';
 import type { Random } from './random.ts';
-import { hideBigHand, isGiven, onMouseDown, onMouseMove } from './rules/drag.ts';
+import { hideBigHand, isMeant, onMouseDown, onMouseMove } from './rules/drag.ts';
 import { actHint } from './rules/hints.ts';
 import { followButton } from './screens/buttons.ts';
 import { startGame } from './screens/level.ts';
@@ -106,7 +106,7 @@ export function createGame(options: GameOptions): Controller {
     get isCarrying() {
       return state.dragObject !== undefined;
     },
-    isGiven: (point) => isGiven(context, point),
+    isMeant: (point) => isMeant(context, point),
     callPause() {
       if (!state.currentStep || state.Paused || state.levelUp) return;
       state.Paused = true;

@@ -44,8 +44,8 @@ export interface PageCalls {
   readonly clipsAhead: readonly string[];
   /** Something is in the player's hand. */
   readonly isCarrying: boolean;
-  /** Whether a press at a point of the stage gives that away. */
-  isGiven(point: Point): boolean;
+  /** Whether a press at a point of the stage is meant for that: it belongs there. */
+  isMeant(point: Point): boolean;
   callPause(): void;
   callUnpause(): void;
   /** The reward video is on show: the level-up screen's Next button opens. */

@@ -28,7 +28,7 @@ const step: StepState = {
   canPick: false,
   dragObject: undefined,
   dragFor: undefined,
-  dragTime: 0,
+  takenAt: undefined,
   normalWatch: false,
   liamZoomScreen: undefined,
   rilouZoomScreen: undefined,

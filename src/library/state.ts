@@ -1,4 +1,5 @@
 import type { Clip } from '../stage/clip.ts';
+import type { Point } from '../stage/transform.ts';
 import type { Tween } from '../stage/tweens.ts';
 import type { Actor } from './names.ts';
 import type { PlayingSound, SoundId } from './sounds.ts';
@@ -46,10 +47,10 @@ export interface StepState extends Waiting {
   currentChar: Clip | undefined;
   /** off: nothing can be taken up or tapped, though what is carried can be put down */
   canPick: boolean;
-  /** what follows the pointer, for whose hint it was picked up (a quiz card: nobody's), and the ticks since then */
+  /** what follows the pointer, for whose hint it was picked up (a quiz card: nobody's), and where, until it is moved from there */
   dragObject: Clip | undefined;
   dragFor: { readonly letter: Letter; readonly action: string } | undefined;
-  dragTime: number;
+  takenAt: Point | undefined;
   /** Rilou waits for somebody else than the player: she looks about, and doesn't grow sad */
   normalWatch: boolean;
   /** the look through the binoculars that is on show */

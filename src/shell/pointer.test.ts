@@ -41,6 +41,7 @@ function heardOf(events: { type: string; clientX: number }[]): string {
     },
     move: (point: { x: number }, byFinger: boolean) => note('move', point, byFinger),
     release: (point: { x: number }, byFinger: boolean) => note('release', point, byFinger),
+    prolong: () => {},
     leave: () => {},
   };
   const stagePoint = (x: number, y: number) => ({ x, y });
@@ -55,7 +56,7 @@ function heardOf(events: { type: string; clientX: number }[]): string {
     get isCarrying() {
       return isCarrying;
     },
-    isGiven: ({ x }: { x: number }) => x === vivo,
+    isMeant: ({ x }: { x: number }) => x === vivo,
   };
   forwardPointer(surface as never, stage as unknown as Stage, stagePoint, game);
   for (const event of events)
@@ -70,50 +71,42 @@ const takesAndMovesTheBall: Touch[] = [
   [8000, 1, 'move', 400],
 ];
 
-/** After nine seconds another finger or a palm lands. */
-test.each<[string, before: Touch[], lands: number, after: Touch, heard: string]>([
-  ['holds a button, and a palm', [[0, 1, 'down', 100]], palm, [9999, 1, 'up', 100], 'press 100, release 100'],
+/** After nine seconds another finger or a palm taps; what the first one does meanwhile, and afterwards. */
+test.each<[string, before: Touch[], taps: number, meanwhile: Touch[], after: Touch, heard: string]>([
+  ['holds a button, and a palm', [[0, 1, 'down', 100]], palm, [], [9999, 1, 'up', 100], 'press 100, release 100'],
   [
     'holds a button, and another one on Play',
     [[0, 1, 'down', 120]],
     100,
+    [],
     [9999, 1, 'up', 120],
-    'press 120, press 100, release 100',
+    'press 120, press 100, release 100, release 120',
   ],
-  ['rests on the logo, and a palm', [[0, 1, 'down', 110]], palm, [9999, 1, 'up', 110], 'press 110, press 700, release 700'],
-  ['holds the ball, and a palm', [[0, 1, 'down', 200]], palm, [9999, 1, 'move', 300], 'press 200, move 300'],
+  ['rests on the logo, and a palm', [[0, 1, 'down', 110]], palm, [], [9999, 1, 'up', 110], 'press 110, press 700, release 700'],
+  ['holds the ball, and a palm', [[0, 1, 'down', 200]], palm, [], [9999, 1, 'move', 300], 'press 200, move 300'],
   [
     'holds the ball, and another one on Vivo',
     [[0, 1, 'down', 200]],
     vivo,
-    [9999, 1, 'up', 200],
+    [],
+    [9999, 1, 'move', 300],
     'press 200, press 600, release 600',
   ],
   [
-    'moves the ball that another one has picked up, and a palm',
-    takesAndMovesTheBall,
-    palm,
-    [9999, 1, 'move', 500],
-    'press 200, release 200, press 300, move 400, move 500',
-  ],
-  [
-    'slides while the ball is carried, as a wrist does, and another one on Vivo',
+    'moves the ball, and a wrist on Vivo',
     takesAndMovesTheBall,
     vivo,
+    [[9010, 1, 'move', 450]],
     [9999, 1, 'move', 500],
-    'press 200, release 200, press 300, move 400, press 600, release 600',
+    'press 200, release 200, press 300, move 400, move 450, move 500',
   ],
   [
-    'rests at the edge while the ball is carried, and a palm',
-    [
-      [0, 3, 'down', 200],
-      [10, 3, 'up', 200],
-      [20, 1, 'down', 790],
-      [8000, 1, 'move', 792],
-    ],
-    palm,
-    [9999, 1, 'up', 790],
-    'press 200, release 200, press 790, move 792, press 700, release 700',
+    'has moved the ball and trembles, and another one on Vivo',
+    takesAndMovesTheBall,
+    vivo,
+    [[9010, 1, 'move', 410]],
+    [9999, 1, 'move', 500],
+    'press 200, release 200, press 300, move 400, move 410, press 600, release 600',
   ],
   [
     'slides about with nothing, and a palm',
@@ -122,6 +115,7 @@ test.each<[string, before: Touch[], lands: number, after: Touch, heard: string]>
       [8999, 1, 'move', 400],
     ],
     palm,
+    [],
     [9999, 1, 'move', 500],
     'press 300, press 700, release 700',
   ],
@@ -133,34 +127,24 @@ test.each<[string, before: Touch[], lands: number, after: Touch, heard: string]>
       [99, 1, 'up', 100],
     ],
     palm,
+    [],
     [9999, 3, 'up', 120],
-    'press 100, press 120, press 100, release 100, press 700, release 700',
-  ],
-  [
-    'slides from Play onto another button, on which a thumb is',
-    [
-      [0, 1, 'down', 100],
-      [50, 3, 'down', 120],
-      [99, 1, 'up', 120],
-    ],
-    palm,
-    [9999, 3, 'up', 120],
-    'press 100, press 120, release 120',
+    'press 100, release 100, press 700, release 700',
   ],
   [
     'has taken the ball, and another one beside the stage',
     takesAndMovesTheBall.slice(0, 2),
     besideStage,
+    [],
     [9999, 1, 'move', 0],
-    'press 200, release 200, press 900, release 900',
+    'press 200, release 200',
   ],
-  ['carries nothing, and another one beside the stage', [], besideStage, [9999, 1, 'move', 0], ''],
-])('a finger that %s', (_, before, lands, after, expected) => {
-  const tap: Touch[] = [
-    [9000, 2, 'down', lands],
-    [9020, 2, 'up', lands],
+])('a finger that %s', (_, before, taps, meanwhile, after, expected) => {
+  const [down, up]: [Touch, Touch] = [
+    [9000, 2, 'down', taps],
+    [9020, 2, 'up', taps],
   ];
-  const events = [...before, ...tap, after].map(([timeStamp, pointerId, what, clientX]) => {
+  const events = [...before, down, ...meanwhile, up, after].map(([timeStamp, pointerId, what, clientX]) => {
     const button = what === 'move' ? -1 : 0;
     return { type: `pointer${what}`, timeStamp, pointerId, clientX, button, pointerType: 'touch', isPrimary: pointerId === 1 };
   });
@@ -169,47 +153,46 @@ test.each<[string, before: Touch[], lands: number, after: Touch, heard: string]>
 
 const [left, middle, right] = [0, 1, 2];
 
-test.each<
-  [string, places: [down: number, then: number], events: [type: string, button: number, buttons: number][], heard: string]
->([
+test.each<[string, events: [type: string, button: number, buttons: number, x: number][], heard: string]>([
   [
-    'carries with one button down ignores the others, also on who wants the thing',
-    [200, vivo],
+    'drags with all buttons down gives nothing away',
     [
-      ['down', left, 1],
-      ['move', right, 3],
-      ['move', right, 1],
-      ['move', middle, 5],
-      ['move', middle, 1],
-      ['up', left, 0],
+      ['down', left, 1, 200],
+      ['move', right, 3, 200],
+      ['move', -1, 3, vivo],
+      ['move', right, 1, vivo],
+      ['up', left, 0, vivo],
     ],
-    'mouse press 200, mouse release 600',
+    'press 200, release 600',
+  ],
+  [
+    'has dragged with one button gives by a click of another one',
+    [
+      ['down', left, 1, 200],
+      ['move', middle, 5, vivo],
+      ['move', middle, 1, vivo],
+      ['up', left, 0, vivo],
+    ],
+    'press 200, press 600, release 600, release 600',
   ],
   [
     'moves while a button rests presses once, though some browsers name the button with each move',
-    [300, 300],
     [
-      ['down', left, 1],
-      ['move', right, 3],
-      ['move', right, 3],
-      ['move', right, 1],
-      ['move', right, 1],
-      ['up', left, 0],
+      ['down', left, 1, 300],
+      ['move', right, 3, 300],
+      ['move', right, 3, 300],
+      ['move', right, 1, 300],
+      ['move', right, 1, 300],
+      ['up', left, 0, 300],
     ],
-    'mouse press 300, mouse press 300, mouse release 300',
+    'press 300, press 300, release 300',
   ],
-])('a mouse that %s', (_, [down, then], events, expected) => {
+])('a mouse that %s', (_, events, expected) => {
   const mouse = { pointerId: 1, pointerType: 'mouse', isPrimary: true, timeStamp: 0 };
   const heard = heardOf(
-    events.map(([type, button, buttons], index) => ({
-      ...mouse,
-      type: `pointer${type}`,
-      button,
-      buttons,
-      clientX: index ? then : down,
-    })),
+    events.map(([type, button, buttons, clientX]) => ({ ...mouse, type: `pointer${type}`, button, buttons, clientX })),
   );
-  expect(heard.replace(/(, )?mouse move \d+/g, '')).toBe(expected);
+  expect(heard.replace(/(, )?mouse move \d+/g, '').replaceAll('mouse ', '')).toBe(expected);
 });
 
 test('the mouse is a hand over a button, but not over the link that lies unseen over the credits', () => {

@@ -1,31 +1,18 @@
 import { linkNames } from '../controller/screens/switch.ts';
-import type { Stage } from '../stage/stage.ts';
+import { isNear, type Stage } from '../stage/stage.ts';
+import type { Thing } from '../stage/thing.ts';
 import type { Point } from '../stage/transform.ts';
-
-/** In milliseconds: a finger that hasn't moved for so long is at rest. */
-const restTime = 2000;
-
-/** In pixels: a resting finger trembles less than this. */
-const tremble = 10;
-
-/** The finger or mouse that the stage follows. */
-interface Pointer {
-  id: number;
-  /** the mouse's button that is down */
-  button: number;
-  /** it picked up what is carried */
-  carries: boolean;
-  /** where on the stage it landed */
-  landed: Point;
-  x: number;
-  y: number;
-  moved: number;
-}
 
 /** What the pointer needs to know of the game. */
 interface Carrying {
   readonly isCarrying: boolean;
-  isGiven(point: Point): boolean;
+  isMeant(point: Point): boolean;
+}
+
+/** A finger or mouse button that came down while another one was busy: where it landed, and where that one was. */
+interface Second {
+  landed: Point;
+  busyAt: Point;
 }
 
 const isFinger = ({ pointerType }: PointerEvent) => pointerType !== 'mouse';
@@ -33,11 +20,16 @@ const isFinger = ({ pointerType }: PointerEvent) => pointerType !== 'mouse';
 /** By the number of a mouse's left, middle and right button: its bit among those that are down. The thumb's buttons don't count. */
 const bits = [1, 4, 2];
 
+/** Each finger has a number of its own, and so has each button of the mouse. */
+const idOf = (event: PointerEvent) => (isFinger(event) ? event.pointerId : -1 - event.button);
+
+/** What acts when a press on it ends. The link bar is for grown-ups, and may give way. */
+const isButton = (thing: Thing | undefined) => Boolean(thing?.name) && !linkNames.has(thing?.name ?? '');
+
 /**
- * Forwards pointer events to the stage. A finger that is on a button that acts when it lifts keeps the pointer, whatever else
- * touches the glass, and so does one that carries something, unless another one gives that away. Any other finger gives the
- * pointer up to the next: a child that holds the tablet with a thumb on the glass can still play. Over what can be pressed, the
- * mouse cursor becomes a hand.
+ * Forwards pointer events to the stage, which follows one finger or mouse button at a time. That one is busy while it is on a
+ * button, or something is carried: then any other can only tap. Else it gives the pointer up to the next: a child that holds the
+ * tablet with a thumb on the glass can still play. Over what can be pressed, the mouse cursor becomes a hand.
  */
 export function forwardPointer(
   surface: HTMLElement,
@@ -45,56 +37,50 @@ export function forwardPointer(
   stagePoint: (x: number, y: number) => Point,
   game: Carrying,
 ): void {
-  let current: Pointer | undefined;
-  /** Two fingers are on two buttons, one of them perhaps only to hold the tablet: the one that lifts first counts. */
-  let rival: Pointer | undefined;
+  /** the finger or button that the stage follows, and where it was last */
+  let followed: number | undefined;
+  let last: Point = { x: 0, y: 0 };
+  const others = new Map<number, Second>();
   /** those of the mouse that are down */
   let buttons = 0;
   const point = (event: PointerEvent) => stagePoint(event.clientX, event.clientY);
 
-  /** What is carried may hang at the stage's edge while the pointer is beside it. Whatever covers the stage takes its own presses. */
-  const isForStage = ({ target }: PointerEvent) =>
-    surface.contains(target as Node) || (game.isCarrying && (target as Node).contains(surface));
-
-  const isOnButton = () => {
-    const { name = '' } = stage.held ?? {};
-    return name !== '' && !linkNames.has(name);
+  /** What is carried may hang at the stage's edge while the mouse is beside it. Whatever covers the stage takes its own presses. */
+  const isForStage = (event: PointerEvent) => {
+    const target = event.target as Node;
+    return surface.contains(target) || (game.isCarrying && !isFinger(event) && target.contains(surface));
   };
 
-  /** Whether the finger or button that is down already keeps the pointer from this one. */
-  function isBusy({ id, carries, moved }: Pointer, event: PointerEvent): boolean {
-    if (!game.isCarrying) return isOnButton() && !stage.thingAt(point(event))?.name;
-    if (carries && id === event.pointerId) return true;
-    return (carries || event.timeStamp - moved < restTime) && !game.isGiven(point(event));
-  }
-
-  /** A finger or button that comes down counts, unless another one is busy. */
   function land(event: PointerEvent): void {
+    const landed = point(event);
     // a primary pointer is the only one of its kind, but for a mouse's other buttons
-    const other = event.isPrimary && event.type === 'pointerdown' ? undefined : current;
-    if (other && isBusy(other, event)) return;
-    rival = !game.isCarrying && isOnButton() ? other : undefined;
-    press(event);
+    const isAlone = followed === undefined || (event.isPrimary && event.type === 'pointerdown');
+    if (!isAlone && (game.isCarrying || isButton(stage.held))) {
+      others.set(idOf(event), { landed, busyAt: last });
+      stage.prolong();
+      return;
+    }
+    [followed, last] = [idOf(event), landed];
+    stage.press(landed, isFinger(event));
   }
 
-  /** Presses the stage, which follows this finger or button from now on. */
-  function press(event: PointerEvent): void {
-    const { pointerId: id, button, clientX: x, clientY: y } = event;
-    const landed = point(event);
-    const { isCarrying } = game;
-    stage.press(landed, isFinger(event));
-    current = { id, button, carries: game.isCarrying && !isCarrying, landed, x, y, moved: Number.NEGATIVE_INFINITY };
+  /** Whether it was a tap on what is meant: a button, or where the thing belongs that a finger holds still. One that moves has a wrist. */
+  function isTap({ landed, busyAt }: Second, end: Point): boolean {
+    if (game.isCarrying) return isNear(busyAt, last) && game.isMeant(end);
+    const target = stage.thingAt(end);
+    return isButton(target) && target === stage.thingAt(landed);
   }
 
   function release(event: PointerEvent): void {
-    const lifts = (pointer: Pointer | undefined) => pointer?.id === event.pointerId && pointer.button === event.button;
-    // one that has slid off its button presses nothing, and the other one still counts
-    const isPress = rival && lifts(rival) && stage.thingAt(rival.landed) === stage.thingAt(point(event));
-    if (isPress) stage.press(point(event), isFinger(event));
-    else if (!lifts(current)) return;
-    current = rival = undefined;
-    stage.release(point(event), isFinger(event));
-    if (isFinger(event)) stage.leave();
+    const [id, end, byFinger] = [idOf(event), point(event), isFinger(event)];
+    const second = others.get(id);
+    others.delete(id);
+    if (second && isTap(second, end)) stage.press(end, byFinger);
+    else if (id === followed) followed = undefined;
+    else return;
+    stage.release(end, byFinger);
+    if (byFinger) stage.leave();
+    if (!game.isCarrying) others.clear();
   }
 
   /** Of a mouse's buttons only the first to go down and the last to come up have events of their own. */
@@ -115,13 +101,11 @@ export function forwardPointer(
   });
   addEventListener('pointermove', (event) => {
     const byFinger = isFinger(event);
-    if (byFinger && event.pointerId !== current?.id) return;
+    if (byFinger && event.pointerId !== followed) return;
+    last = point(event);
     // only what is carried follows a finger, or a mouse beside the stage
-    if (game.isCarrying || (!byFinger && surface.contains(event.target as Node))) stage.move(point(event), byFinger);
+    if (game.isCarrying || (!byFinger && surface.contains(event.target as Node))) stage.move(last, byFinger);
     if (!byFinger) changeButtons(event);
-    const { clientX: x, clientY: y, timeStamp: moved } = event;
-    if (event.pointerId === current?.id && Math.hypot(x - current.x, y - current.y) > tremble)
-      Object.assign(current, { x, y, moved });
   });
   // a pause or the portrait hint lay over the stage: the mouse is back, and may not have moved
   surface.addEventListener('pointerenter', (event) => isFinger(event) || stage.move(point(event)));
@@ -136,8 +120,9 @@ export function forwardPointer(
     release(event);
   });
   addEventListener('pointercancel', (event) => {
-    if (event.pointerId !== current?.id) return;
-    current = undefined;
+    others.delete(idOf(event));
+    if (idOf(event) !== followed) return;
+    followed = undefined;
     stage.leave();
   });
 }

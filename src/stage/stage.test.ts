@@ -488,6 +488,7 @@ test('press, click, over and out tell one thing from another; a button shows its
     tick();
     states.push(play.currentFrame);
   }
+  tick(3);
   stage.press({ x: 25, y: 5 });
   expect(stage.held?.instanceName).toBe('stop');
   stage.move({ x: 5, y: 5 });
@@ -495,6 +496,35 @@ test('press, click, over and out tell one thing from another; a button shows its
   stage.release({ x: 5, y: 5 });
   expect(states).toEqual([1, 2, 1, 0, 0]);
   expect(log).toEqual(['over play', 'press play', 'click play', 'out play', 'over stop', 'press stop', 'out stop', 'over play']);
+});
+
+test('a double tap is one press, but who taps on and on gets through', () => {
+  const { stage, tick } = show(define({ layers: square() }));
+  const log: string[] = [];
+  for (const kind of ['press', 'release'] as const) stage.on(kind, ({ point }) => log.push(`${kind} ${point.x}`));
+  const heard = [5, 9, 9, 5, 90, 90].map((x) => {
+    stage.press({ x, y: 5 });
+    stage.release({ x, y: 5 });
+    tick(3);
+    return log.splice(0).join(', ');
+  });
+  expect(heard).toEqual(['press 5, release 5', '', 'press 9, release 9', '', 'press 90, release 90', '']);
+});
+
+test('a tap is short and stays where it began', () => {
+  const { stage, tick } = show(define({ layers: square() }));
+  const taps: boolean[] = [];
+  stage.on('release', ({ isTap }) => taps.push(isTap));
+  for (const [ticks, slide] of [
+    [10, 9],
+    [10, 50],
+    [30, 0],
+  ] as const) {
+    stage.press({ x: 0, y: 0 });
+    tick(ticks);
+    stage.release({ x: slide, y: 0 });
+  }
+  expect(taps).toEqual([true, false, false]);
 });
 
 test('a button that comes under a resting mouse is pointed at while it takes presses, also when it pulses; a finger points at nothing', () => {

@@ -12,6 +12,14 @@ export const stageHeight = 480;
 export const framesPerSecond = 24;
 export const tickMilliseconds = 1000 / framesPerSecond;
 
+/** In ticks, and in the stage's units: a press so soon after another one, and so near, is the second half of a double tap. */
+const [doubleTap, tremble] = [6, 30];
+/** In ticks: a press that lasts longer is no tap. */
+const longestTap = 24;
+
+/** Whether two points are the same to a small hand, which trembles and slips. */
+export const isNear = (one: Point, other: Point): boolean => Math.hypot(one.x - other.x, one.y - other.y) < tremble;
+
 /** What the pointer did: `click` is a release over the thing that was pressed. */
 type PointerKind = 'press' | 'release' | 'click' | 'move' | 'over' | 'out' | 'leave';
 
@@ -22,6 +30,10 @@ export interface PointerReport {
   point: Point;
   /** a finger made it, which comes only with its press; else a mouse, which was there before */
   byFinger: boolean;
+  /** where the press began that is on, or ends */
+  pressedAt: Point;
+  /** that press is short, and has stayed where it began */
+  isTap: boolean;
 }
 
 type Listener = (report: PointerReport) => void;
@@ -45,6 +57,10 @@ export class Stage {
   /** the pointer is a mouse: even while it rests, it is over whatever comes to lie there */
   private hovers = false;
   private pressed: Thing | undefined;
+  /** the last press that counted */
+  private last = { point: this.point, tick: Number.NEGATIVE_INFINITY };
+  private isDown = false;
+  private ticks = 0;
   private under: Thing | undefined;
 
   constructor(picture: World['picture'], game: unknown = undefined) {
@@ -54,6 +70,7 @@ export class Stage {
   }
 
   tick(): void {
+    this.ticks++;
     this.tweens.advance(tickMilliseconds);
     this.root.tick();
     this.settle();
@@ -90,14 +107,21 @@ export class Stage {
     return this.root.pointed(x, y, 1);
   }
 
-  /** Says what was pressed. */
-  press(point: Point, byFinger = false): Thing | undefined {
+  /** The second half of a double tap isn't reported: it is one press with the first. */
+  press(point: Point, byFinger = false): void {
     const target = this.find(point, byFinger);
     this.goOver(target);
+    this.isDown = this.ticks - this.last.tick >= doubleTap || !isNear(point, this.last.point);
+    if (!this.isDown) return;
+    this.last = { point, tick: this.ticks };
     this.pressed = target;
     showState(target, 2);
     this.report('press', target);
-    return target;
+  }
+
+  /** The press that is on is no tap, however soon it ends: a second finger has joined it. */
+  prolong(): void {
+    this.last = { ...this.last, tick: Number.NEGATIVE_INFINITY };
   }
 
   /** What letting go where the pointer is would click. */
@@ -107,6 +131,8 @@ export class Stage {
 
   release(point: Point, byFinger = false): void {
     const target = this.find(point, byFinger);
+    if (!this.isDown) return;
+    this.isDown = false;
     const { pressed } = this;
     this.pressed = undefined;
     showState(pressed, pressed === target ? 1 : 0);
@@ -129,6 +155,7 @@ export class Stage {
 
   /** There is no pointer any more: a finger was lifted, the mouse left, or the system took the touch for itself. */
   leave(): void {
+    this.isDown = false;
     this.pressed = undefined;
     this.goOver(undefined);
     this.report('leave', undefined);
@@ -157,8 +184,10 @@ export class Stage {
 
   private report(kind: PointerKind, target: Thing | undefined): void {
     const listeners = this.listeners[kind];
-    for (const listener of [...listeners])
-      if (listeners.has(listener)) listener({ target, point: this.point, byFinger: !this.hovers });
+    const { point, hovers, last } = this;
+    const isTap = this.ticks - last.tick < longestTap && isNear(point, last.point);
+    const report = { target, point, byFinger: !hovers, pressedAt: last.point, isTap };
+    for (const listener of [...listeners]) if (listeners.has(listener)) listener(report);
   }
 }
 

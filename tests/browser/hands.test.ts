@@ -108,12 +108,13 @@ test('thumbs and wrists on the glass leave the other fingers free', async () => 
   await touch('touchStart', thumb, { id: 2, ...ball });
   expect(await carries()).toBe('Dball');
   await touch('touchEnd');
-  await tab.waitForFunction(() => (globalThis as GameWindow).game.state.dragTime > 5);
   const wrist = { id: 1, x: 500, y: 380 };
   await touch('touchStart', wrist);
   const slid = { ...wrist, x: 530 };
   await touch('touchMove', slid);
-  await touch('touchStart', slid, await finger('cat1'));
+  const tapping = await finger('cat1');
+  await touch('touchStart', slid, tapping);
+  await touch('touchEnd', tapping);
   expect(await carries()).toBeUndefined();
   await touch('touchEnd');
 
@@ -170,7 +171,6 @@ test('each button of a mouse counts, while another one is down, too', async () =
   await tab.mouse.click(ball.x, ball.y);
   expect(await carries()).toBe('Dball');
   await tab.mouse.up({ button: 'right' });
-  await tab.waitForFunction(() => (globalThis as GameWindow).game.state.dragTime > 5);
   const { x, y } = await placeOf(tab, 'cat1');
   await tab.mouse.click(x, y, { button: 'middle' });
   expect(await carries()).toBeUndefined();
@@ -283,7 +283,7 @@ test('beside the stage of a wide window the system has its pointer, and what is 
   expect(await carries()).toBe('Dball');
   expect(await pointTo(800, 300)).toMatchObject({ system: false, hand: false });
   // it has come to its size there, and sways a little
-  await tab.waitForFunction(() => (globalThis as GameWindow).game.state.dragTime > 5);
+  await tab.waitForTimeout(300);
   const left = await pointTo(100, 300);
   expect(left).toMatchObject({ system: true, hand: false });
   expect(left.carried?.[0]).toBeCloseTo(0, -1);
@@ -292,7 +292,6 @@ test('beside the stage of a wide window the system has its pointer, and what is 
   expect(right.carried?.[3]).toBeCloseTo(480, -1);
   const card = await placeOfCard(tab);
   await tab.mouse.click(card.x, card.y);
-  await tab.waitForFunction(() => (globalThis as GameWindow).game.state.dragTime > 5);
   await tab.mouse.click(1500, 300);
   await expect.poll(carries, { message: 'a press beside the stage puts a card back' }).toBeUndefined();
 });

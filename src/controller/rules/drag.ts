@@ -1,7 +1,7 @@
 /** The pointer on a level. One press picks a thing up, the next one puts it down; letting go does nothing. */
 import type { Letter } from '../../library/state.ts';
 import type { Clip } from '../../stage/clip.ts';
-import { type PointerReport, stageHeight, stageWidth } from '../../stage/stage.ts';
+import { isNear, type PointerReport, stageHeight, stageWidth } from '../../stage/stage.ts';
 import type { Point } from '../../stage/transform.ts';
 import { blank } from '../clips.ts';
 import type { Carry, Context, Glide } from '../context.ts';
@@ -12,8 +12,6 @@ import { afterFrames } from './timers.ts';
 /** A character who is picked up doesn't click like a thing, and no longer waits. */
 const characters: ReadonlySet<string> = new Set(['Dbaby', 'Dcat', 'Dteacher', 'Djas', 'Dliam']);
 const parkedX = -300;
-/** two presses within so many ticks are a double tap: one press */
-export const doubleTap = 6;
 
 /** Whether the clip draws a pixel at the point. Near is not enough. What lies in front of it is passed through, but for its neighbours. */
 function getHitPoint({ rules }: Context, clip: Clip, point: Point): boolean {
@@ -25,10 +23,13 @@ function getHitPoint({ rules }: Context, clip: Clip, point: Point): boolean {
 const isHit = (context: Context, clips: Clip | readonly Clip[], point: Point): boolean =>
   [clips].flat().some((clip) => getHitPoint(context, clip, point));
 
-/** Whether what is carried is seen on its goal: by its middle, or by the point at which it hangs. */
-export function liesOn(context: Context, dragObject: Clip, goal: Clip | readonly Clip[]): boolean {
+/** Whether a press there puts what is carried on a goal. Once that was moved and is seen there, by its middle or the point at which it hangs, any press does. */
+export function isGiven(context: Context, goal: Clip | readonly Clip[], point: Point): boolean {
+  const { dragObject, takenAt } = context.state;
+  if (!dragObject || takenAt) return isHit(context, goal, point);
   const { left, top, right, bottom } = dragObject.bounds(dragObject.transform.matrix);
-  return [dragObject, { x: (left + right) / 2, y: (top + bottom) / 2 }].some((point) => isHit(context, goal, point));
+  const middle = { x: (left + right) / 2, y: (top + bottom) / 2 };
+  return [point, dragObject, middle].some((seen) => isHit(context, goal, seen));
 }
 
 function moveTo(clip: Clip, { x, y }: Point): void {
@@ -36,7 +37,9 @@ function moveTo(clip: Clip, { x, y }: Point): void {
   clip.y = y;
 }
 
-export function follow(dragObject: Clip, point: Point): void {
+/** What is carried goes to a point. */
+export function carryTo({ state }: Context, dragObject: Clip, point: Point): void {
+  if (state.takenAt && !isNear(state.takenAt, point)) state.takenAt = undefined;
   moveTo(dragObject, point);
   keepOnStage(dragObject);
 }
@@ -57,9 +60,9 @@ function putAway(dragObject: Clip): void {
 export function attachDragObject(context: Context, dragObject: Clip, point: Point): void {
   const { state, page } = context;
   state.dragObject = dragObject;
-  state.dragTime = 0;
+  state.takenAt = point;
   dragObject.visible = true;
-  follow(dragObject, point);
+  carryTo(context, dragObject, point);
   hideBigHand(context);
   page.hideMouse();
   if (!characters.has(dragObject.instanceName)) page.playSound('clickSound');
@@ -72,9 +75,6 @@ export function removeDragObject({ state, page }: Context): void {
   state.dragFor = undefined;
   page.showMouse();
 }
-
-/** Whether a press comes so soon after a thing was picked up that it is the same one. */
-export const isDoubleTap = ({ state }: Context): boolean => state.dragTime < doubleTap;
 
 function pickUp(context: Context, letter: Letter, action: Carry, point: Point): void {
   const { state } = context;
@@ -123,21 +123,17 @@ function carryNow({ state, rules }: Context): Carry | undefined {
   return action?.carry && action;
 }
 
-/** Whether a press there gives away what is carried. Once that lies on its goal, any press does. */
-export function isGiven(context: Context, point: Point): boolean {
-  const { dragObject } = context.state;
-  if (!dragObject || isDoubleTap(context)) return false;
-  const goal = carryNow(context)?.onto;
-  if (goal) return isHit(context, goal, point) || liesOn(context, dragObject, goal);
-  return Boolean(context.rules?.isAnswer?.(point));
+/** Whether a press there is meant for what is carried. */
+export function isMeant(context: Context, point: Point): boolean {
+  return isHit(context, carryNow(context)?.onto ?? context.rules?.goals ?? [], point);
 }
 
 function putDown(context: Context, dragObject: Clip, point: Point): void {
   const { dragFor } = context.state;
   const action = carryNow(context);
-  if (!dragFor || !action || isDoubleTap(context)) return;
-  if (!isGiven(context, point)) {
-    follow(dragObject, point);
+  if (!dragFor || !action) return;
+  if (!isGiven(context, action.onto, point)) {
+    carryTo(context, dragObject, point);
     return;
   }
   const { x, y } = dragObject;
@@ -173,7 +169,7 @@ export function onMouseMove(context: Context, report: PointerReport): void {
   const { state, page, rules } = context;
   if (state.Paused) return;
   if (state.dragObject) {
-    follow(state.dragObject, report.point);
+    carryTo(context, state.dragObject, report.point);
     page.hideMouse();
   } else attachHand(context, report.point);
   rules?.onMouseMove?.(report);

@@ -22,12 +22,16 @@ beforeEach(() => {
 test('the first hint comes after 30 ticks, its bubble 11 later, and then the ball can be pressed', () => {
   child.wait(30);
   expect(child.game.state.nextActionC).toBe('c_Dball');
-  child.wait(13);
-  child.tap('ball');
-  expect([child.thoughts, child.carries]).toEqual([[], undefined]);
-  child.wait(1);
-  child.tap('ball');
-  expect([child.thoughts, child.carries]).toEqual([[{ who: 'C', picture: 'c_Dball' }], 'Dball']);
+  const taps = [43, 44].map((ticks) => {
+    const other = Player.at(1);
+    other.wait(ticks);
+    other.tap('ball');
+    return [other.thoughts, other.carries];
+  });
+  expect(taps).toEqual([
+    [[], undefined],
+    [[{ who: 'C', picture: 'c_Dball' }], 'Dball'],
+  ]);
 });
 
 test.each<[presses: string, carries: string | undefined, vivo: string]>([
@@ -67,9 +71,6 @@ test('carrying: the thing leaves its place, follows the pointer, and stays in th
   child.wait(44);
   child.tap('ball');
   expect([ball.visible, { x: carried.x, y: carried.y }, clicks(), page.mouse]).toEqual([false, child.lastPress, 1, false]);
-  child.wait(2);
-  child.tap('cat1');
-  expect(child.carries, 'the second half of a double tap').toBe('Dball');
   stage.move({ x: 123, y: 45 });
   child.wait(10);
   expect([carried.x, carried.y, child.find('bigHand').visible]).toEqual([123, 45, false]);
@@ -79,17 +80,18 @@ test('carrying: the thing leaves its place, follows the pointer, and stays in th
   expect([child.carries, carried.x, ball.visible, clicks(), page.mouse]).toEqual([undefined, -300, false, 1, true]);
 });
 
-test('a finger has left the ball on Vivo: the next press gives it, wherever that lands', () => {
+test('a finger has left a thing on its goal: the next press gives it, wherever that lands, unless it still lies where it was taken', () => {
   const { stage } = child;
+  const elsewhere = { x: 40, y: 440 };
   child.wait(44);
   child.tap('ball');
-  child.wait(10);
-  const elsewhere = { x: 40, y: 440 };
-  stage.press(elsewhere, true);
-  expect(child.carries).toBe('Dball');
-  stage.move(child.placeOf('cat1'));
+  stage.move(child.placeOf('cat1'), true);
   stage.press(elsewhere, true);
   expect([child.carries, child.find('cat1').currentLabel]).toEqual([undefined, 'ball']);
+  playThrough(child, { until: () => child.carries === 'Dcat' });
+  child.wait(10);
+  stage.press(elsewhere, true);
+  expect(child.carries).toBe('Dcat');
 });
 
 test('waiting: Rilou looks about, grows tense and sobs, and is quiet as soon as she is picked up', () => {

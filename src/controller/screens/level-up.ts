@@ -1,7 +1,7 @@
 import type { Actor } from '../../library/names.ts';
 import { buildSymbol, type Clip } from '../../stage/clip.ts';
 import { eases } from '../../stage/tweens.ts';
-import { makeClickableLater } from '../clips.ts';
+import { childrenOf, makeClickable, makeDeaf } from '../clips.ts';
 import type { Context, Destination, LevelNumber, LevelTable } from '../context.ts';
 import { hideBigHand, removeDragObject } from '../rules/drag.ts';
 import { playEffect, stopEffects, stopLoopSFX, stopOtherMusic } from '../sounds.ts';
@@ -22,8 +22,10 @@ export function showLevelup(context: Context): void {
   stage.root.add(levelUp);
   const panel = levelUp.child('mc');
   stage.tweens.start(panel).to({ y: 0 }, fall, eases.backOut);
-  makeClickableLater(context, fall, panel.child('BtnNext'), panel.child('lockMC'));
-  makeClickableLater(context, fall + tapsGoOn, panel.child('BtnHome'), panel.child('BtnReplay'));
+  const { BtnNext, lockMC, BtnHome, BtnReplay } = childrenOf(panel);
+  makeClickable(BtnNext, lockMC, BtnHome, BtnReplay);
+  makeDeaf(context, fall, BtnNext, lockMC);
+  makeDeaf(context, fall + tapsGoOn, BtnHome, BtnReplay);
   stage.tweens.start(levelUp.child('alphaPatch')).to({ alpha: 0.5 }, 500, eases.backOut);
   // the padlock's first frame would shut it again
   stage.settle();

@@ -55,7 +55,5 @@ function update(context: Context): void {
     return;
   }
   updateMoods(context);
-  if (!state.dragObject) return;
-  state.dragTime++;
-  keepOnStage(state.dragObject);
+  if (state.dragObject) keepOnStage(state.dragObject);
 }

@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, describe, expect, test } from 'vitest';
 import { middleOf } from '../../../tools/player/eyes.ts';
 import { Player } from '../../../tools/player/player.ts';
-import { findAll } from '../../../tools/player/seen.ts';
+import { boxOf, findAll } from '../../../tools/player/seen.ts';
 import type { Clip } from '../../stage/clip.ts';
 import type { ClipCalls, Destination, LevelNumber } from '../context.ts';
 import { createRandom, pickRandom } from '../random.ts';
@@ -174,6 +174,18 @@ test.each([
   expect(shown()).toBe('Welcome + Levelup');
 });
 
+test('a press on Replay is for Replay wherever it draws a pixel, though the rings of Next reach over it', () => {
+  child.game.goTo('levelUp');
+  child.wait(80);
+  const replay = child.find('BtnReplay');
+  const { left, top, right, bottom } = boxOf(replay);
+  const takers = new Set<string | undefined>();
+  for (let tick = 0; tick < 34; tick += 5, child.wait(5))
+    for (let x = left; x <= right; x += 2)
+      for (let y = top; y <= bottom; y += 2) if (replay.isAt({ x, y })) takers.add(child.stage.thingAt({ x, y })?.name);
+  expect([...takers]).toEqual(['BtnReplay']);
+});
+
 test('a second tap on Play Again opens no settings', () => {
   child.game.goTo('win');
   child.wait(60);
@@ -195,7 +207,7 @@ describe('the settings menu', () => {
   ])('after %i quick clicks it is open: %s', (clicks, open) => {
     for (let click = 0; click < clicks; click++) {
       child.tap('BtnSetting');
-      child.wait(2);
+      child.wait(6);
     }
     child.wait(10);
     expect(menu().map(({ visible }) => visible)).toEqual([open, open, open]);

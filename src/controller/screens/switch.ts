@@ -1,6 +1,6 @@
 import type { Actor, ClipName } from '../../library/names.ts';
 import { buildSymbol, type Clip } from '../../stage/clip.ts';
-import { makeInert } from '../clips.ts';
+import { makeDeaf } from '../clips.ts';
 import type { Context } from '../context.ts';
 
 /** The link bar's buttons, which every screen and level has, and the maker's link among the credits. */
@@ -26,14 +26,7 @@ export function switchScreen<Name extends ClipName>(context: Context, name: Name
   const screen = buildSymbol(stage.world, name) as Clip;
   state.currentScreen = screen;
   stage.root.add(screen);
-  // the second half of a double tap doesn't reach what comes next
-  makeInert(screen);
-  stage.tweens
-    .start(screen)
-    .wait(250)
-    .call(() => {
-      screen.mouseEnabled = true;
-    });
+  makeDeaf(context, 250, screen);
   page.allBtnName(screen);
   page.toogleFullScreenBtn(screen);
   return screen as Actor<Name>;

@@ -1,6 +1,6 @@
 import type { Clip } from '../../stage/clip.ts';
 import { eases } from '../../stage/tweens.ts';
-import { makeClickable, makeClickableLater, pressButton } from '../clips.ts';
+import { makeClickable, makeDeaf, pressButton } from '../clips.ts';
 import type { Context } from '../context.ts';
 import { playMusic, stopLoopSFX } from '../sounds.ts';
 import { resetGame } from '../state.ts';
@@ -25,9 +25,9 @@ export function createWelcome(context: Context): void {
   resetGame(state);
   playMusic(context, 'welcomeSound');
   const welcome = switchScreen(context, 'Welcome');
-  makeClickable(welcome.child('BtnPlay'), ...menuOf(welcome));
+  makeClickable(welcome.child('BtnPlay'), welcome.child('BtnSetting'), ...menuOf(welcome));
   // it lies where Play Again was
-  makeClickableLater(context, 1000, welcome.child('BtnSetting'));
+  makeDeaf(context, 1000, welcome.child('BtnSetting'));
   pulse(context, welcome.child('BtnPlay'));
   for (const hidden of menuOf(welcome)) hidden.visible = false;
   setSound(context);

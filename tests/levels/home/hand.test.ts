@@ -45,12 +45,14 @@ test('it lies on nobody’s face, not even while they are carried to where it po
   const child = new Player();
   const covered = new Set<string>();
   const seen = new Set<string>();
+  let ticks = 0;
   child.watch(() => {
     const { pointedAt } = child;
+    ticks = child.carries ? ticks + 1 : 0;
     if (!child.carries || !pointedAt) return;
     child.stage.move(pointedAt);
     // so long a thing takes to its place at the pointer
-    if (child.game.state.dragTime < 5) return;
+    if (ticks < 5) return;
     const hand = child.find('hand');
     seen.add(hand.currentLabel ?? '');
     for (const eyes of findAll(child.game.state.currentStep as Thing, 'Rilou1Eyefrontblink', 'cateye')) {

@@ -2,7 +2,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import type { LevelNumber } from '../../../src/controller/context.ts';
 import { createRandom } from '../../../src/controller/random.ts';
-import { doubleTap } from '../../../src/controller/rules/drag.ts';
 import type { Clip } from '../../../src/stage/clip.ts';
 import { accountOf } from '../../../tools/player/account.ts';
 import { isAsked, questionsOn, quizGuide, sortCards } from '../../../tools/player/guides/quizzes.ts';
@@ -135,7 +134,7 @@ test.each([4, 6, 8] as const)('who takes two cards after a wrong answer and a pa
   pause(child, 200);
   for (const press of [right, second]) {
     child.tap(press);
-    child.wait(doubleTap);
+    child.wait(6);
   }
   child.wait(70);
   for (const card of [right, ...wrong]) expect(child.find(card).isInSight, card).toBe(true);

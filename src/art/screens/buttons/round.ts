@@ -35,8 +35,13 @@ clip('Symbol113_1', {
 });
 
 const ring = shape('M0-70A70 70 0 1 1-0.1-70Z', { stroke: { colour: '#FFFFFF', width: 7 } }, 0, 0, { alpha: 0 });
-/** Rings of light spread from the button that leads on, one with each of its breaths. */
+/** Rings of light spread from the button that leads on, one with each of its breaths. Presses pass through them. */
 clip('invitingRings', {
   frames: 34,
   layers: moving({ ring }, { ring: { 6: { alpha: 0.9 }, 33: { scale: 1.42, alpha: 0, ease: 1 } } }),
+  scripts: {
+    0: (rings) => {
+      rings.mouseEnabled = false;
+    },
+  },
 });

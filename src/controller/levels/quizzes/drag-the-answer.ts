@@ -4,16 +4,15 @@ import { type Answer, type AnswerCard, distractorLabels } from '../../../library
 import type { Clip } from '../../../stage/clip.ts';
 import type { PointerReport } from '../../../stage/stage.ts';
 import type { Point } from '../../../stage/transform.ts';
-import type { Tween } from '../../../stage/tweens.ts';
 import { popUp, shrinkAway } from '../../clips.ts';
 import type { Rules } from '../../context.ts';
 import { drawRandom, pickRandom, type Random } from '../../random.ts';
-import { attachDragObject, doubleTap, follow, hideBigHand, isDoubleTap, liesOn, removeDragObject } from '../../rules/drag.ts';
-import { after, afterFrames, happyTicks } from '../../rules/timers.ts';
+import { attachDragObject, carryTo, hideBigHand, isGiven, removeDragObject } from '../../rules/drag.ts';
+import { after, happyTicks } from '../../rules/timers.ts';
 import { switchLevel } from '../../screens/level.ts';
 import { playEffect } from '../../sounds.ts';
 import type { QuizChild } from './children.ts';
-import { cardAt, cardsOf, highlight, isTap, labelOf, type PressStart, takesAgain } from './pointer.ts';
+import { cardAt, cardsOf, highlight, labelOf } from './pointer.ts';
 import { ask, beginQuiz, clapping, losePoints, playersTurn, praise, type Quiz, rejoice, reply, takeBack } from './quiz.ts';
 
 /** The labels of the five cards: the answer anywhere, and four that are wrong, each drawn from the first four of what is left. */
@@ -38,9 +37,8 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
   /** Liam's animals don't act in the question's picture: a clip of its own shows each with what it gives. */
   const finalAns = step.find('finalAns') as Actor<'foodanswer_anime'> | undefined;
   const showsHomes = child.name === 'jas';
-  let flightBack: Tween | undefined;
-  /** A press beside the question. The card goes back if it proves to be a tap, or was on another card, which is wanted in exchange. */
-  let pressBeside: (PressStart & { card: Clip; isExchange: boolean }) | undefined;
+  /** After the last press: the carried card is held by it, still lies where it was, or flies back. */
+  let carried: 'held' | 'lies' | 'flies' = 'lies';
 
   function decideTest2(): void {
     if (state.questArray2.length > 0) drawQuestion();
@@ -76,61 +74,54 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
     card.visible = false;
     state.targetObject = card;
     state.canPick = false;
+    carried = 'held';
     dragObject.child('innerMC').goTo(label);
     attachDragObject(quiz, dragObject, point);
   }
 
-  const isRight = () => labelOf(dragObject) === state.currentRightAns;
-
   /** The right card counts as soon as it is seen on the question, any other one only if the press is there. */
-  const isAnswer = (point: Point) => level.hitAns.isAt(point) || (isRight() && liesOn(quiz, dragObject, level.hitAns));
+  const isRightAt = (point: Point) => labelOf(dragObject) === state.currentRightAns && isGiven(quiz, level.hitAns, point);
 
-  function putDown(card: Clip, report: PointerReport): void {
-    const { point, byFinger } = report;
-    const time = state.dragTime;
-    pressBeside = undefined;
-    if (isDoubleTap(quiz)) return;
-    if (isRight() && isAnswer(point)) rightAns2();
-    else if (flightBack) return;
-    else if (isAnswer(point)) {
+  function putDown(card: Clip, { point, byFinger }: PointerReport): void {
+    if (isRightAt(point)) rightAns2();
+    else if (carried === 'flies') return;
+    else if (level.hitAns.isAt(point)) {
       wrongAns2();
-      flyBack(card, point, time);
+      flyBack(card, point);
     } else {
-      const isOnOther = cards.some((other) => other.isInSight && other.isAt(point));
-      const isHeld = takesAgain(quiz, card, report);
-      if (isOnOther || !isHeld) pressBeside = { card, point, time, isExchange: isOnOther && !(byFinger && isHeld) };
+      // a mouse has it always with it: only a second click where the card was taken is meant for it
+      const isHeld = dragObject.isAt(point) && (byFinger || state.takenAt);
+      carried = isHeld ? 'held' : 'lies';
     }
   }
 
-  /** A wrist that lands before the finger, or a finger that carries the card on, is no tap. */
-  function letGo({ point }: PointerReport): void {
-    if (!pressBeside) return;
-    const { card, time, isExchange } = pressBeside;
-    const goesBack = isTap(quiz, pressBeside, point) || (isExchange && !(isRight() && isAnswer(point)));
-    pressBeside = undefined;
-    if (goesBack) flyBack(card, point, time);
+  /** The card goes back after a tap beside it, or any press on another one, which is wanted in exchange. A wrist that rests there, or a finger that carries it on, is no tap. */
+  function letGo({ point, pressedAt, isTap }: PointerReport): void {
+    const { dragObject: inHand, targetObject: card } = state;
+    if (!inHand || !card || carried === 'flies') return;
+    const isOnOther = cards.some((other) => other.isInSight && other.isAt(pressedAt));
+    const goesBack = carried === 'held' ? isOnOther && isTap : isTap || (isOnOther && !isRightAt(point));
+    if (goesBack) flyBack(card, point);
   }
 
-  /** `time` is when the press came that sends the card back. */
-  function flyBack(card: Clip, from: Point, time: number): void {
-    follow(dragObject, from);
-    flightBack = stage.tweens.start(dragObject).to(card.toStage({ x: 0, y: 0 }), 50);
-    flightBack.call(() => card.onStage && onMotionFinish(card, time));
+  function flyBack(card: Clip, from: Point): void {
+    carried = 'flies';
+    carryTo(quiz, dragObject, from);
+    stage.tweens
+      .start(dragObject)
+      .to(card.toStage({ x: 0, y: 0 }), 50)
+      .call(() => card.onStage && onMotionFinish(card));
   }
 
   function endDrag(): void {
-    flightBack?.stop();
-    flightBack = undefined;
+    stage.tweens.stop(dragObject);
     removeDragObject(quiz);
   }
 
-  function onMotionFinish(card: Clip, time: number): void {
+  function onMotionFinish(card: Clip): void {
     endDrag();
     card.visible = true;
-    // the second half of a double tap doesn't pick up the card that lies there
-    afterFrames(quiz, doubleTap - (state.dragTime - time), () => {
-      state.canPick = true;
-    });
+    state.canPick = true;
   }
 
   function wrongAns2(): void {
@@ -221,7 +212,7 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
       else if (state.dragObject && state.targetObject) putDown(state.targetObject, report);
       return true;
     },
-    isAnswer,
+    goals: [level.hitAns, ...cards],
     onMouseUp: letGo,
     onMouseMove: ({ point }) => highlight(quiz, cardAt(quiz, cards, point)),
   };

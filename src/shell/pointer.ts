@@ -1,5 +1,5 @@
 import { linkNames } from '../controller/screens/switch.ts';
-import { isNear, type Stage } from '../stage/stage.ts';
+import type { Stage } from '../stage/stage.ts';
 import type { Thing } from '../stage/thing.ts';
 import type { Point } from '../stage/transform.ts';
 
@@ -15,6 +15,9 @@ interface Second {
   busyAt: Point;
 }
 
+/** In the stage's units: a finger that holds a thing still trembles less. */
+const tremble = 12;
+
 const isFinger = ({ pointerType }: PointerEvent) => pointerType !== 'mouse';
 
 /** By the number of a mouse's left, middle and right button: its bit among those that are down. The thumb's buttons don't count. */
@@ -24,7 +27,7 @@ const bits = [1, 4, 2];
 const idOf = (event: PointerEvent) => (isFinger(event) ? event.pointerId : -1 - event.button);
 
 /** What acts when a press on it ends. The link bar is for grown-ups, and may give way. */
-const isButton = (thing: Thing | undefined) => Boolean(thing?.name) && !linkNames.has(thing?.name ?? '');
+const isButton = ({ name = '' }: Partial<Thing> = {}) => name !== '' && !linkNames.has(name);
 
 /**
  * Forwards pointer events to the stage, which follows one finger or mouse button at a time. That one is busy while it is on a
@@ -64,9 +67,9 @@ export function forwardPointer(
     stage.press(landed, isFinger(event));
   }
 
-  /** Whether it was a tap on what is meant: a button, or where the thing belongs that a finger holds still. One that moves has a wrist. */
-  function isTap({ landed, busyAt }: Second, end: Point): boolean {
-    if (game.isCarrying) return isNear(busyAt, last) && game.isMeant(end);
+  /** It has to lift from what is meant: a button, or where the thing belongs that a finger holds still. One that moves has a wrist. */
+  function counts({ landed, busyAt }: Second, end: Point): boolean {
+    if (game.isCarrying) return Math.hypot(last.x - busyAt.x, last.y - busyAt.y) < tremble && game.isMeant(end);
     const target = stage.thingAt(end);
     return isButton(target) && target === stage.thingAt(landed);
   }
@@ -75,7 +78,7 @@ export function forwardPointer(
     const [id, end, byFinger] = [idOf(event), point(event), isFinger(event)];
     const second = others.get(id);
     others.delete(id);
-    if (second && isTap(second, end)) stage.press(end, byFinger);
+    if (second && counts(second, end)) stage.press(end, byFinger);
     else if (id === followed) followed = undefined;
     else return;
     stage.release(end, byFinger);

@@ -155,7 +155,6 @@ export class Stage {
 
   /** There is no pointer any more: a finger was lifted, the mouse left, or the system took the touch for itself. */
   leave(): void {
-    this.isDown = false;
     this.pressed = undefined;
     this.goOver(undefined);
     this.report('leave', undefined);

@@ -23,7 +23,10 @@ function getHitPoint({ rules }: Context, clip: Clip, point: Point): boolean {
 const isHit = (context: Context, clips: Clip | readonly Clip[], point: Point): boolean =>
   [clips].flat().some((clip) => getHitPoint(context, clip, point));
 
-/** Whether a press there puts what is carried on a goal. Once that was moved and is seen there, by its middle or the point at which it hangs, any press does. */
+/**
+ * Whether a press at a point gives what is carried to a goal. Once it was moved and is seen there, by its middle or by the point at
+ * which it hangs, any press does.
+ */
 export function isGiven(context: Context, goal: Clip | readonly Clip[], point: Point): boolean {
   const { dragObject, takenAt } = context.state;
   if (!dragObject || takenAt) return isHit(context, goal, point);

@@ -89,13 +89,12 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
       wrongAns2();
       flyBack(card, point);
     } else {
-      // a mouse has it always with it: only a second click where the card was taken is meant for it
-      const isHeld = dragObject.isAt(point) && (byFinger || state.takenAt);
-      carried = isHeld ? 'held' : 'lies';
+      // a mouse has the card always with it: only a second click where it was taken is meant for it
+      carried = dragObject.isAt(point) && (byFinger || state.takenAt) ? 'held' : 'lies';
     }
   }
 
-  /** The card goes back after a tap beside it, or any press on another one, which is wanted in exchange. A wrist that rests there, or a finger that carries it on, is no tap. */
+  /** The card goes back after a tap beside it, and after any press on another one, which is wanted in exchange. */
   function letGo({ point, pressedAt, isTap }: PointerReport): void {
     const { dragObject: inHand, targetObject: card } = state;
     if (!inHand || !card || carried === 'flies') return;

@@ -276,13 +276,13 @@ export interface Clips {
   camelsd: object;
   camj: object;
   camj_01: object;
-  car: { children: { c1: 'mc_carcominginfrontanimation_step3'; c2: 'caranimation1'; banana1: 'bananaanime'; jas3: 'Jasminecopy2'; liam3: 'Mc_Liam'; baby3: 'Mc_Babystandingstep03'; front: 'jeepFront'; baby1: 'Mc_Babystandingstep03'; teacher1: 'teachercar'; wheel: 'fdd'; bag: 'paperbag'; cabin: 'jeepCabin'; jas1: 'Jasminecopy2'; liam1: 'Mc_Liam'; rear: 'jeepRear'; frog2: 'frogjumponpond'; baby4: 'Mc_Babystandingstep03'; teacher3: 'Mc_teacher_3rdlevelstand'; liam4: 'Mc_Liam'; jas4: 'Jasminecopy2' } };
+  car: { children: { c1: 'mc_carcominginfrontanimation_step3'; c2: 'caranimation1'; banana1: 'bananaanime'; jas3: 'Jasminecopy2'; liam3: 'Mc_Liam'; baby3: 'Mc_Babystandingstep03'; front: 'jeepFront'; baby1: 'Mc_Babystandingstep03'; teacher1: 'teachercar'; wheel: 'fdd'; bag: 'paperbag'; cabin: 'jeepCabin'; jas1: 'Jasminecopy2'; liam1: 'Mc_Liam'; rear: 'jeepRear'; frog2: 'frogjumponpond'; baby4: 'Mc_Babystandingstep03'; liam4: 'Mc_Liam'; teacher3: 'Mc_teacher_3rdlevelstand'; jas4: 'Jasminecopy2' } };
   carani: { children: { baby2: 'rilouOnTheRoad'; teacher1: 'teacherOnTheRoad'; bag: 'paperbag'; jas2: 'jasOnTheRoad'; liam2: 'liamOnTheRoad' } };
   caranimation1: { children: { c11: 'carani' } };
   careForFriends: object;
-  carriedChildren: object;
-  carriedClass: object;
-  carriedFriends: object;
+  carriedChildren: { children: { J: 'danglingJas'; H: 'danglingRilou'; L: 'danglingLiam' } };
+  carriedClass: { children: { H: 'danglingRilouWithTeacher'; J: 'danglingJasWithTeacher'; L: 'danglingLiamWithTeacher'; T: 'danglingTeacher' } };
+  carriedFriends: { children: { L: 'danglingLiam'; J: 'danglingJas' } };
   carriedJas: object;
   carriedLiam: object;
   carriedTeacher: object;
@@ -992,7 +992,7 @@ export interface Clips {
   marks_001: object;
   Mc_baby34sitting_4: { labels: 'normal_turtle' | 'tense_turtle' | 'sobbing_turtle' | 'normal' | 'watch' | 'tense' | 'sobbing' | 'cry' | 'laugh' | 'laugh1' | 'laugh2' | 'laugh3' | 'laugh4' | 'laugh5' | 'laughL' | 'clap' | 'clap1' | 'clap2' | 'gud_mrng' | 'look_teacher' | 'prayer' | 'c_teacher' | 'say_turtle' | 'think1' | 'think2' | 'thinkB' | 'raise_hand' | 'say_cow' | 'Dcow' | 'say_my_piggy' | 'ok1' | 'say_leopard' | 'raise_laugh' | 'say_elephant' | 'Delephant' | 'drop_dog' | 'DstickE' | 'laugh_stickE' | 'say_parrot' | 'Dbook' | 'tense_book' | 'say_sorry' | 'no' | 'DtestPaper' | 'normal_testPaper' | 'tense_testPaper' | 'sobbing_testPaper' | 'yes_teacher' | 'hurray' | 'end_laugh' | 'look_spin' | 'blank'; children: { turtle: 'hitForSoundBnMusiccopy_1'; b1: 'baby34sitting_thinks'; dh: 'baby34sitting_normalcopy2' } };
   mc_babyriloudragobjectstep1: object;
-  mc_babyriloudragobjectstep3copyggggggggggg: object;
+  mc_babyriloudragobjectstep3copyggggggggggg: { children: { H: 'danglingRilou'; children: 'carriedChildren' } };
   Mc_Babystanding: { labels: 'normal' | 'step_near' | 'watch' | 'tense' | 'sobbing' | 'cry' | 'laugh' | 'laugh1' | 'laugh2' | 'laugh3' | 'laugh4' | 'laugh6' | 'clap' | 'clap1' | 'clap2' | 'give_hint' | 'cookieE' | 'cookieD' | 'think1' | 'think2' | 'clay1' | 'clay2' | 'clay3' | 'clay4' | 'clay5' | 'clay6' | 'clay7' | 'clay8' | 'clay9' | 'say_turtle' | 'normal_turtle' | 'tense_turtle' | 'sobbing_turtle' | 'normal_turtle1' | 'place_turtle' | 'normal1' | 'watch1' | 'tense1' | 'sobbing1' | 'cry1' | 'think3' | 'look_cat1' | 'look_train' | 'laugh5' | 'toy1' | 'toy2' | 'toy3' | 'toy4' | 'toy5' | 'toy6' | 'last_coach' | 'look_monkey' | 'look_mom' | 'yes_mom' | 'end_laugh' | 'look_vivo' | 'look_train1' | 'habitat_name' | 'think_animal' | 'finger_clap' | 'thanx' | 'blank'; children: { hit: 'hitForSoundBnMusiccopy'; h1: 'Babycookiesfish'; h2: 'Babycookieseat'; ril11: 'Babysay_habitatname_step1' } };
   Mc_Babystandingstep02: { labels: 'normal_turtle' | 'tense_turtle' | 'sobbing_turtle' | 'blank' };
   Mc_Babystandingstep03: { labels: 'normal' | 'watch' | 'tense' | 'sobbing' | 'cry' | 'laugh' | 'laugh1' | 'laugh2' | 'clap' | 'clap1' | 'clap2' | 'clap3' | 'clap4' | 'clap5' | 'clap6' | 'clap7' | 'clap8' | 'clap9' | 'clap10' | 'clap11' | 'say_giraffe' | 'touch_giraffe' | 'touch_loop' | 'scare' | 'take_photo' | 'bino' | 'saw_hippo' | 'useful_things' | 'end_laugh' | 'look_teacher' | 'look_monkey' | 'look_elephant' | 'look_monkey1' | 'say_babyE' | 'bye_elephant' | 'look_giraffe' | 'look_eagle' | 'look_frog' | 'bye_giraffe' | 'touch_frog' | 'tease_monkey' | 'banana' | 'banana1' | 'throw_banana' | 'think1' | 'check_leopard' | 'hurray' | 'look_liam' | 'look_elephant1' | 'apple1' | 'pose' | 'blank' };
@@ -1099,7 +1099,7 @@ export interface Clips {
   Mc_point: { children: { pText: 'words' } };
   Mc_pointcopy: { children: { pText: 'words' } };
   Mc_teacher_3rdlevelstand: { labels: 'normal' | 'tense' | 'laugh' | 'jump_in_pond' | 'frog_on_hand' | 'look_frog' | 'normal_frog' | 'tense_frog' };
-  mc_teacherdragobjectstep2__: object;
+  mc_teacherdragobjectstep2__: { children: { T: 'danglingTeacher'; everybody: 'carriedClass' } };
   mc_teacherdragobjectstep2___1: object;
   Mc_teachersitting: { labels: 'normal' | 'tense' | 'no' | 'laugh' | 'gud_mrng' | 'lets_pray' | 'Dturtle' | 'look_babyTurtle' | 'good' | 'lets_start_class' | 'Dcow' | 'say_rilou' | 'normal_cow' | 'tense_cow' | 'brilliant' | 'Dpig' | 'no_pig' | 'normal_pig' | 'tense_pig' | 'laugh_pig' | 'goodL' | 'Dsheep' | 'normal_sheep' | 'tense_sheep' | 'niceJ' | 'all_r_intelligent' | 'normal_paper' | 'testLiam' | 'learn_another' | 'learn_another1' | 'DstickL' | 'watZDisL' | 'normal_stickL' | 'tense_stickL' | 'good_lion' | 'DstickT' | 'watZDisT' | 'normal_stickT' | 'tense_stickT' | 'no_leopard' | 'good_stickT' | 'DstickE' | 'watZDisE' | 'normal_stickE' | 'tense_stickE' | 'good_stickE' | 'great_kids' | 'scold_baby' | 'ready_rilou' | 'animal_safari' | 'prayer' | 'can_u_tell' | 'correct_liam' | 'say_type' | 'intelligent' | 'Ddog' | 'Dmouse' | 'Drabbit' | 'goodRilou' | 'who_knw' | 'say_mouse' | 'normal_spinAnim' | 'tense_spinAnim' | 'no_spinAnim' | 'blank'; children: { cow: 'hitForSoundBnMusiccopy_1'; bt: 'Tchr_soundBrilliant'; t3: 'Tchr_sound_newanimalcopy'; t1: 'Tchr_sound_say_animaltype'; t2: 'Tchr_sound_newanimal' } };
   Mc_teachertesp4: { labels: 'normal' | 'tense' | 'come_in' | 'blank'; children: { t1: 'roomin1' } };
@@ -1604,8 +1604,8 @@ export interface Clips {
   Symbol72: object;
   Symbol73: object;
   Symbol74: object;
-  Symbol75: object;
-  Symbol76: object;
+  Symbol75: { children: { L: 'danglingLiam' } };
+  Symbol76: { children: { J: 'danglingJas'; friends: 'carriedFriends' } };
   Symbol77: object;
   Symbol78: object;
   Symbol79: object;

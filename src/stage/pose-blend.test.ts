@@ -77,13 +77,14 @@ test('sent back half way, it turns round where it is; presses find it where it i
   expect([next()[0], next()[0], next()[0]]).toEqual([26, 15, 10]);
 });
 
-test('in the place of its double, it starts from the pose that the double had', () => {
+test('in the place of its double, it starts from where that is seen', () => {
   const { character, next } = start();
   const { character: double, next: tickDouble } = start();
   double.goTo('right');
+  double.x = -24;
   for (let tick = 0; tick < 3; tick++) tickDouble();
   character.blendFrom(double);
-  expect([next()[0], next()[0], next()[0]]).toEqual([42, 20, 10]);
+  expect([next()[0], next()[0], next()[0]]).toEqual([30, 16, 10]);
 });
 
 test('of two changes in one another, neither makes the hand jump', () => {

@@ -37,6 +37,12 @@ function onBone({ bone, parent, transform: { matrix } }: Thing): Matrix {
 const bonesOf = (pose: Pose): Map<string, Matrix> =>
   new Map([...pose].flatMap(([{ bone }, place]) => (bone?.leads ? [[bone.name, place.bone] as const] : [])));
 
+/** Where a character has the bones of another clip, which may stand elsewhere on the stage. */
+function seenFrom(character: Thing, other: Thing, bones: ReadonlyMap<string, Matrix>): Map<string, Matrix> {
+  const way = multiply(inverse(character.stageMatrix), other.stageMatrix);
+  return new Map([...bones].map(([name, bone]) => [name, multiply(way, bone)]));
+}
+
 const mixer = (progress: number) => (one: number, other: number) => one + (other - one) * progress;
 
 const isMirrored = ([a, b, c, d]: Matrix) => a * d - b * c < 0;
@@ -82,7 +88,8 @@ export class PoseBlend {
     const left = earlier?.pose ?? poseOf(shownBy);
     // a pose that was left as soon as it was taken has never been seen
     const isSeen = earlier?.age !== 0;
-    this.from = isSeen ? bonesOf(left) : earlier.from;
+    const from = isSeen ? bonesOf(left) : earlier.from;
+    this.from = shownBy === character ? from : seenFrom(character, shownBy, from);
     const lingering = [...left.keys()].filter((thing) => isSeen && thing.lingers);
     const stillLingering = (earlier?.lingering ?? []).map(({ thing, placed }) => ({ thing, placed }));
     this.lingering = [...lingering.map((thing) => ({ thing, placed: onBone(thing) })), ...stillLingering];

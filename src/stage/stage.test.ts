@@ -220,6 +220,14 @@ test.each([
     [off, 5, 6, off],
     [],
   ],
+  [
+    'and on a carrier',
+    switching({
+      2: figure({ one: child.at(0, 0, { inStep: 5 }), carrier: child }, { one: 'carrier' }).moving({ one: { 7: { x: 9 } } }).one,
+    }),
+    [off, off, 5, 6],
+    [],
+  ],
 ])('the frames of a child: %s', (_, layers, frames, scripts) => {
   const { actor, tick } = show(define({ frames: 8, layers }));
   const seen = frames.map(() => {

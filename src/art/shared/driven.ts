@@ -16,8 +16,8 @@ export const transformAt = (layer: Layer, frame: number): Transform | undefined 
 export const carriedBy = (layer: Layer, matrixAt: (frame: number) => Matrix): Layer => ({
   instances: layer.instances,
   lastFrame: layer.lastFrame,
-  list: (frame) =>
-    layer.list(frame).map((placed) => {
+  list: (frame, since) =>
+    layer.list(frame, since).map((placed) => {
       const { matrix, alpha } = placed.transform;
       return { ...placed, transform: transformFrom(multiply(matrixAt(frame), matrix), alpha) };
     }),

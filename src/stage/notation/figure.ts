@@ -1,4 +1,4 @@
-import type { Instance, Layer, Placed } from '../layer.ts';
+import type { Instance, Layer, Placed, Since } from '../layer.ts';
 import { inverse, type Matrix, multiply, type Transform, transformFrom } from '../transform.ts';
 import { type Keys, Motion } from './keyframes.ts';
 import type { Part } from './part.ts';
@@ -28,15 +28,19 @@ class Glued implements Layer {
     if (bone) for (const instance of own.instances) instance.bone ??= { name: bone.name, leads: false };
   }
 
-  list(frame: number): readonly Placed[] {
+  list(frame: number, since?: Since): readonly Placed[] {
+    // a carrier is asked without it, often on each frame
+    if (since) return this.placedOn(frame, since);
     if (this.listed?.frame !== frame) this.listed = { frame, placed: this.placedOn(frame) };
     return this.listed.placed;
   }
 
-  private placedOn(frame: number): readonly Placed[] {
+  private placedOn(frame: number, since?: Since): readonly Placed[] {
     const carrier = this.carrier.list(frame)[0];
-    if (!carrier || carrier.transform === this.atRest) return this.own.list(frame);
-    return this.own.list(frame).map((placed) => ({ ...placed, transform: this.carried(placed.transform, carrier.transform) }));
+    if (!carrier || carrier.transform === this.atRest) return this.own.list(frame, since);
+    return this.own
+      .list(frame, since)
+      .map((placed) => ({ ...placed, transform: this.carried(placed.transform, carrier.transform) }));
   }
 
   private carried(own: Transform, carrier: Transform): Transform {

@@ -1,5 +1,5 @@
 import { cubic } from '../curve.ts';
-import type { Instance, Layer, Placed } from '../layer.ts';
+import type { Instance, Layer, Placed, Since } from '../layer.ts';
 import { makeTransform, type Transform, type TransformKey, type TransformValues, transformKeys } from '../transform.ts';
 import { Part, type PartState, type Placement, placedAt, withChange } from './part.ts';
 
@@ -76,7 +76,7 @@ export class Motion implements Layer {
     this.lastFrame = Math.max(start.lastFrame, (this.keys.at(-1) as Key).frame);
   }
 
-  list(frame: number): readonly Placed[] {
+  list(frame: number, since?: Since): readonly Placed[] {
     const next = this.keys.findIndex((key) => key.frame > frame);
     const before = this.keys[(next < 0 ? this.keys.length : next) - 1] as Key;
     const cameOn = this.start.cameOn(frame);
@@ -93,7 +93,7 @@ export class Motion implements Layer {
         state = { ...state, transform };
       }
     }
-    return [placedAt(this.start.instance, state, frame - Math.max(before.since, cameOn))];
+    return [placedAt(this.start.instance, state, frame - Math.max(before.since, cameOn, since?.(this.start.instance) ?? 0))];
   }
 }
 

@@ -1,11 +1,15 @@
 /** What changes hands on the trip is in one place in every tick: never in two, and never in none. */
 import { beforeAll, describe, expect, test } from 'vitest';
+import { current, letters } from '../../../src/controller/rules/characters.ts';
+import type { Letter } from '../../../src/library/state.ts';
+import type { Clip } from '../../../src/stage/clip.ts';
 import type { Thing } from '../../../src/stage/thing.ts';
+import { multiply } from '../../../src/stage/transform.ts';
 import { isOnScreen } from '../../../tools/player/eyes.ts';
 import { pausing } from '../../../tools/player/habits.ts';
 import { type PlayOptions, playThrough } from '../../../tools/player/play-through.ts';
 import { Player } from '../../../tools/player/player.ts';
-import { boxOf, findAll, symbolOf } from '../../../tools/player/seen.ts';
+import { boxOf, findAll, seenIn, symbolOf } from '../../../tools/player/seen.ts';
 import { seedFor } from './orders.ts';
 
 beforeAll(() => Player.load());
@@ -53,6 +57,47 @@ test('apples, banana, frog, pad, eagle and binoculars change hands within one ti
     // with him to the elephants and back, lent to Rilou, and with him to the pond and back
     binoculars: ['liam', 'pointer', 'liam', 'pointer', 'liam', 'pointer', 'baby', 'liam', 'pointer', 'liam', 'pointer', 'liam'],
   });
+});
+
+/** Where the hands of somebody are seen. */
+const handsOf = (person: Clip) =>
+  seenIn(person).flatMap((thing) => {
+    if (!thing.bone?.leads || !thing.bone.name.endsWith('Hand')) return [];
+    const blended = person.blendedPose?.get(thing)?.drawn;
+    const [, , , , x, y] = blended ? multiply(person.stageMatrix, blended) : thing.stageMatrix;
+    return { hand: thing.bone.name, x, y };
+  });
+
+test('whoever is carried moves on from there when she is put down', () => {
+  const child = Player.at(9, seedFor('elephant', 'frog'));
+  const carriers = ['Dbaby', 'Djas', 'Dteacher'].map((name) => child.find(name));
+  const carried = new Map<Letter, ReturnType<typeof handsOf>>();
+  const putDown: string[] = [];
+  child.watch(() => {
+    const people = carriers.filter(isOnScreen).flatMap(seenIn);
+    for (const letter of letters) {
+      const before = carried.get(letter);
+      carried.delete(letter);
+      const inHand = people.find(({ instanceName }) => instanceName === letter);
+      if (inHand) carried.set(letter, handsOf(inHand as Clip));
+      if (inHand || !before) continue;
+      const person = current(child.game.state, letter) as Clip;
+      const jumps = handsOf(person).some(({ hand, x, y }) =>
+        before.some((one) => one.hand === hand && Math.hypot(x - one.x, y - one.y) > 20),
+      );
+      putDown.push(person.instanceName + (jumps ? ' jumps' : ''));
+    }
+  });
+  playThrough(child, { until: () => child.game.state.isElephantDone && child.game.state.isFrogDone });
+  expect(putDown).toEqual(
+    [
+      ['baby3', 'jas3', 'liam3'],
+      // in the jeep Liam is seen mirrored, so he can't but turn round at once
+      ['baby1', 'jas1', 'liam1 jumps'],
+      ['baby4', 'teacher3', 'jas4', 'liam4'],
+      ['baby1', 'teacher1', 'jas1', 'liam1 jumps'],
+    ].flat(),
+  );
 });
 
 const brightestFrame = 10;

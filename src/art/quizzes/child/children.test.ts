@@ -130,6 +130,22 @@ describe.each([rilou, liam, jas])('$name', (child) => {
     expect(jumps).toEqual([]);
   });
 
+  test.each([
+    ['msg1', undefined],
+    ['msg2', 'quest3'],
+  ])('the bubble %s closes before the question is over', (bubble, currentQuest) => {
+    const currentStep = { currentLabel: currentQuest ? 'Test2' : 'Test1' };
+    const state: Record<string, unknown> = { currentStep, currentQuest };
+    const { thing, wait } = playAlone(child.clip, () => state);
+    state.currentChar = thing;
+    wait(1);
+    thing.goTo('ask_quest');
+    thing.child(bubble).playFrom(1);
+    const shown: number[] = [];
+    for (; thing.currentLabel === 'ask_quest'; wait(1)) shown.push(thing.child(bubble).child('quest_text').alpha);
+    expect([Math.max(...shown), Math.round(shown.at(-1) ?? 1)]).toEqual([1, 0]);
+  });
+
   test.each(child.lines)('at %s the caption stays above the brows, and has gone at the end', (label) => {
     const [brows, gap] = child.brows;
     const { seen } = watch(child, label, (one) =>

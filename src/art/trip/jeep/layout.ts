@@ -36,8 +36,8 @@ export const byTheElephant = { jas3: standing.jas(287, 52), liam3: standing.liam
 export const atThePond = {
   frog2: part('frogjumponpond', 230.2, -112.9, { scale: 0.5 }),
   baby4: standing.rilou(189, 10),
-  teacher3: part('Mc_teacher_3rdlevelstand', 272, -130, { scale: 0.607 }),
   liam4: standing.liam(352, -46),
+  teacher3: part('Mc_teacher_3rdlevelstand', 272, -130, { scale: 0.607 }),
   jas4: standing.jas(168, -82),
 };
 

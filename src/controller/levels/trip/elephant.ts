@@ -1,10 +1,10 @@
 import type { ElephantCallback } from '../../../library/story/trip.ts';
 import { blank, showAt } from '../../clips.ts';
-import { glideTicks, settling } from '../../rules/drag.ts';
+import { glideTicks } from '../../rules/drag.ts';
 import { showHint } from '../../rules/hints.ts';
 import { afterFrames } from '../../rules/timers.ts';
 import { stopEffects } from '../../sounds.ts';
-import { babyToElephant, friendsToElephant, lifting, seatChildren } from './places.ts';
+import { babyToElephant, friendsToElephant, lifting, seatChildren, settlingDown } from './places.ts';
 import {
   allAtRest,
   askForMask,
@@ -50,7 +50,7 @@ export function elephantEpisode(trip: Trip): Episode<ElephantCallback> {
         carry: park.Dbaby,
         onto: [elephant1, park.hitBaby3],
         showGoal: 'drop_baby3',
-        ...settling(trip, { x: 599, y: 371 }, () => {
+        ...settlingDown(trip, park.Dbaby, { x: 599, y: 371 }, () => {
           babyToElephant(trip);
           showHint(trip, 'H', 'h_Dapple1');
         }),
@@ -73,7 +73,7 @@ export function elephantEpisode(trip: Trip): Episode<ElephantCallback> {
         as: 1,
         onto: [elephant1, park.hitJas3, park.hitLiam3],
         showGoal: 'drop_jas3',
-        ...settling(trip, { x: 718, y: 395 }, () => {
+        ...settlingDown(trip, park.Djas.child('friends'), { x: 718, y: 395 }, () => {
           friendsToElephant(trip);
           pose(trip, { baby: 'normal', jas: 'click_pic', teacher: 'look_jas3' });
         }),
@@ -105,10 +105,10 @@ export function elephantEpisode(trip: Trip): Episode<ElephantCallback> {
         as: 1,
         onto: [park.car, park.hitBaby1],
         showGoal: 'drop_baby1',
-        done() {
+        ...settlingDown(trip, park.Dbaby.child('children'), { x: 370, y: 225 }, () => {
           seatChildren(trip);
           pose(trip, { children: 'bye_elephant', teacher: 'bye_elephant' });
-        },
+        }),
       },
     },
     story: {

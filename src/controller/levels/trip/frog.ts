@@ -1,9 +1,8 @@
 import type { FrogCallback } from '../../../library/story/trip.ts';
 import { showAt } from '../../clips.ts';
-import { settling } from '../../rules/drag.ts';
 import { actHint, showHint } from '../../rules/hints.ts';
 import { playEffect } from '../../sounds.ts';
-import { everybodyToPond, lifting, seatEverybody } from './places.ts';
+import { everybodyToPond, lifting, seatEverybody, settlingDown } from './places.ts';
 import { allAtRest, cheer, type Episode, endEpisode, pose, type Trip, turnedTo } from './trip.ts';
 
 /** The frog hops, everybody goes to the pond, and he dives into it from the teacher's hand. */
@@ -12,6 +11,7 @@ export function frogEpisode(trip: Trip): Episode<FrogCallback> {
   const { frog } = park;
   const diving = park.car.child('frog2');
   const everybody = { ...lifting(trip, 'T', 'H', 'J', 'L'), carry: park.Dteacher, as: 1 };
+  const everybodyCarried = park.Dteacher.child('everybody');
   return {
     arrive() {
       pose(trip, { liam: 'look_teacher' });
@@ -38,7 +38,7 @@ export function frogEpisode(trip: Trip): Episode<FrogCallback> {
         ...everybody,
         onto: [park.hitTeacher3, park.hitPond],
         showGoal: 'drop_teacher3',
-        ...settling(trip, { x: 656, y: 275 }, () => {
+        ...settlingDown(trip, everybodyCarried, { x: 656, y: 275 }, () => {
           everybodyToPond(trip);
           showHint(trip, 'T', 't_frog1');
         }),
@@ -62,10 +62,10 @@ export function frogEpisode(trip: Trip): Episode<FrogCallback> {
         ...everybody,
         onto: [park.car, park.hitTeacher1],
         showGoal: 'drop_teacher1',
-        done() {
+        ...settlingDown(trip, everybodyCarried, { x: 400, y: 225 }, () => {
           seatEverybody(trip);
           endEpisode(trip, 'Frog');
-        },
+        }),
       },
     },
     story: {

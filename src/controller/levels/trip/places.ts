@@ -1,8 +1,11 @@
 /** Where the four can be: at each place a character is another child of the jeep, and its thought bubble comes along. */
 
 import type { Letter } from '../../../library/state.ts';
+import type { Clip } from '../../../stage/clip.ts';
 import { blank, childrenOf } from '../../clips.ts';
-import { bubbleOf, current, standAt } from '../../rules/characters.ts';
+import type { Glide } from '../../context.ts';
+import { bubbleOf, current, letters, standAt } from '../../rules/characters.ts';
+import { settling } from '../../rules/drag.ts';
 import type { Trip } from './trip.ts';
 
 /** The last puff of the bubbles that move: beside the thinker's head, on the side where the cloud hides no face. */
@@ -64,3 +67,19 @@ export const lifting = ({ state }: Trip, ...who: Letter[]) => ({
   leaves: true,
   taken: () => blank(...who.flatMap((letter) => current(state, letter) ?? [])),
 });
+
+/**
+ * The end of that carry: they glide to their places, where they move on from the poses in which they were carried. In `carried`
+ * each has the name of her letter.
+ */
+export const settlingDown = (trip: Trip, carried: Clip, glidesTo: Glide, arrive: () => void) =>
+  settling(trip, glidesTo, () => {
+    arrive();
+    for (const letter of letters) {
+      const before = carried.find(letter) as Clip | undefined;
+      if (!before) continue;
+      current(trip.state, letter)?.blendFrom(before);
+      // it would go on to move the face that is seen until its laughter ends
+      before.stop();
+    }
+  });

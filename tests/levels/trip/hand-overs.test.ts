@@ -68,7 +68,7 @@ const handsOf = (person: Clip) =>
     return { hand: thing.bone.name, x, y };
   });
 
-test('whoever is carried moves on from there when she is put down', () => {
+test('whoever is put down beside an animal moves on from the pose in which she was carried', () => {
   const child = Player.at(9, seedFor('elephant', 'frog'));
   const carriers = ['Dbaby', 'Djas', 'Dteacher'].map((name) => child.find(name));
   const carried = new Map<Letter, ReturnType<typeof handsOf>>();
@@ -82,6 +82,7 @@ test('whoever is carried moves on from there when she is put down', () => {
       if (inHand) carried.set(letter, handsOf(inHand as Clip));
       if (inHand || !before) continue;
       const person = current(child.game.state, letter) as Clip;
+      if (person.instanceName.endsWith('1')) continue; // back in the jeep
       const jumps = handsOf(person).some(({ hand, x, y }) =>
         before.some((one) => one.hand === hand && Math.hypot(x - one.x, y - one.y) > 20),
       );
@@ -89,15 +90,7 @@ test('whoever is carried moves on from there when she is put down', () => {
     }
   });
   playThrough(child, { until: () => child.game.state.isElephantDone && child.game.state.isFrogDone });
-  expect(putDown).toEqual(
-    [
-      ['baby3', 'jas3', 'liam3'],
-      // in the jeep Liam is seen mirrored, so he can't but turn round at once
-      ['baby1', 'jas1', 'liam1 jumps'],
-      ['baby4', 'teacher3', 'jas4', 'liam4'],
-      ['baby1', 'teacher1', 'jas1', 'liam1 jumps'],
-    ].flat(),
-  );
+  expect(putDown).toEqual(['baby3', 'jas3', 'liam3', 'baby4', 'teacher3', 'jas4', 'liam4']);
 });
 
 const brightestFrame = 10;

@@ -105,10 +105,10 @@ export function elephantEpisode(trip: Trip): Episode<ElephantCallback> {
         as: 1,
         onto: [park.car, park.hitBaby1],
         showGoal: 'drop_baby1',
-        ...settlingDown(trip, park.Dbaby.child('children'), { x: 370, y: 225 }, () => {
+        done() {
           seatChildren(trip);
           pose(trip, { children: 'bye_elephant', teacher: 'bye_elephant' });
-        }),
+        },
       },
     },
     story: {

@@ -11,7 +11,6 @@ export function frogEpisode(trip: Trip): Episode<FrogCallback> {
   const { frog } = park;
   const diving = park.car.child('frog2');
   const everybody = { ...lifting(trip, 'T', 'H', 'J', 'L'), carry: park.Dteacher, as: 1 };
-  const everybodyCarried = park.Dteacher.child('everybody');
   return {
     arrive() {
       pose(trip, { liam: 'look_teacher' });
@@ -38,7 +37,7 @@ export function frogEpisode(trip: Trip): Episode<FrogCallback> {
         ...everybody,
         onto: [park.hitTeacher3, park.hitPond],
         showGoal: 'drop_teacher3',
-        ...settlingDown(trip, everybodyCarried, { x: 656, y: 275 }, () => {
+        ...settlingDown(trip, park.Dteacher.child('everybody'), { x: 656, y: 275 }, () => {
           everybodyToPond(trip);
           showHint(trip, 'T', 't_frog1');
         }),
@@ -62,10 +61,10 @@ export function frogEpisode(trip: Trip): Episode<FrogCallback> {
         ...everybody,
         onto: [park.car, park.hitTeacher1],
         showGoal: 'drop_teacher1',
-        ...settlingDown(trip, everybodyCarried, { x: 400, y: 225 }, () => {
+        done() {
           seatEverybody(trip);
           endEpisode(trip, 'Frog');
-        }),
+        },
       },
     },
     story: {

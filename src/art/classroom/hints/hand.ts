@@ -11,7 +11,7 @@ clip('hand_step2', {
     ['drop_jas2', tapping(170, 424, fromTheSide)],
     ['drop_baby2', tapping(270, 370)],
     ['drop_liam2', tapping(524, 394, fromTheLeft)],
-    ['pick_turtle', tapping(266, 316)],
+    ['pick_turtle', tapping(272, 322)],
     ['drop_turtle', tapping(266, 316)],
     ['drop_turtle1', tapping(352, 412, fromTheSide)],
     ['open_door1', tapping(343, 190)],

@@ -19,4 +19,4 @@ clip('brownclaycopy2', {
   scripts: { 0: standStill },
 });
 
-carried('mc_turtledragobjectstep2', ['', centred('Bitmap30', 0, 0, { scale: 0.52, flip: true }), 0.66, 0, 18]);
+carried('mc_turtledragobjectstep2', ['', centred('Bitmap30', 0, 0, { scale: 0.52, flip: true }), 0.66, 0, 4, 60]);

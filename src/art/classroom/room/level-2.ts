@@ -37,8 +37,8 @@ clip('Level2', {
       hitPaperH: hit(294, 320, [1.261, 1.079]),
       hitPaperJ: hit(204.7, 372, [1.261, 1.079]),
       hitE: hit(349.1, 180.1, [1.268, 1.186]),
-      hitPickTurtle: hit(260.5, 310.3, [1.146, 0.981]),
-      hitAnim: hit(399.8, 225.3, [1.268, 1.186]),
+      hitPickTurtle: hit(270, 330, [1.146, 0.981]),
+      hitAnim: hit(409, 230.3, [1.2, 1.086]),
       // places on the rug
       hitToy: hit(403, 402, [7.8, 2]), // the whole rug
       hitTurtle1: hit(356.3, 420.1, [1.49, 1.275]),

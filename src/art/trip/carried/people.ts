@@ -16,7 +16,7 @@ const teacher = asLargeAs(atThePond.teacher3, [0, 0], 1.2);
 
 clip('carriedFriends', { layers: [liam('danglingLiam', 39, 0), jas('danglingJas', -39, 0)] });
 
-clip('carriedChildren', { layers: [jas('danglingJas', 0, -8), rilou('danglingRilou', -74, 6), liam('danglingLiam', 74, 2)] });
+clip('carriedChildren', { layers: [jas('danglingJas', 0, 42), rilou('danglingRilou', -74, 56), liam('danglingLiam', 74, 52)] });
 
 /** As they stand at the pond: put down where the hand taps, they are nearly in their places. */
 clip('carriedClass', {

@@ -130,7 +130,7 @@ export const maskToTeacher = (trip: Trip, mask: Mask) => ({
   ...fromBag(trip, mask),
   onto: trip.children.hitTeacher,
   showGoal: 'teacher1' as const,
-  glidesTo: { x: 473, y: 289 },
+  glidesTo: { x: 462, y: 287.5, scale: 1.356 },
 });
 
 /** Food is eaten, but a mask comes back when its riddle is solved. */

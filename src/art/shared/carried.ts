@@ -1,8 +1,8 @@
 import { type ClipName, clip, figure, gone, type Part, type ScriptOf, still } from '../../library/index.ts';
 
 /**
- * A thing as it stands in the level; its size and turn at the pointer, and how far above it, if a finger would hide it.
- * Where it would lie on a face there, it hangs more to the right, or left if negative.
+ * A thing as it stands in the level; its size and turn at the pointer, and how far above it, if a finger would hide it. Where
+ * it would then lie on a face, it hangs so far to the right instead, or to the left if that is negative.
  */
 type Taken = readonly [label: string, thing: Part, scale: number, turn?: number, above?: number, aside?: number];
 

@@ -20,7 +20,7 @@ export function inSet(standing: Standing, silhouette?: PictureId): Part[] {
   ];
 }
 
-/** One animal at the pointer. It grows a little, and hangs above the finger. Its widths are the stage's: the scale that the level gives it is undone. */
+/** One animal at the pointer. It grows a little, and hangs beside the finger: above it, it would hide the teacher's mouth. Its widths are the stage's: the scale that the level gives it is undone. */
 export function carriedAnimal(
   name: ClipName,
   dragObject: keyof typeof dragObjects,

@@ -4,7 +4,7 @@ import { thrownBanana } from '../park/hand-over.ts';
 
 const apple = part('apple1', 0, 0, { scale: 0.82 });
 
-/** A thing out of the bag or out of somebody's hands. It grows from its size there, and rises above the finger. */
+/** A thing out of the bag or out of somebody's hands. It grows from its size there, and rises above the finger, or hangs beside it. */
 carried(
   'drag_object_3rd_step',
   ['maskE', part('elephantmask', 0, 0, { scale: 0.52 }), 0.9, 0, 24, 8],

@@ -125,7 +125,7 @@ export function askForMask(trip: Trip, mask: Mask): void {
   showHint(trip, 'T', `t_D${mask}`);
 }
 
-/** A mask is carried from the bag to the teacher, and glides on to her face. */
+/** A mask is carried from the bag to the teacher, and grows as it glides on to her face. */
 export const maskToTeacher = (trip: Trip, mask: Mask) => ({
   ...fromBag(trip, mask),
   onto: trip.children.hitTeacher,

@@ -1105,7 +1105,7 @@ export interface Clips {
   Mc_teachertesp4: { labels: 'normal' | 'tense' | 'come_in' | 'blank'; children: { t1: 'roomin1' } };
   mc_testpaperdragobject_Step2: { labels: 'held' };
   Mc_Therearedifferentkindsofanimals: { labels: 'talkA' | 'b1'; children: { gesture: 'liamTellingOfKinds' } };
-  mc_turtledragobjectstep2: object;
+  mc_turtledragobjectstep2: { labels: 'held' };
   MC_VelmorURL: object;
   mc_wave_2_handcursor: object;
   mc_wave_handcursor: object;

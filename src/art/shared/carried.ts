@@ -1,7 +1,10 @@
 import { type ClipName, clip, figure, gone, type Part, type ScriptOf, still } from '../../library/index.ts';
 
-/** A thing as it stands in the level; its size and turn at the pointer, and how far above it, if a finger would hide it. */
-type Taken = readonly [label: string, thing: Part, scale: number, turn?: number, above?: number];
+/**
+ * A thing as it stands in the level; its size and turn at the pointer, and how far above it, if a finger would hide it. Where
+ * it would then lie on a face, it hangs so far to the right instead, or to the left if that is negative.
+ */
+type Taken = readonly [label: string, thing: Part, scale: number, turn?: number, above?: number, aside?: number];
 
 const lifting = 4;
 const swing = 16;
@@ -10,7 +13,7 @@ const swing = 16;
 export function carried(name: ClipName, ...things: readonly Taken[]): void {
   const scripts: Record<number, ScriptOf<ClipName>> = {};
   const length = lifting + 2.5 * swing + 1;
-  const layers = things.map(([, thing, scale, turn = 0, above = 0], index) => {
+  const layers = things.map(([, thing, scale, turn = 0, above = 0, aside = 0], index) => {
     const start = things.length + index * length;
     const swaying = start + lifting + swing / 2;
     scripts[index] = (self) => self.playFrom(start);
@@ -19,7 +22,7 @@ export function carried(name: ClipName, ...things: readonly Taken[]): void {
       thing: {
         0: gone,
         [start]: still,
-        [start + lifting]: { y: -above, scale, turn, ease: 1 },
+        [start + lifting]: { x: aside, y: -above, scale, turn, ease: 1 },
         [swaying]: { turn: turn + 3 },
         [swaying + swing]: { turn: turn - 3 },
         [swaying + 2 * swing]: { turn: turn + 3 },

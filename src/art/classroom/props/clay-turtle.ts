@@ -19,4 +19,5 @@ clip('brownclaycopy2', {
   scripts: { 0: standStill },
 });
 
-carried('mc_turtledragobjectstep2', ['', centred('Bitmap30', 0, 0, { scale: 0.52, flip: true }), 0.66, 0, 18]);
+const turtle = centred('Bitmap30', 0, 0, { scale: 0.52, flip: true });
+carried('mc_turtledragobjectstep2', ['', turtle, 0.66, 0, 18], ['held', turtle, 0.66, 0, 4, 60]);

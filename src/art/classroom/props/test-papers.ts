@@ -20,4 +20,4 @@ poses('fefefer', 2, { 0: part('_119', -28.9, -36.9, { scale: 0.454 }) });
 /** It is carried as everybody holds it. From the pile, where it lies flat, it comes upright. */
 const held = part('fefefer', 0, 0, { scale: 0.87, turn: 3, pose: 0 });
 const onPile = held.at(0, 0, { scale: [1.235, 0.664], skew: [22.9, 2.6] });
-carried('mc_testpaperdragobject_Step2', ['', onPile, 0.87, 3, 18], ['held', held, 0.87, 3, 18]);
+carried('mc_testpaperdragobject_Step2', ['', onPile, 0.87, 3, 18], ['held', held, 0.87, 3, 18, -55]);

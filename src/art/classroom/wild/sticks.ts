@@ -80,5 +80,5 @@ for (const { art, inPot, atPointer, placed, foot, lean, length, room } of sticks
     ],
     scripts: { 0: standStill },
   });
-  carried(atPointer, ['', part(art, 0, 0, { scale: size, turn: lean, about: face }), 0.82, 0, 40]);
+  carried(atPointer, ['', part(art, 0, 0, { scale: size, turn: lean, about: face }), 0.82, 0, 0, -30]);
 }

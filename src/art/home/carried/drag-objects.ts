@@ -37,8 +37,8 @@ carried('Symbol99', ['clay8', bead, 7, 0, 34], ['clay9', bead, 7, 0, 34]);
 carried('Symbol100', ['clay', part('clayp21', 0, 0, { pose: 10 }), 1.04]);
 carried('Symbol101', ['turtle1', part('brownclay_1', 0, 0, { scale: 1.057, about: [-3, 4], pose: 11 }), 1.4, 0, 20]);
 
-// the small train, and the animals that ride on the big one
-carried('Symbol102', ['train', centred('Bitmap31', 0, 0, { scale: 0.37 }), 0.56]);
+// the small train, by its engine, and the animals that ride on the big one
+carried('Symbol102', ['train', part('Bitmap31', 0, 0, { scale: 0.37, about: [80, 50] }), 0.56, 0, 14]);
 carried('Symbol103', ['toy1', centred('_64', 0, 0, { scale: 0.27 }), 0.51, -10, 16]);
 carried('Symbol105', ['toy2', centred('_66', 0, 0, { scale: 0.2 }), 0.31, -10, 16]);
 carried('Symbol106', ['toy3', centred('_67_1', 0, 0, { scale: 0.36, flip: true }), 0.63, -10, 16]);
@@ -47,4 +47,4 @@ carried('Symbol108', ['toy5', centred('_69_1', 0, 0, { scale: 0.241, flip: true 
 carried('Symbol109', ['toy6', centred('_70___png', 0, 0, { scale: 0.239 }), 0.425, -10, 16]);
 
 /** The toy monkey that Vivo dropped. */
-carried('Symbol104', ['monkey2', part('monkey01copy2', 0, 0, { scale: 1.12, flip: true, pose: 0 }), 2, 0, 16]);
+carried('Symbol104', ['monkey2', part('monkey01copy2', 0, 0, { scale: 1.12, flip: true, pose: 0 }), 2, 0, 16, -24]);

@@ -73,7 +73,7 @@ export function farmLesson(classroom: Classroom): Lesson<FarmCallback> {
         as: 'held',
         onto: liam2,
         showGoal: 'liam2',
-        glidesTo: { x: 502, y: 371 },
+        glidesTo: { x: 557, y: 371 },
         done() {
           liam2.goTo('normal_testPaper');
           showHint(classroom, 'L', 'l_testPaper');

@@ -87,7 +87,7 @@ export function elephantEpisode(trip: Trip): Episode<ElephantCallback> {
         taken: () => pose(trip, { jas: 'normal_woCamera' }),
         onto: park.hitTeacher,
         showGoal: 'teacher1',
-        glidesTo: { x: 529, y: 293, scale: 0.69 },
+        glidesTo: { x: 560, y: 262.6, scale: 0.69 },
         done() {
           pose(trip, { children: 'pose', teacher: 'camera' });
           // both begin their waiting anew, so that they look at the camera with open eyes

@@ -106,7 +106,7 @@ export async function visitor(browser: Browser, url: string, options: BrowserCon
   const tab = await newPage(browser, options);
   onTestFinished(() => tab.close());
 
-  /** Where on the page the button's middle is, if it stands still and takes the pointer there. */
+  /** Where on the page the button's middle is, if it stands still and takes the pointer there; late enough for no double tap. */
   const placeOf = (name: string) =>
     tab.evaluate(async (wanted) => {
       const button = (globalThis as GameWindow).game.find(wanted);
@@ -114,7 +114,7 @@ export async function visitor(browser: Browser, url: string, options: BrowserCon
       while (root?.parent) root = root.parent;
       if (!button || !root) return undefined;
       const before = button.toStage({ x: 0, y: 0 });
-      for (let tick = 0; tick < 2; tick++) {
+      for (let tick = 0; tick < 6; tick++) {
         await new Promise<void>((resolve) => {
           const stop = (root as Container).onTick(() => {
             stop();

@@ -41,7 +41,7 @@ function heardOf(events: { type: string; clientX: number }[]): string {
     },
     move: (point: { x: number }, byFinger: boolean) => note('move', point, byFinger),
     release: (point: { x: number }, byFinger: boolean) => note('release', point, byFinger),
-    prolong: () => {},
+    forgetPress: () => {},
     leave: () => {},
   };
   const stagePoint = (x: number, y: number) => ({ x, y });
@@ -71,7 +71,7 @@ const takesAndMovesTheBall: Touch[] = [
   [8000, 1, 'move', 400],
 ];
 
-/** After nine seconds another finger or a palm taps; what the first one does meanwhile, and afterwards. */
+/** After nine seconds another finger or a palm taps; what else happens meanwhile, and afterwards. */
 test.each<[string, before: Touch[], taps: number, meanwhile: Touch[], after: Touch, heard: string]>([
   ['holds a button, and a palm', [[0, 1, 'down', 100]], palm, [], [9999, 1, 'up', 100], 'press 100, release 100'],
   [
@@ -107,6 +107,17 @@ test.each<[string, before: Touch[], taps: number, meanwhile: Touch[], after: Tou
     [[9010, 1, 'move', 410]],
     [9999, 1, 'move', 500],
     'press 200, release 200, press 300, move 400, move 410, press 600, release 600',
+  ],
+  [
+    'lets the ball go while a palm rests on Vivo',
+    takesAndMovesTheBall,
+    palm,
+    [
+      [9001, 4, 'down', vivo],
+      [9002, 1, 'up', 400],
+    ],
+    [19000, 4, 'up', vivo],
+    'press 200, release 200, press 300, move 400, release 400',
   ],
   [
     'slides about with nothing, and a palm',

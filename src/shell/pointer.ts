@@ -9,13 +9,16 @@ interface Carrying {
   isMeant(point: Point): boolean;
 }
 
-/** A finger or mouse button that came down while another one was busy: where it landed, and where that one was. */
+/** A finger or mouse button that came down while another one was busy: when, on what, and where that one was. */
 interface Second {
-  landed: Point;
+  since: number;
+  target: Thing | undefined;
   busyAt: Point;
 }
 
-/** In the stage's units: a finger that holds a thing still trembles less. */
+/** In milliseconds: a finger that stays longer only rests. */
+const longestTap = 1000;
+/** In the stage's units: one that holds a thing still trembles less. */
 const tremble = 12;
 
 const isFinger = ({ pointerType }: PointerEvent) => pointerType !== 'mouse';
@@ -56,34 +59,35 @@ export function forwardPointer(
 
   function land(event: PointerEvent): void {
     const landed = point(event);
+    const { timeStamp: since } = event;
     // a primary pointer is the only one of its kind, but for a mouse's other buttons
     const isAlone = followed === undefined || (event.isPrimary && event.type === 'pointerdown');
     if (!isAlone && (game.isCarrying || isButton(stage.held))) {
-      others.set(idOf(event), { landed, busyAt: last });
-      stage.prolong();
+      others.set(idOf(event), { since, target: stage.thingAt(landed), busyAt: last });
+      stage.forgetPress();
       return;
     }
     [followed, last] = [idOf(event), landed];
     stage.press(landed, isFinger(event));
   }
 
-  /** It has to lift from what is meant: a button, or where the thing belongs that a finger holds still. One that moves has a wrist. */
-  function counts({ landed, busyAt }: Second, end: Point): boolean {
+  /** Whether it has tapped what is meant: a button, or where the thing belongs that a finger holds still. One that moves has a wrist. */
+  function hasTapped({ since, target, busyAt }: Second, event: PointerEvent): boolean {
+    const end = point(event);
+    if (event.timeStamp - since > longestTap) return false;
     if (game.isCarrying) return Math.hypot(last.x - busyAt.x, last.y - busyAt.y) < tremble && game.isMeant(end);
-    const target = stage.thingAt(end);
-    return isButton(target) && target === stage.thingAt(landed);
+    return isButton(target) && target === stage.thingAt(end);
   }
 
   function release(event: PointerEvent): void {
     const [id, end, byFinger] = [idOf(event), point(event), isFinger(event)];
     const second = others.get(id);
     others.delete(id);
-    if (second && counts(second, end)) stage.press(end, byFinger);
+    if (second && hasTapped(second, event)) stage.press(end, byFinger);
     else if (id === followed) followed = undefined;
     else return;
     stage.release(end, byFinger);
     if (byFinger) stage.leave();
-    if (!game.isCarrying) others.clear();
   }
 
   /** Of a mouse's buttons only the first to go down and the last to come up have events of their own. */

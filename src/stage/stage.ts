@@ -119,8 +119,8 @@ export class Stage {
     this.report('press', target);
   }
 
-  /** The press that is on is no tap, however soon it ends: a second finger has joined it. */
-  prolong(): void {
+  /** The press that is on is no tap, nor the first half of a double one: it has met nothing, or a second finger has joined it. */
+  forgetPress(): void {
     this.last = { ...this.last, tick: Number.NEGATIVE_INFINITY };
   }
 

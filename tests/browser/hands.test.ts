@@ -162,6 +162,15 @@ test('a quiz card stays with a child who taps it twice, takes hold of it again o
   expect(await carries()).toBe('DoptionL');
   await tab.touchscreen.tap(wrist.x, wrist.y);
   await expect.poll(carries).toBeUndefined();
+  await tab.touchscreen.tap(card.x, card.y);
+  expect(await carries()).toBe('DoptionL');
+  const slid = { ...wrist, x: 530 };
+  const other = { id: 2, ...(await placeOf(tab, 'opt', 'option2')) };
+  await touch('touchStart', wrist);
+  await touch('touchMove', slid);
+  await touch('touchStart', slid, other);
+  await touch('touchEnd', other);
+  await expect.poll(carries, { message: 'another card is tapped beside the wrist' }).toBeUndefined();
 });
 
 test('each button of a mouse counts, while another one is down, too', async () => {

@@ -148,17 +148,16 @@ function putDown(context: Context, dragObject: Clip, point: Point): void {
 
 /** A press puts down what is carried, or picks up or taps what a hint asks for. Any other does nothing. */
 export function onMouseDown(context: Context, report: PointerReport): void {
-  const { state, rules } = context;
+  const { state, stage, rules } = context;
   const { point } = report;
   if (rules?.onMouseDown?.(report)) return;
   if (state.dragObject) {
     putDown(context, state.dragObject, point);
     return;
   }
-  if (!state.canPick) return;
   for (const letter of letters) {
     const action = actionOf(context, letter);
-    if (!action || !state[`canAct${letter}`] || !isHit(context, action.press, point)) continue;
+    if (!state.canPick || !action || !state[`canAct${letter}`] || !isHit(context, action.press, point)) continue;
     if (action.carry) pickUp(context, letter, action, point);
     else {
       resetHint(context, letter);
@@ -166,6 +165,7 @@ export function onMouseDown(context: Context, report: PointerReport): void {
     }
     return;
   }
+  stage.forgetPress();
 }
 
 export function onMouseMove(context: Context, report: PointerReport): void {

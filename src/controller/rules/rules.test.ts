@@ -22,16 +22,12 @@ beforeEach(() => {
 test('the first hint comes after 30 ticks, its bubble 11 later, and then the ball can be pressed', () => {
   child.wait(30);
   expect(child.game.state.nextActionC).toBe('c_Dball');
-  const taps = [43, 44].map((ticks) => {
-    const other = Player.at(1);
-    other.wait(ticks);
-    other.tap('ball');
-    return [other.thoughts, other.carries];
-  });
-  expect(taps).toEqual([
-    [[], undefined],
-    [[{ who: 'C', picture: 'c_Dball' }], 'Dball'],
-  ]);
+  child.wait(13);
+  child.tap('ball');
+  expect([child.thoughts, child.carries]).toEqual([[], undefined]);
+  child.wait(1);
+  child.tap('ball');
+  expect([child.thoughts, child.carries]).toEqual([[{ who: 'C', picture: 'c_Dball' }], 'Dball']);
 });
 
 test.each<[presses: string, carries: string | undefined, vivo: string]>([

@@ -1,6 +1,5 @@
 import type { Actor, ClipName } from '../../library/names.ts';
 import { buildSymbol, type Clip } from '../../stage/clip.ts';
-import { makeDeaf } from '../clips.ts';
 import type { Context } from '../context.ts';
 
 /** The link bar's buttons, which every screen and level has, and the maker's link among the credits. */
@@ -26,7 +25,6 @@ export function switchScreen<Name extends ClipName>(context: Context, name: Name
   const screen = buildSymbol(stage.world, name) as Clip;
   state.currentScreen = screen;
   stage.root.add(screen);
-  makeDeaf(context, 250, screen);
   page.allBtnName(screen);
   page.toogleFullScreenBtn(screen);
   return screen as Actor<Name>;

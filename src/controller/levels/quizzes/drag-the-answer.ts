@@ -209,6 +209,7 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
       const card = cardAt(quiz, cards, report.point);
       if (card) pickUp(card, report.point);
       else if (state.dragObject && state.targetObject) putDown(state.targetObject, report);
+      else return false;
       return true;
     },
     goals: [level.hitAns, ...cards],

@@ -84,7 +84,7 @@ export function oddOneOutRules(quiz: Quiz<'Level3' | 'Level5' | 'Level7'>, child
     onMouseDown({ point }) {
       const card = cardAt(quiz, cards, point);
       if (card) pressCard(quiz, card, () => judge(card));
-      return true;
+      return card !== undefined;
     },
     onMouseMove: ({ point }) => highlight(quiz, cardAt(quiz, cards, point)),
   };

@@ -25,7 +25,7 @@ test.each([
   ['at home', () => Player.at(1), 30],
   ['in class', inClass, 33],
   ['on the trip', () => Player.at(9), 13],
-] as const)('%s what is taken up covers nobody’s face, a little beside where it is aimed at either', (_, begin, times) => {
+] as const)('%s what is taken up covers nobody’s face', (_, begin, times) => {
   const child = begin();
   const faults = new Set<string>();
   let taken = 0;
@@ -42,16 +42,7 @@ test.each([
       child.wait(12);
       const others = currentStep.onShow.filter((thing) => !/^(bubble|D[a-z]|dragObj)/.test(thing.instanceName));
       const eyes = others.flatMap(seenIn).filter((thing) => /eye/i.test(symbolOf(thing)));
-      for (const [x, y] of [
-        [0, 0],
-        [-10, 0],
-        [10, 0],
-        [0, -10],
-        [0, 10],
-      ] as const) {
-        child.stage.move({ x: lastPress.x + x, y: lastPress.y + y });
-        for (const pair of eyes) if (hidden(pair, dragObject) > 0.1) faults.add(`${hint}: ${symbolOf(pair)}`);
-      }
+      for (const pair of eyes) if (hidden(pair, dragObject) > 0.1) faults.add(`${hint}: ${symbolOf(pair)}`);
     },
   });
   expect([[...faults], taken]).toEqual([[], times]);

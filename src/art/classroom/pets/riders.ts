@@ -65,5 +65,5 @@ for (const { rider, body, pet, dragObject, id, scale, flip } of pets) {
   // whatever scale the level gives it, it starts as large as on the wheel
   const inLevel = dragObjects[`D${pet}`].transform.scaleY;
   const size = (wheel.transform.scaleY * scale) / inLevel;
-  carried(dragObject, ['', centred(id, 0, 0, { scale: size, flip }), 1.2 * size, 0, 4 / inLevel]);
+  carried(dragObject, ['', centred(id, 0, 0, { scale: size, flip }), 1.2 * size, 0, 16 / inLevel]);
 }

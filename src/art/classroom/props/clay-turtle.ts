@@ -20,4 +20,4 @@ clip('brownclaycopy2', {
 });
 
 const turtle = centred('Bitmap30', 0, 0, { scale: 0.52, flip: true });
-carried('mc_turtledragobjectstep2', ['', turtle, 0.66, 0, 18], ['held', turtle, 0.66, 0, 4, 60]);
+carried('mc_turtledragobjectstep2', ['', turtle, 0.66, 0, 18], ['held', turtle, 0.66, 0, 4, 40]);

@@ -37,7 +37,7 @@ clip('Level2', {
       hitPaperH: hit(294, 320, [1.261, 1.079]),
       hitPaperJ: hit(204.7, 372, [1.261, 1.079]),
       hitE: hit(349.1, 180.1, [1.268, 1.186]),
-      hitPickTurtle: hit(270, 326, [1.146, 0.87]),
+      hitPickTurtle: hit(260.5, 310.3, [1.146, 0.981]),
       hitAnim: hit(399.8, 225.3, [1.268, 1.186]),
       // places on the rug
       hitToy: hit(403, 402, [7.8, 2]), // the whole rug

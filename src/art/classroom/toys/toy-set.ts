@@ -30,5 +30,5 @@ export function carriedAnimal(
 ): void {
   const levelScale = dragObjects[dragObject].transform.scaleY;
   const thing = toyAnimal(animal, 0, 0, width / levelScale, flip);
-  carried(name, ['', thing, thing.transform.scaleX * 1.1, flip ? -6 : 6, 12 / levelScale]);
+  carried(name, ['', thing, thing.transform.scaleX * 1.1, flip ? -6 : 6, 20 / levelScale]);
 }

@@ -14,6 +14,8 @@ interface Stick {
   length: number;
   /** so much more of it is free beyond the face */
   room: number;
+  /** how far it hangs above the finger: the tiger would else lie on the maker's mark */
+  above: number;
 }
 
 // They fan out so far that no face, and no room for a finger round it, touches the next: on the stage the lion's is at
@@ -28,6 +30,7 @@ const sticks: readonly Stick[] = [
     lean: -40,
     length: 73,
     room: 26,
+    above: 40,
   },
   {
     art: 'tigerOnStick',
@@ -38,6 +41,7 @@ const sticks: readonly Stick[] = [
     lean: 0,
     length: 80,
     room: 0,
+    above: 10,
   },
   {
     art: 'elephantOnStick',
@@ -48,6 +52,7 @@ const sticks: readonly Stick[] = [
     lean: 42,
     length: 75,
     room: 26,
+    above: 40,
   },
 ];
 
@@ -65,7 +70,7 @@ const wood = {
   ],
 } as const;
 
-for (const { art, inPot, atPointer, placed, foot, lean, length, room } of sticks) {
+for (const { art, inPot, atPointer, placed, foot, lean, length, room, above } of sticks) {
   const [levelX, levelY, levelTurn] = placed;
   const level = part(inPot, levelX, levelY, { scale: levelScale, turn: levelTurn }).transform;
   const { x, y } = transformed(inverse(level.matrix), { x: foot, y: insidePot });
@@ -80,5 +85,5 @@ for (const { art, inPot, atPointer, placed, foot, lean, length, room } of sticks
     ],
     scripts: { 0: standStill },
   });
-  carried(atPointer, ['', part(art, 0, 0, { scale: size, turn: lean, about: face }), 0.82, 0, 0, -30]);
+  carried(atPointer, ['', part(art, 0, 0, { scale: size, turn: lean, about: face }), 0.82, 0, above]);
 }

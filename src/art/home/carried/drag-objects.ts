@@ -47,4 +47,4 @@ carried('Symbol108', ['toy5', centred('_69_1', 0, 0, { scale: 0.241, flip: true 
 carried('Symbol109', ['toy6', centred('_70___png', 0, 0, { scale: 0.239 }), 0.425, -10, 16]);
 
 /** The toy monkey that Vivo dropped. */
-carried('Symbol104', ['monkey2', part('monkey01copy2', 0, 0, { scale: 1.12, flip: true, pose: 0 }), 2, 0, 16, -24]);
+carried('Symbol104', ['monkey2', part('monkey01copy2', 0, 0, { scale: 1.12, flip: true, pose: 0 }), 2, 0, 16]);

@@ -17,7 +17,7 @@ const teacher = asLargeAs(atThePond.teacher3, [0, 0], 1.2);
 clip('carriedFriends', { layers: named({ L: liam('danglingLiam', 39, 0), J: jas('danglingJas', -39, 0) }) });
 
 clip('carriedChildren', {
-  layers: named({ J: jas('danglingJas', 0, 32), H: rilou('danglingRilou', -74, 46), L: liam('danglingLiam', 74, 42) }),
+  layers: named({ J: jas('danglingJas', 0, 22), H: rilou('danglingRilou', -74, 36), L: liam('danglingLiam', 74, 32) }),
 });
 
 /** As they stand at the pond: put down where the hand taps, they are nearly in their places. */

@@ -100,7 +100,7 @@ export function openingActions(classroom: Classroom): ClassActions {
       ...turtleFromRilou,
       onto: [room.hitTurtle1, rug],
       showGoal: 'drop_turtle1',
-      ...settling(classroom, { x: 303, y: 423, scale: 0.84 }, () => {
+      ...settling(classroom, { x: 320, y: 423, scale: 0.84 }, () => {
         showAt(turtle1, 'normal');
         baby2.goTo('normal');
         knockAtDoor();

@@ -286,7 +286,7 @@ export function homeActions(home: Home): ActionTable<'Level1', Unpictured> {
       carry: room.Dmonkey2,
       onto: room.hitMonkey,
       showGoal: 'drop_monkey2',
-      ...settling(home, { x: 148.5, y: 170, scale: 0.48 }, () => {
+      ...settling(home, { x: 137, y: 170, scale: 0.48 }, () => {
         room.monkey3.visible = true;
         baby3.goTo('normal');
         cat4.goTo('jump_out');

@@ -58,7 +58,7 @@ export function binoculars(trip: Trip): Sequence<BinocularsCallback> {
         taken: () => pose(trip, { liam: 'normal_woBinoculars' }),
         onto: park.hitBaby,
         showGoal: 'baby1',
-        glidesTo: { x: 265, y: 294, scale: 0.7 },
+        glidesTo: { x: 286, y: 294, scale: 0.7 },
         done: () => pose(trip, { baby: 'bino' }),
       },
     },

@@ -125,12 +125,12 @@ export function askForMask(trip: Trip, mask: Mask): void {
   showHint(trip, 'T', `t_D${mask}`);
 }
 
-/** A mask is carried from the bag to the teacher, and grows as it glides on to her face. */
+/** A mask is carried from the bag to the teacher, and glides on to her face. */
 export const maskToTeacher = (trip: Trip, mask: Mask) => ({
   ...fromBag(trip, mask),
   onto: trip.children.hitTeacher,
   showGoal: 'teacher1' as const,
-  glidesTo: { x: 462, y: 287.5, scale: 1.356 },
+  glidesTo: { x: 473, y: 289 },
 });
 
 /** Food is eaten, but a mask comes back when its riddle is solved. */

@@ -109,6 +109,14 @@ test.each<[string, before: Touch[], taps: number, meanwhile: Touch[], after: Tou
     'press 200, release 200, press 300, move 400, move 410, press 600, release 600',
   ],
   [
+    'rests while the ball is carried, and another one drags',
+    takesAndMovesTheBall.slice(0, 3),
+    300,
+    [[9010, 2, 'move', 500]],
+    [9999, 1, 'move', 300],
+    'press 200, release 200, press 300, move 500, release 300',
+  ],
+  [
     'lets the ball go while a palm rests on Vivo',
     takesAndMovesTheBall,
     palm,

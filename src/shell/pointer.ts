@@ -9,9 +9,10 @@ interface Carrying {
   isMeant(point: Point): boolean;
 }
 
-/** A finger or mouse button that came down while another one was busy: when, on what, and where that one was. */
+/** A finger or mouse button that came down while another one was busy: when, where, on what, and where that one was. */
 interface Second {
   since: number;
+  landed: Point;
   target: Thing | undefined;
   busyAt: Point;
 }
@@ -20,6 +21,8 @@ interface Second {
 const longestTap = 1000;
 /** In the stage's units: one that holds a thing still trembles less. */
 const tremble = 12;
+
+const distance = (one: Point, other: Point) => Math.hypot(one.x - other.x, one.y - other.y);
 
 const isFinger = ({ pointerType }: PointerEvent) => pointerType !== 'mouse';
 
@@ -46,6 +49,8 @@ export function forwardPointer(
   /** the finger or button that the stage follows, and where it was last */
   let followed: number | undefined;
   let last: Point = { x: 0, y: 0 };
+  /** it has taken up what is carried */
+  let hasTaken = false;
   const others = new Map<number, Second>();
   /** those of the mouse that are down */
   let buttons = 0;
@@ -63,20 +68,35 @@ export function forwardPointer(
     // a primary pointer is the only one of its kind, but for a mouse's other buttons
     const isAlone = followed === undefined || (event.isPrimary && event.type === 'pointerdown');
     if (!isAlone && (game.isCarrying || isButton(stage.held))) {
-      others.set(idOf(event), { since, target: stage.thingAt(landed), busyAt: last });
+      others.set(idOf(event), { since, landed, target: stage.thingAt(landed), busyAt: last });
       stage.forgetPress();
       return;
     }
     [followed, last] = [idOf(event), landed];
+    const { isCarrying } = game;
     stage.press(landed, isFinger(event));
+    hasTaken = game.isCarrying && !isCarrying;
   }
 
+  const isStill = ({ busyAt }: Second) => distance(busyAt, last) < tremble;
+
   /** Whether it has tapped what is meant: a button, or where the thing belongs that a finger holds still. One that moves has a wrist. */
-  function hasTapped({ since, target, busyAt }: Second, event: PointerEvent): boolean {
+  function hasTapped(second: Second, event: PointerEvent): boolean {
+    const { since, target } = second;
     const end = point(event);
     if (event.timeStamp - since > longestTap) return false;
-    if (game.isCarrying) return Math.hypot(last.x - busyAt.x, last.y - busyAt.y) < tremble && game.isMeant(end);
+    if (game.isCarrying) return isStill(second) && game.isMeant(end);
     return isButton(target) && target === stage.thingAt(end);
+  }
+
+  /** Of a wrist and a finger, the finger moves: what neither has taken up goes along with it, though the wrist came first. */
+  function takesOver(event: PointerEvent): boolean {
+    const second = others.get(idOf(event));
+    if (!second || !game.isCarrying || hasTaken || !isStill(second) || distance(second.landed, point(event)) < tremble)
+      return false;
+    others.delete(idOf(event));
+    followed = idOf(event);
+    return true;
   }
 
   function release(event: PointerEvent): void {
@@ -108,7 +128,7 @@ export function forwardPointer(
   });
   addEventListener('pointermove', (event) => {
     const byFinger = isFinger(event);
-    if (byFinger && event.pointerId !== followed) return;
+    if (byFinger && event.pointerId !== followed && !takesOver(event)) return;
     last = point(event);
     // only what is carried follows a finger, or a mouse beside the stage
     if (game.isCarrying || (!byFinger && surface.contains(event.target as Node))) stage.move(last, byFinger);

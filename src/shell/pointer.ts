@@ -1,5 +1,5 @@
 import { linkNames } from '../controller/screens/switch.ts';
-import type { Stage } from '../stage/stage.ts';
+import { isNear, longestTap, type Stage, tickMilliseconds } from '../stage/stage.ts';
 import type { Thing } from '../stage/thing.ts';
 import type { Point } from '../stage/transform.ts';
 
@@ -17,12 +17,8 @@ interface Second {
   busyAt: Point;
 }
 
-/** In milliseconds: a finger that stays longer only rests. */
-const longestTap = 1000;
-/** In the stage's units: one that holds a thing still trembles less. */
+/** In the stage's units: a finger that holds a thing still trembles less. */
 const tremble = 12;
-
-const distance = (one: Point, other: Point) => Math.hypot(one.x - other.x, one.y - other.y);
 
 const isFinger = ({ pointerType }: PointerEvent) => pointerType !== 'mouse';
 
@@ -78,13 +74,13 @@ export function forwardPointer(
     hasTaken = game.isCarrying && !isCarrying;
   }
 
-  const isStill = ({ busyAt }: Second) => distance(busyAt, last) < tremble;
+  const isStill = ({ busyAt }: Second) => isNear(busyAt, last, tremble);
 
   /** Whether it has tapped what is meant: a button, or where the thing belongs that a finger holds still. One that moves has a wrist. */
   function hasTapped(second: Second, event: PointerEvent): boolean {
     const { since, target } = second;
     const end = point(event);
-    if (event.timeStamp - since > longestTap) return false;
+    if (event.timeStamp - since > longestTap * tickMilliseconds) return false;
     if (game.isCarrying) return isStill(second) && game.isMeant(end);
     return isButton(target) && target === stage.thingAt(end);
   }
@@ -92,8 +88,7 @@ export function forwardPointer(
   /** Of a wrist and a finger, the finger moves: what neither has taken up goes along with it, though the wrist came first. */
   function takesOver(event: PointerEvent): boolean {
     const second = others.get(idOf(event));
-    if (!second || !game.isCarrying || hasTaken || !isStill(second) || distance(second.landed, point(event)) < tremble)
-      return false;
+    if (!second || !game.isCarrying || hasTaken || !isStill(second) || isNear(second.landed, point(event), tremble)) return false;
     others.delete(idOf(event));
     followed = idOf(event);
     return true;

@@ -13,12 +13,12 @@ export const framesPerSecond = 24;
 export const tickMilliseconds = 1000 / framesPerSecond;
 
 /** In ticks, and in the stage's units: a press so soon after another one, and so near, is the second half of a double tap. */
-const [doubleTap, tremble] = [6, 30];
+const [doubleTap, slip] = [6, 30];
 /** In ticks: a press that lasts longer is no tap. */
-const longestTap = 24;
+export const longestTap = 24;
 
-/** Whether two points are the same to a small hand, which trembles and slips. */
-export const isNear = (one: Point, other: Point): boolean => Math.hypot(one.x - other.x, one.y - other.y) < tremble;
+/** Whether two points are the same to a small hand, which slips between two taps, and trembles less where it lies. */
+export const isNear = (one: Point, other: Point, within = slip): boolean => Math.hypot(one.x - other.x, one.y - other.y) < within;
 
 /** What the pointer did: `click` is a release over the thing that was pressed. */
 type PointerKind = 'press' | 'release' | 'click' | 'move' | 'over' | 'out' | 'leave';

@@ -15,7 +15,7 @@ interface Stick {
   /** so much more of it is free beyond the face */
   room: number;
   /** how far it hangs above the finger: the tiger would else lie on the maker's mark */
-  above: number;
+  above?: number;
 }
 
 // They fan out so far that no face, and no room for a finger round it, touches the next: on the stage the lion's is at
@@ -30,7 +30,6 @@ const sticks: readonly Stick[] = [
     lean: -40,
     length: 73,
     room: 26,
-    above: 40,
   },
   {
     art: 'tigerOnStick',
@@ -52,7 +51,6 @@ const sticks: readonly Stick[] = [
     lean: 42,
     length: 75,
     room: 26,
-    above: 40,
   },
 ];
 
@@ -70,7 +68,7 @@ const wood = {
   ],
 } as const;
 
-for (const { art, inPot, atPointer, placed, foot, lean, length, room, above } of sticks) {
+for (const { art, inPot, atPointer, placed, foot, lean, length, room, above = 40 } of sticks) {
   const [levelX, levelY, levelTurn] = placed;
   const level = part(inPot, levelX, levelY, { scale: levelScale, turn: levelTurn }).transform;
   const { x, y } = transformed(inverse(level.matrix), { x: foot, y: insidePot });

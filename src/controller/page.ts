@@ -44,7 +44,7 @@ export interface PageCalls {
   readonly clipsAhead: readonly string[];
   /** Something is in the player's hand. */
   readonly isCarrying: boolean;
-  /** Whether a press at a point of the stage is meant for that: it belongs there. */
+  /** Whether a press at a point of the stage is meant for that: it is given there, or exchanged. */
   isMeant(point: Point): boolean;
   callPause(): void;
   callUnpause(): void;

@@ -29,7 +29,7 @@ function render(thing: Thing, { context: target, tint }: Painter, matrix: Matrix
   // kept in memory: what lies on the graphics card may be lost while a phone sleeps
   const context = contextOf(canvas, { willReadFrequently: true });
   const [a, b, c, d, e, f] = matrix;
-  thing.draw({ context, tint }, a, b, c, d, e - left, f - top, 1);
+  thing.draw({ context, tint }, [a, b, c, d, e - left, f - top], 1);
   return { matrix, frame, canvas, left, top };
 }
 
@@ -46,7 +46,7 @@ export function drawCached(thing: Thing, painter: Painter, matrix: Matrix, alpha
   // it may have changed since it was last drawn as a bitmap
   if (!entry || entry.frame < frame - 1 || !isAlike(entry.matrix, matrix)) {
     cache.set(thing, { matrix, frame });
-    thing.draw(painter, ...matrix, alpha);
+    thing.draw(painter, matrix, alpha);
     return;
   }
   entry.frame = frame;

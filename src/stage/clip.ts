@@ -8,7 +8,7 @@ import { PoseBlend } from './pose-blend.ts';
 import { Shape } from './shape.ts';
 import { clipSymbol } from './symbols.ts';
 import type { Painter, Thing, World } from './thing.ts';
-import { multiply } from './transform.ts';
+import { type Matrix, multiply } from './transform.ts';
 
 /** What is known of a clip while the game is compiled: the labels it can be sent to and its named children. */
 export interface ClipType {
@@ -241,14 +241,14 @@ export class Clip<Type extends ClipType = AnyClip> extends Container {
     return this.hitArea !== undefined;
   }
 
-  override draw(painter: Painter, a: number, b: number, c: number, d: number, e: number, f: number, alpha: number): void {
+  override draw(painter: Painter, matrix: Matrix, alpha: number): void {
     // of two blends in one another, the outer one draws: it has the other in its pose
     if (this.blend?.moves && !painter.blended) {
-      const onCanvas = [...this.blend.pose].map(([thing, { drawn }]) => [thing, multiply([a, b, c, d, e, f], drawn)] as const);
+      const onCanvas = [...this.blend.pose].map(([thing, { drawn }]) => [thing, multiply(matrix, drawn)] as const);
       painter = { ...painter, blended: new Map(onCanvas) };
     }
     if (this.blend && !painter.stillSeen?.size) painter = { ...painter, stillSeen: this.blend.stillSeen };
-    super.draw(painter, a, b, c, d, e, f, alpha);
+    super.draw(painter, matrix, alpha);
   }
 
   override get lingers(): boolean {

@@ -62,7 +62,7 @@ export class Container extends Thing {
     return () => this.listeners.delete(listener);
   }
 
-  draw(painter: Painter, a: number, b: number, c: number, d: number, e: number, f: number, alpha: number): void {
+  draw(painter: Painter, matrix: Matrix, alpha: number): void {
     const { context } = painter;
     let masks = unmasked;
     for (let index = this.things.length - 1; index >= 0; index--) {
@@ -72,15 +72,15 @@ export class Container extends Thing {
         masks = wanted;
         if (masks.length > 0) context.save();
         for (const mask of masks) {
-          context.setTransform(a, b, c, d, a * mask.x + c * mask.y + e, b * mask.x + d * mask.y + f);
+          context.setTransform(...multiply(matrix, [1, 0, 0, 1, mask.x, mask.y]));
           context.clip(pathOf(mask.outline));
         }
       }
-      drawChild(this.things[index] as Thing, painter, a, b, c, d, e, f, alpha);
+      drawChild(this.things[index] as Thing, painter, matrix, alpha);
     }
     if (masks.length > 0) context.restore();
     for (let index = this.added.length - 1; index >= 0; index--) {
-      drawChild(this.added[index] as Thing, painter, a, b, c, d, e, f, alpha);
+      drawChild(this.added[index] as Thing, painter, matrix, alpha);
     }
   }
 
@@ -137,33 +137,15 @@ export class Container extends Thing {
   }
 }
 
-function drawChild(
-  thing: Thing,
-  painter: Painter,
-  a: number,
-  b: number,
-  c: number,
-  d: number,
-  e: number,
-  f: number,
-  alpha: number,
-): void {
-  const { matrix, alpha: own } = thing.transform;
-  const shownAlpha = alpha * own;
-  if (!thing.visible || shownAlpha <= 0) return;
-  const ownA = a * matrix[0] + c * matrix[1];
-  const ownB = b * matrix[0] + d * matrix[1];
-  const ownC = a * matrix[2] + c * matrix[3];
-  const ownD = b * matrix[2] + d * matrix[3];
-  const ownE = a * matrix[4] + c * matrix[5] + e;
-  const ownF = b * matrix[4] + d * matrix[5] + f;
-  const blended = painter.blended?.get(thing);
+function drawChild(thing: Thing, painter: Painter, parent: Matrix, parentAlpha: number): void {
+  const alpha = parentAlpha * thing.transform.alpha;
+  if (!thing.visible || alpha <= 0) return;
+  const matrix = painter.blended?.get(thing) ?? multiply(parent, thing.transform.matrix);
   const outerTint = painter.tint;
   painter.tint = thing.tint ?? outerTint;
   const still = painter.stillSeen?.get(thing);
-  if (still) still.thing.draw(painter, ...multiply(blended ?? [ownA, ownB, ownC, ownD, ownE, ownF], still.placed), shownAlpha);
-  else if (thing.cached) drawCached(thing, painter, blended ?? [ownA, ownB, ownC, ownD, ownE, ownF], shownAlpha);
-  else if (blended) thing.draw(painter, ...blended, shownAlpha);
-  else thing.draw(painter, ownA, ownB, ownC, ownD, ownE, ownF, shownAlpha);
+  if (still) still.thing.draw(painter, multiply(matrix, still.placed), alpha);
+  else if (thing.cached) drawCached(thing, painter, matrix, alpha);
+  else thing.draw(painter, matrix, alpha);
   painter.tint = outerTint;
 }

@@ -111,7 +111,7 @@ export class Lettering extends Thing {
     return new Box().add({ x: left, y: top }).add({ x: right, y: bottom + this.art.size * 0.25 });
   }
 
-  draw(painter: Painter, a: number, b: number, c: number, d: number, e: number, f: number, alpha: number): void {
+  draw(painter: Painter, [a, b, c, d, e, f]: Matrix, alpha: number): void {
     const { context } = painter;
     const { path, box } = this.block;
     const across = box.left + box.right;
@@ -129,7 +129,6 @@ export class Lettering extends Thing {
   }
 
   covers(x: number, y: number, alpha: number): boolean {
-    const [a, b, c, d] = identity;
-    return alphaAtOrigin((context) => this.draw({ context, tint: undefined }, a, b, c, d, -x, -y, alpha)) > 1;
+    return alphaAtOrigin((context) => this.draw({ context, tint: undefined }, [1, 0, 0, 1, -x, -y], alpha)) > 1;
   }
 }

@@ -31,7 +31,7 @@ export class Picture extends Thing {
     [this.width, this.height] = size;
   }
 
-  draw(painter: Painter, a: number, b: number, c: number, d: number, e: number, f: number, alpha: number): void {
+  draw(painter: Painter, [a, b, c, d, e, f]: Matrix, alpha: number): void {
     let image = this.world.picture(this.id);
     if (!image) return;
     if (painter.tint) image = tintedPicture(image, painter.tint);

@@ -40,15 +40,15 @@ export class Shape extends Thing {
     this.art = art;
   }
 
-  draw(painter: Painter, a: number, b: number, c: number, d: number, e: number, f: number, alpha: number): void {
-    if (!this.art.unseen) this.paint(painter, a, b, c, d, e, f, alpha);
+  draw(painter: Painter, matrix: Matrix, alpha: number): void {
+    if (!this.art.unseen) this.paint(painter, matrix, alpha);
   }
 
-  private paint(painter: Painter, a: number, b: number, c: number, d: number, e: number, f: number, alpha: number): void {
+  private paint(painter: Painter, matrix: Matrix, alpha: number): void {
     const { context } = painter;
     const { fill, stroke, outline } = this.art;
     const path = pathOf(outline);
-    context.setTransform(a, b, c, d, e, f);
+    context.setTransform(...matrix);
     context.globalAlpha = alpha;
     if (fill) {
       const style = this.style(context, fill, painter);
@@ -59,7 +59,7 @@ export class Shape extends Thing {
     }
     if (stroke) {
       // a frame's list may be cut behind the fill
-      context.setTransform(a, b, c, d, e, f);
+      context.setTransform(...matrix);
       context.globalAlpha = alpha;
       context.strokeStyle = tintedColour(stroke.colour, painter.tint);
       context.lineWidth = stroke.width;
@@ -90,6 +90,6 @@ export class Shape extends Thing {
   }
 
   covers(x: number, y: number, alpha: number): boolean {
-    return alphaAtOrigin((context) => this.paint({ context, tint: undefined }, 1, 0, 0, 1, -x, -y, alpha)) > 1;
+    return alphaAtOrigin((context) => this.paint({ context, tint: undefined }, [1, 0, 0, 1, -x, -y], alpha)) > 1;
   }
 }

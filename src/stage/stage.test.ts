@@ -599,7 +599,7 @@ test('what stands still for long looks as if it were drawn each time, also after
     for (let frame = 0; frame < 30; frame++) {
       if (frame === 20) actor.child(name).x += 5;
       const expected = contextOf(newCanvas(width, 30));
-      stage.root.draw({ context: expected, tint: undefined }, ...view, 1);
+      stage.root.draw({ context: expected, tint: undefined }, view, 1);
       stage.draw(context, view);
       expect(pixelsOf(context), `${name}, frame ${frame}`).toEqual(pixelsOf(expected));
     }

@@ -84,10 +84,10 @@ export class Stage {
   }
 
   /** Draws the stage; the matrix carries its coordinates to the canvas's pixels. */
-  draw(context: CanvasRenderingContext2D, [a, b, c, d, e, f]: Matrix): void {
+  draw(context: CanvasRenderingContext2D, matrix: Matrix): void {
     countFrame();
     const list = new DisplayList(context);
-    this.root.draw({ context: list, tint: undefined }, a, b, c, d, e, f, 1);
+    this.root.draw({ context: list, tint: undefined }, matrix, 1);
     this.backdrop.paint(context, list);
   }
 

@@ -89,7 +89,7 @@ export abstract class Thing {
   }
 
   /** Draws the thing; the matrix and alpha are those of the place it stands at, its own included. */
-  abstract draw(painter: Painter, a: number, b: number, c: number, d: number, e: number, f: number, alpha: number): void;
+  abstract draw(painter: Painter, matrix: Matrix, alpha: number): void;
 
   /** Whether the thing draws anything at a point of its own coordinates. */
   abstract covers(x: number, y: number, alpha: number): boolean;

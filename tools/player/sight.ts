@@ -24,7 +24,7 @@ function pixelsOf(draw: () => void): Uint8ClampedArray {
 /** How much is seen of what a thing draws, 0 to 1, whatever lies in front of it. A place to press draws nothing. */
 function shareSeen(thing: Thing, { stage }: Player): number {
   const drawStage = () => stage.draw(context, identity);
-  const alone = pixelsOf(() => thing.draw({ context, tint: undefined }, ...thing.stageMatrix, 1));
+  const alone = pixelsOf(() => thing.draw({ context, tint: undefined }, thing.stageMatrix, 1));
   const withIt = pixelsOf(drawStage);
   thing.visible = false;
   const withoutIt = pixelsOf(drawStage);

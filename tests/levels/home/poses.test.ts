@@ -15,8 +15,8 @@ function headOf(character: Clip): Point | undefined {
   if (!head) return undefined;
   const draw = vi.spyOn(head, 'draw').mockReturnValue();
   const context = createCanvas(1, 1).getContext('2d') as unknown as CanvasRenderingContext2D;
-  character.draw({ context, tint: undefined }, ...character.stageMatrix, 1);
-  const [, , , , , x = 0, y = 0] = draw.mock.lastCall ?? [];
+  character.draw({ context, tint: undefined }, character.stageMatrix, 1);
+  const [, [, , , , x, y] = identity] = draw.mock.lastCall ?? [];
   draw.mockRestore();
   return { x, y };
 }

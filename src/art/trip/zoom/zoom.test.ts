@@ -38,7 +38,7 @@ test.each(names)('%s paints the whole stage on every frame, and comes and goes i
     wait(1);
     context.resetTransform();
     context.clearRect(0, 0, 200, 120);
-    thing.draw({ context, tint: undefined }, ...multiply([0.25, 0, 0, 0.25, 0, 0], thing.stageMatrix), 1);
+    thing.draw({ context, tint: undefined }, multiply([0.25, 0, 0, 0.25, 0, 0], thing.stageMatrix), 1);
     const { data } = context.getImageData(0, 0, 200, 120);
     const channel = (index: number) => data.filter((_, at) => at % 4 === index);
     expect(Math.min(...channel(3)), `tick ${tick}`).toBeGreaterThan(240);

@@ -26,11 +26,10 @@ interface AnyClip {
 export type Script = (clip: Clip, game: never) => void;
 
 /** Builds what an instance stands for. */
-function build(world: World, { source, tint, cached, name, bone }: Instance): Thing {
+function build(world: World, { source, tint, cached, name }: Instance): Thing {
   const thing = buildSource(world, source);
   thing.tint = tint;
   thing.cached = cached;
-  thing.bone = bone;
   thing.instanceName = name;
   return thing;
 }
@@ -135,14 +134,15 @@ export class Clip<Type extends ClipType = AnyClip> extends Container {
     const { entries, childrenKey } = this.symbol.list(frame);
     this.list = entries;
     if (childrenKey === this.childrenKey) {
-      for (let index = 0; index < entries.length; index++) {
-        const entry = entries[index] as Entry;
-        const thing = this.things[index] as Thing;
-        thing.place(entry.transform, this.symbol, entry.child);
-        if (entry.frame >= 0 && thing instanceof Clip) thing.join(entry);
-      }
+      for (let index = 0; index < entries.length; index++) this.placeChild(this.things[index] as Thing, entries[index] as Entry);
     } else this.replaceChildren(entries, childrenKey);
     if (!this.posed) this.symbol.scripts[frame]?.(this as never, this.world.game as never);
+  }
+
+  private placeChild(thing: Thing, entry: Entry): void {
+    thing.place(entry.transform, this.symbol, entry.child);
+    thing.bone = entry.bone;
+    if (thing instanceof Clip) thing.join(entry);
   }
 
   /** Other things than on the frame before. */
@@ -151,8 +151,7 @@ export class Clip<Type extends ClipType = AnyClip> extends Container {
     this.childrenKey = childrenKey;
     this.things = entries.map((entry) => {
       const thing = this.childAt(entry.child);
-      thing.place(entry.transform, this.symbol, entry.child);
-      if (thing instanceof Clip) thing.join(entry);
+      this.placeChild(thing, entry);
       return thing;
     });
     for (const thing of before) thing.listed = false;

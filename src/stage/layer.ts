@@ -10,7 +10,6 @@ export type Source = { symbol: string; button?: boolean } | { shape: ShapeArt } 
 /** One thing that a clip holds. It may stand at other places on other frames and stays the same thing. */
 export class Instance {
   name = '';
-  bone: Bone | undefined;
   readonly source: Source;
   readonly tint: Tint | undefined;
   readonly cached: boolean;
@@ -36,6 +35,7 @@ export interface Placed {
   readonly once: boolean;
   /** it shows only where all of these let it */
   readonly masks: readonly Mask[];
+  readonly bone?: Bone | undefined;
 }
 
 /** The frame that brought a thing on, from which it counts when it goes in step. */

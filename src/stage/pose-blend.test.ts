@@ -3,7 +3,7 @@ import { beforeAll, expect, test } from 'vitest';
 import { useNodeCanvas } from '../../tools/offscreen.ts';
 import { buildSymbol, type Clip } from './clip.ts';
 import { clip } from './notation/clip.ts';
-import { bone, endBone, switching } from './notation/layers.ts';
+import { alongWith, bone, endBone, switching } from './notation/layers.ts';
 import { type Placement, part, rectangle, shape } from './notation/part.ts';
 import { Stage } from './stage.ts';
 import { identity } from './transform.ts';
@@ -14,7 +14,7 @@ beforeAll(useNodeCanvas);
 function hand(name: string, x: number, placement: Placement = {}) {
   const block = (colour: string, y: number) => shape(rectangle(-2, -2, 4, 4), colour, x, y, placement);
   const toy = block('#0000ff', 30);
-  clip(name, { layers: [bone('hand', block('#ff0000', 10), toy), toy] });
+  clip(name, { layers: [bone('hand', block('#ff0000', 10)), alongWith('hand', toy)] });
   return part(name);
 }
 

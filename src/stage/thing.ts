@@ -80,6 +80,7 @@ export abstract class Thing {
   tint: Tint | undefined;
   /** it never changes in itself, so it can be kept as a bitmap while it keeps its size and turn */
   cached = false;
+  /** the one that its clip has it on, on this frame */
   bone: Bone | undefined;
   transform: Transform = identityTransform;
   private timelineTransform: Transform = identityTransform;

@@ -23,9 +23,6 @@ class Glued implements Layer {
     this.fromRest = inverse(this.atRest.matrix);
     this.instances = own.instances;
     this.lastFrame = own.lastFrame;
-    const { bone } = carrierAtRest.instance;
-    // unless it is a bone itself, it goes along with the carrier's
-    if (bone) for (const instance of own.instances) instance.bone ??= { name: bone.name, leads: false };
   }
 
   list(frame: number, since?: Since): readonly Placed[] {
@@ -37,13 +34,19 @@ class Glued implements Layer {
 
   private placedOn(frame: number, since?: Since): readonly Placed[] {
     const carrier = this.carrier.list(frame)[0];
-    if (!carrier || carrier.transform === this.atRest) return this.own.list(frame, since);
-    return this.own
-      .list(frame, since)
-      .map((placed) => ({ ...placed, transform: this.carried(placed.transform, carrier.transform) }));
+    const own = this.own.list(frame, since);
+    if (!carrier) return own;
+    // unless it is a bone itself, it goes along with the carrier's
+    const along = carrier.bone && { name: carrier.bone.name, leads: false };
+    return own.map((placed) => ({
+      ...placed,
+      transform: this.carried(placed.transform, carrier.transform),
+      bone: placed.bone ?? along,
+    }));
   }
 
   private carried(own: Transform, carrier: Transform): Transform {
+    if (carrier === this.atRest) return own;
     if (own !== this.latest?.own || carrier !== this.latest.carrier) {
       const matrix = multiply(multiply(carrier.matrix, this.fromRest), own.matrix);
       this.latest = { own, carrier, transform: transformFrom(matrix, own.alpha) };

@@ -93,7 +93,7 @@ export class Motion implements Layer {
         state = { ...state, transform };
       }
     }
-    return [placedAt(this.start.instance, state, frame - Math.max(before.since, cameOn, since?.(this.start.instance) ?? 0))];
+    return [placedAt(this.start, state, frame - Math.max(before.since, cameOn, since?.(this.start.instance) ?? 0))];
   }
 }
 

@@ -1,6 +1,8 @@
 /** Layers, which say what stands in a clip frame by frame, put together. */
 import type { Instance, Layer } from '../layer.ts';
 import { type Mask, unmasked } from '../outline.ts';
+import type { Bone } from '../thing.ts';
+import { Part } from './part.ts';
 
 /** What can stand where a layer is asked for: one thing, a record of things, or a list, front to back. */
 export type Layers = Layer | Readonly<Record<string, Layer>> | readonly Layers[];
@@ -76,17 +78,19 @@ export function maskShape(path: string, x = 0, y = 0): Mask {
   return { outline: path, x, y };
 }
 
-/** Makes a layer a bone, which a clip that blends finds again in its next pose; what follows it goes along. Limbs point down from their joint. */
-export function bone<Lead extends Layer>(name: string, lead: Lead, ...followers: Layers[]): Lead {
-  for (const instance of lead.instances)
-    instance.bone = { ...(instance.bone?.name === name && instance.bone), name, leads: true };
-  for (const { instances } of layersOf(followers)) for (const instance of instances) instance.bone = { name, leads: false };
-  return lead;
+/** The same on a bone. */
+export function onBone<One extends Layer>(bone: Bone, one: One): One extends Part ? Part : Layer;
+export function onBone(bone: Bone, one: Layer): Layer {
+  if (one instanceof Part) return one.onBone(bone);
+  const { instances, lastFrame } = one;
+  return { instances, lastFrame, list: (frame, since) => one.list(frame, since).map((placed) => ({ ...placed, bone })) };
 }
 
+/** Makes it a bone, which a clip that blends finds again in its next pose. Limbs point down from their joint. */
+export const bone = <One extends Layer>(name: string, one: One) => onBone({ name, leads: true }, one);
+
 /** A bone from which no other hangs, such as a hand: it turns about its joint and keeps its shape. */
-export function endBone<Lead extends Layer>(name: string, lead: Lead, ...followers: Layers[]): Lead {
-  for (const instance of bone(name, lead, ...followers).instances)
-    instance.bone = { ...instance.bone, name, leads: true, isEnd: true };
-  return lead;
-}
+export const endBone = <One extends Layer>(name: string, one: One) => onBone({ name, leads: true, isEnd: true }, one);
+
+/** Goes along with a bone, like what a hand holds. */
+export const alongWith = <One extends Layer>(name: string, one: One) => onBone({ name, leads: false }, one);

@@ -4,6 +4,7 @@ import { Instance, type Layer, type Placed, type Since, type Source } from '../l
 import { centred } from '../lettering.ts';
 import { unmasked } from '../outline.ts';
 import type { Fill, Stroke } from '../shape.ts';
+import type { Bone } from '../thing.ts';
 import type { Tint } from '../tint.ts';
 import { identityTransform, makeTransform, type Transform, type TransformValues, transformKeys } from '../transform.ts';
 
@@ -67,10 +68,11 @@ export function withChange(before: PartState, change: Placement & { x?: number; 
   return { transform: moved ? makeTransform(numbers) : before.transform, playing };
 }
 
-export function placedAt(instance: Instance, { transform, playing }: PartState, framesOn: number): Placed {
-  if (!playing) return { instance, transform, frame: -1, once: false, masks: unmasked };
-  if ('pose' in playing) return { instance, transform, frame: playing.pose, once: false, masks: unmasked };
-  return { instance, transform, frame: playing.inStep + framesOn, once: playing.once, masks: unmasked };
+export function placedAt({ instance, bone }: Part, { transform, playing }: PartState, framesOn: number): Placed {
+  const placed = { instance, transform, frame: -1, once: false, masks: unmasked, bone };
+  if (!playing) return placed;
+  if ('pose' in playing) return { ...placed, frame: playing.pose };
+  return { ...placed, frame: playing.inStep + framesOn, once: playing.once };
 }
 
 type Span = readonly [first: number, last: number];
@@ -79,12 +81,14 @@ type Span = readonly [first: number, last: number];
 export class Part implements Layer {
   readonly instances: readonly [Instance];
   readonly state: PartState;
+  readonly bone: Bone | undefined;
   private readonly spans: readonly Span[] | undefined;
 
-  constructor(instance: Instance, state: PartState, spans?: readonly Span[]) {
+  constructor(instance: Instance, state: PartState, spans?: readonly Span[], bone?: Bone) {
     this.instances = [instance];
     this.state = state;
     this.spans = spans;
+    this.bone = bone;
   }
 
   get instance(): Instance {
@@ -107,12 +111,12 @@ export class Part implements Layer {
   list(frame: number, since?: Since): readonly Placed[] {
     const cameOn = this.cameOn(frame);
     if (cameOn === undefined) return [];
-    return [placedAt(this.instance, this.state, frame - Math.max(cameOn, since?.(this.instance) ?? 0))];
+    return [placedAt(this, this.state, frame - Math.max(cameOn, since?.(this.instance) ?? 0))];
   }
 
   /** The same thing at another place, or standing differently. */
   at(x: number, y: number, placement: Placement = {}): Part {
-    return new Part(this.instance, withChange(this.state, { ...placement, x, y }), this.spans);
+    return new Part(this.instance, withChange(this.state, { ...placement, x, y }), this.spans, this.bone);
   }
 
   /** The same thing, moved. */
@@ -120,18 +124,14 @@ export class Part implements Layer {
     return this.at(this.state.transform.x + x, this.state.transform.y + y, placement);
   }
 
-  /** The same drawing as a thing of its own. Of the parts that are one thing, so are the copies that are made with one map. */
-  copied(copies: Map<Instance, Instance>): Part {
-    const { source, tint, cached, name } = this.instance;
-    const copy = copies.get(this.instance) ?? new Instance(source, tint, cached);
-    copy.name = name;
-    copies.set(this.instance, copy);
-    return new Part(copy, this.state, this.spans);
-  }
-
   /** Only there from the first to the last frame of each span. */
   on(...spans: Span[]): Part {
-    return new Part(this.instance, this.state, spans);
+    return new Part(this.instance, this.state, spans, this.bone);
+  }
+
+  /** The same thing on a bone. */
+  onBone(bone: Bone): Part {
+    return new Part(this.instance, this.state, this.spans, bone);
   }
 }
 

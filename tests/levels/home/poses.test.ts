@@ -2,7 +2,7 @@
 import { createCanvas } from '@napi-rs/canvas';
 import { beforeAll, expect, test, vi } from 'vitest';
 import type { Clip } from '../../../src/stage/clip.ts';
-import type { Point } from '../../../src/stage/transform.ts';
+import { identity, type Point } from '../../../src/stage/transform.ts';
 import { playThrough } from '../../../tools/player/play-through.ts';
 import { Player } from '../../../tools/player/player.ts';
 import { seenIn } from '../../../tools/player/seen.ts';

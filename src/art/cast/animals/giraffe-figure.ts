@@ -1,5 +1,15 @@
 /** The whole giraffe, worked out from where her body, head and feet are. She faces left, and the ground lies at y 235. */
-import { bone, type ClipName, type Layer, type Pair, type Part, part, still, transformed } from '../../../library/index.ts';
+import {
+  alongWith,
+  bone,
+  type ClipName,
+  type Layer,
+  type Pair,
+  type Part,
+  part,
+  still,
+  transformed,
+} from '../../../library/index.ts';
 import type { Foot } from '../../shared/gait.ts';
 import { angleOf, lerp } from '../../shared/geometry.ts';
 import { contactShadow } from '../../shared/parts/shadow.ts';
@@ -91,15 +101,13 @@ function jointedLeg(name: Leg) {
 
 /** Her head with all that is on it, and where that is for a stance. */
 function headParts(hat: Part | undefined, awake: ClipName) {
-  const [open, wide, shut] = [part(awake), part('girahead_ON'), part('girahead')];
-  const forelock = part('girahair', 3, -33, { about: [8, 6], scale: 0.9 });
-  const mouth = part('giraffe_mouth', -8.6, 35, { about: [46, 15] });
-  const farEar = part('giraew', -19, -24, { about: [14.6, 15] });
-  const nearEar = part('dfwe_1', 27, -21, { about: [-16, 13] });
-  const worn = hat ? [hat] : [];
-  for (const face of [open, wide, shut]) bone('head', face, worn, forelock, mouth);
-  bone('farEar', farEar);
-  bone('nearEar', nearEar);
+  const face = (name: ClipName) => bone('head', part(name));
+  const [open, wide, shut] = [face(awake), face('girahead_ON'), face('girahead')];
+  const forelock = alongWith('head', part('girahair', 3, -33, { about: [8, 6], scale: 0.9 }));
+  const mouth = alongWith('head', part('giraffe_mouth', -8.6, 35, { about: [46, 15] }));
+  const farEar = bone('farEar', part('giraew', -19, -24, { about: [14.6, 15] }));
+  const nearEar = bone('nearEar', part('dfwe_1', 27, -21, { about: [-16, 13] }));
+  const worn = hat ? [alongWith('head', hat)] : [];
   const place = ([x, y]: Pair, { gaze, nod, ears, mouth: opening, eyesShut }: Stance): Part[] => {
     const head = (eyesShut > 0.5 ? shut : eyesShut < 0 ? wide : open).at(x, y, {
       about: [14, 6],

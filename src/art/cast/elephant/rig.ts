@@ -217,14 +217,15 @@ export function elephantLayers(build: Build, { pose: poseAt, feet }: Performance
           ),
         ]
       : [];
-  const ear = (name: ClipName, side: 1 | -1) =>
-    layer(skin(name, { about: [-61.7, -6.4] }), (thing, { head, pose, profile }) => {
+  const ear = (name: ClipName, side: 1 | -1) => {
+    const drawn = layer(skin(name, { about: [-61.7, -6.4] }), (thing, { head, pose, profile }) => {
       const size = build.ears.scale * (side > 0 ? 1 - 0.1 * profile : 1);
       return put(thing, head, side * (side > 0 ? 64 - 20 * profile : 64), -8, -side * pose.ears, side * size * pose.spread, size);
     });
+    // a clip that is only ever one ear has its bone inside
+    return build.ears.near === build.ears.far ? bone(`ear ${side}`, drawn) : drawn;
+  };
   const [nearEar, farEar] = [ear(build.ears.near, -1), ear(build.ears.far, 1)];
-  // a clip that is only ever one ear has its bone inside
-  if (build.ears.near === build.ears.far) for (const [side, one] of [nearEar, farEar].entries()) bone(`ear ${side}`, one);
   const [bodyWidth, bodyHeight] = build.body.scale;
   const girth = (profile: number) => bodyWidth * (0.76 + 0.24 * profile);
 

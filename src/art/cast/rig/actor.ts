@@ -1,10 +1,12 @@
 /** From what a person does in a clip to its layers. */
 import {
+  alongWith,
   bone,
   type Layer,
   type Layers,
   type Matrix,
   multiply,
+  onBone,
   Part,
   type Placement,
   pressLayer,
@@ -25,19 +27,9 @@ function known<Name extends string, Item>(items: Readonly<Record<Name, Item>>, n
 
 const together = (...layers: Layers[]): Layer => switching({ 0: layers });
 
-/** Gives each clip things of its own: a thing is on one bone, and two clips may have it on different ones. */
-function copying(): (shown: Layers) => Layers {
-  const copies: Parameters<Part['copied']>[0] = new Map();
-  const copyOf = (shown: Layers): Layers =>
-    shown instanceof Part ? shown.copied(copies) : Array.isArray(shown) ? shown.map(copyOf) : shown;
-  return copyOf;
-}
-
-/** Puts drawings on a bone, which the next pose finds again by whatever drawings it has there. */
-function onBone(name: string, drawings: Layer, at: At<Matrix>, drawnAt = at, isEnd = false): Layer {
-  for (const instance of drawings.instances) instance.bone = { name, leads: true, isEnd, at, drawnAt };
-  return carriedBy(drawings, drawnAt);
-}
+/** Drawings that move with a bone, which the next pose finds again by whatever drawings it has there. */
+const boned = (name: string, drawings: Layer, at: At<Matrix>, drawnAt = at, isEnd = false): Layer =>
+  onBone({ name, leads: true, isEnd, at, drawnAt }, carriedBy(drawings, drawnAt));
 
 /** The weights of her head's latest places, newest first, in that of what trails behind it. */
 const lag = [0.1, 0.4, 0.5, 0.25, -0.05, -0.2];
@@ -71,7 +63,7 @@ function onHead(name: string, piece: HeadPiece, shows: Layers, her: Skeleton, { 
     const width = side * (1 - narrows * Math.abs(turn));
     return multiply(carrier(frame), [width, 0, 0, 1, x - width * middle, nods * depth * nod]);
   };
-  return onBone(name, together(shows), placed(false), placed(sided));
+  return boned(name, together(shows), placed(false), placed(sided));
 }
 
 /** A hand, which takes on its next shape half way there. */
@@ -85,7 +77,7 @@ function handOf(side: Side, drawing: Layer, track: Track<Hand>, { shapes, hands 
     const size = handSize(side, frame);
     return multiply(bones[`${side}Hand`](frame), [across * size, 0, 0, size, 0, 0]);
   };
-  const placed = onBone(`${side}Hand`, drawing, sized(1), sized(outwards[side]), true);
+  const placed = boned(`${side}Hand`, drawing, sized(1), sized(outwards[side]), true);
   return { ...placed, list: (frame) => placed.list(frame).map((one) => ({ ...one, frame: stillAt(frame) })) };
 }
 
@@ -121,24 +113,23 @@ export function actor<Eyes extends string, Mouth extends string, Shape extends s
   return (acting) => {
     const { poses = {}, inFront = [], armsDrawnIn = [] } = acting;
     const her = skeleton(person, acting);
-    const own = copying();
     const features: Record<string, Layer> = {
-      eyes: switching(mapTrack(looking(acting.eyes), own)),
+      eyes: switching(looking(acting.eyes)),
       // a line may be longer than its clip
-      mouth: { ...switching(mapTrack(acting.mouth, (mouth) => own(mouthOf(mouth)))), lastFrame: 0 },
+      mouth: { ...switching(mapTrack(acting.mouth, mouthOf)), lastFrame: 0 },
     };
     const redrawn: Readonly<Record<string, Layer | undefined>> = acting.pieces ?? {};
 
     function layerOf(name: string, piece: Layer | HeadPiece): Layer {
-      if ('depth' in piece) return onHead(name, piece, redrawn[name] ?? features[name] ?? own(piece.shows ?? []), her, person);
+      if ('depth' in piece) return onHead(name, piece, redrawn[name] ?? features[name] ?? piece.shows ?? [], her, person);
       const side = (['left', 'right'] as const).find((one) => name.startsWith(one));
       const isDrawnIn = side && armsDrawnIn.includes(side) && !name.endsWith('Leg');
-      const drawing = isDrawnIn ? pressLayer('M0 0') : together(own(redrawn[name] ?? piece));
+      const drawing = isDrawnIn ? pressLayer('M0 0') : together(redrawn[name] ?? piece);
       if (side && name.endsWith('Hand')) {
         const track: Track<Hand> = acting[side] ?? mapTrack(poses, (pose) => pose[side] ?? person.hands[side]);
         return handOf(side, drawing, track, person, her);
       }
-      return name in her.bones ? onBone(name, drawing, her.bones[name as Bone]) : drawing;
+      return name in her.bones ? boned(name, drawing, her.bones[name as Bone]) : drawing;
     }
 
     const layers: Record<string, Layer> = {};
@@ -149,17 +140,16 @@ export function actor<Eyes extends string, Mouth extends string, Shape extends s
         if (how?.behind !== name) continue;
         const back = (how.turned ?? 0) * (how.on === 'leftHand' ? -1 : 1);
         const inHand = matrixAbout([0, 0], [0, 0], [back, back]);
-        layers[thing] = carriedBy(together(own(how.shows)), (frame) => multiply(her.bones[how.on](frame), inHand));
+        layers[thing] = carriedBy(together(how.shows), (frame) => multiply(her.bones[how.on](frame), inHand));
       }
     }
     for (const [thing, how] of things) {
       const carried = layers[thing];
       if (!how || !carried || how.waits) continue;
       // what a hand holds goes along with it into the next pose
-      if (how.on.endsWith('Hand') && how.on in layers)
-        for (const held of carried.instances) held.bone = { name: how.on, leads: false };
+      if (how.on.endsWith('Hand') && how.on in layers) layers[thing] = alongWith(how.on, carried);
       // between both hands it is measured otherwise than anywhere else
-      else bone(how.on === 'hands' ? `held ${thing}` : thing, carried);
+      else layers[thing] = bone(how.on === 'hands' ? `held ${thing}` : thing, carried);
     }
     return layers as Record<Piece, Layer>;
   };

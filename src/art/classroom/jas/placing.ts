@@ -1,9 +1,9 @@
 /** Jas is given an animal, shuffles over on her knees and sets it on its board. */
 import {
+  alongWith,
   type ClipName,
   centred,
   clip,
-  endBone,
   figure,
   gone,
   type Layer,
@@ -92,11 +92,10 @@ function setsDown(name: ClipName, kind: Animal, letsGo: number, behind = 38): vo
       farKnee: shuffling(seat.farKnee, 0.7, 3),
     },
   });
-  // at first the near hand has it
-  endBone('rightHand', rightHand, held);
   clip(name, {
     frames: last + 1,
-    layers: [rightHand, leftHand, held, her, shuffling(shadow, 0.65, 0)],
+    // at first the near hand has it
+    layers: [rightHand, leftHand, alongWith('rightHand', held.animal), her, shuffling(shadow, 0.65, 0)],
     scripts: { [letsGo]: (_, game) => handOvers[kind].show(game), [last]: finish('jasDroppedAnim') },
   });
 }

@@ -1,6 +1,6 @@
 /** Rilou dangles the ball for Vivo, who leaps for it. */
 
-import { bone, clip, gone, type Layer, moving, type Part, part, transformed } from '../../../library/index.ts';
+import { alongWith, clip, gone, type Layer, moving, type Part, part, transformed } from '../../../library/index.ts';
 import { driven, transformAt } from '../../shared/driven.ts';
 import { angleOf } from '../../shared/geometry.ts';
 import { finish } from '../../shared/scripts.ts';
@@ -69,14 +69,13 @@ const { ball, vivo } = moving(
   },
 );
 const wool = woolBetween(part('gfge', 0, 0, { about: woolTop, pose: 1 }), leftHand, ball);
-// it comes up with her hand as she begins
-bone('leftHand', leftHand, wool, ball);
 
 /** Twice she jerks the ball out of Vivo's reach; the third time Vivo catches it and brings it down. */
 clip('Babystnd34normalidcopy', {
   frames: 59,
   labels: { playAgn: 0, b1: 1 },
-  layers: { ...her, wool, ball, leftHand, vivo },
+  // the ball comes up with her hand as she begins
+  layers: { ...her, wool: alongWith('leftHand', wool), ball: alongWith('leftHand', ball), leftHand, vivo },
   scripts: {
     7: (_, game) => game.playEffect('jump'),
     29: (clip) => clip.pass === 1 && clip.repeatFrom('playAgn'),

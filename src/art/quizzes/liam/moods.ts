@@ -1,5 +1,5 @@
 /** Liam waits, laughs and claps. Each clip goes round until he is sent on. */
-import { bone, clip, switching } from '../../../library/index.ts';
+import { alongWith, clip, switching } from '../../../library/index.ts';
 import type { Hand } from '../../cast/liam/hands.ts';
 import { clapping, holdingBelly } from '../../cast/liam/joy.ts';
 import { both } from '../../cast/rig/pose.ts';
@@ -25,7 +25,7 @@ const { leftHand, leftForearm, rightHand, rightForearm, ...inFront } = liam({
 /** The next pose takes his hands from his sides: straight from behind his back they would come before his jumper. */
 const hanging = liam({ eyes: { 0: 'atPlayer' }, mouth: { 0: 'smiling' }, armsDrawnIn: ['left', 'right'] });
 const pieces = { leftForearm, rightForearm, leftHand, rightHand };
-const arms = Object.entries(pieces).map(([name, arm]) => [bone(name, hanging[name as keyof typeof pieces], arm), arm]);
+const arms = Object.entries(pieces).map(([name, arm]) => [hanging[name as keyof typeof pieces], alongWith(name, arm)]);
 
 /**
  * His hands behind his back, he watches the middle of the stage, and no one card; now and then he looks round at the player.

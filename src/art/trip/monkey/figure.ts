@@ -81,13 +81,11 @@ export type Eyes = keyof typeof eyes;
 const head = {
   hat: part('monkey_banana_hat', 3, neck - 45, { scale: 0.16, about: [130, 120], turn: 10 }),
   pupils: centred('monkey_pupils', 0, face - 4.8, { scale }),
-  head: part('monkey_skull', 0, neck, { scale, about: [140, 237] }),
+  head: endBone('head', part('monkey_skull', 0, neck, { scale, about: [140, 237] })),
   tuft: part('monkey_tuft', 1, neck - 45, { scale, about: [36, 60] }),
   farEar: centred('monkey_ear', -26, neck - 20, { scale }),
   nearEar: centred('monkey_ear', 26, neck - 20, { scale, flip: true }),
 };
-endBone('head', head.head, head.hat, head.pupils, head.tuft, head.farEar, head.nearEar, faces, eyes);
-
 const gluedTo = <Carrier extends string>(carrier: Carrier, parts: object) =>
   Object.fromEntries(Object.keys(parts).map((name) => [name, carrier]));
 

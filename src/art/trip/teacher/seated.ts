@@ -1,7 +1,7 @@
 /** The teacher behind the steering wheel. Her clips are drawn at the size that she has in class. */
 import {
+  alongWith,
   type ClipName,
-  endBone,
   figure,
   type Keys,
   type Layer,
@@ -50,10 +50,10 @@ export const held = (side: Side, thing: Part, keys: Keys = {}): Record<string, T
 });
 
 /** The fingers of a hand that rests on the wheel. */
-function fingersOf(hand: Layer): Layer {
+function fingersOf(side: Side, hand: Layer): Layer {
   const { instance } = part('tulkiplam1');
   const list = (frame: number) => hand.list(frame).map((placed) => ({ ...placed, instance, frame: 0 }));
-  return { instances: [instance], lastFrame: hand.lastFrame, list };
+  return alongWith(`${side}Hand`, { instances: [instance], lastFrame: hand.lastFrame, list });
 }
 
 /** Her layers, front to back. A hand at rest holds the wheel, and stays there however she leans. */
@@ -71,8 +71,7 @@ export function atTheWheel(acting: Acting): Layers {
       ...layer,
       list: (frame) => (holdsOn(frame) === holding ? layer.list(frame) : []),
     });
-    const fingers = fingersOf(hand);
-    endBone(`${side}Hand`, hand, fingers);
+    const fingers = fingersOf(side, hand);
     return {
       fingers: during(true, fingers),
       free: { [`${side}Forearm`]: during(false, forearm), [`${side}Hand`]: during(false, hand) },

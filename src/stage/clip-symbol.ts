@@ -1,12 +1,13 @@
 import { doubled, missingLabel, refuse } from './checks.ts';
 import type { Instance, Layer, Placed } from './layer.ts';
+import type { Face } from './thing.ts';
 import { identityTransform, type Transform, type TransformKey, transformKeys } from './transform.ts';
 
 /** A clip as it was written. Only the script itself knows what kind of clip and game it is given. */
 export interface ClipDefinition {
   frames: number;
   blend?: number;
-  lingers?: boolean;
+  face?: Face | undefined;
   labels: Readonly<Record<string, number>>;
   content: Layer;
   scripts: Readonly<Record<number, (clip: never, game: never) => void>>;
@@ -28,8 +29,7 @@ export class ClipSymbol {
   readonly length: number;
   /** ticks that its bones take to their new places after a go-to */
   readonly blend: number;
-  /** on a bone, its frames after the first are what is still seen of it after a go-to */
-  readonly lingers: boolean;
+  readonly face: Face | undefined;
   readonly labels: Readonly<Record<string, number>>;
   readonly scripts: ClipDefinition['scripts'];
   readonly instances: readonly Instance[];
@@ -44,7 +44,7 @@ export class ClipSymbol {
     this.name = name;
     this.length = definition.frames;
     this.blend = definition.blend ?? 0;
-    this.lingers = definition.lingers ?? false;
+    this.face = definition.face;
     this.labels = definition.labels;
     this.scripts = definition.scripts;
     this.content = definition.content;

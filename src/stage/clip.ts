@@ -3,6 +3,7 @@ import type { ClipSymbol, Entry } from './clip-symbol.ts';
 import { Container } from './container.ts';
 import type { Instance, Source } from './layer.ts';
 import { Lettering } from './lettering.ts';
+import { LingeringFaces } from './lingering-faces.ts';
 import { Picture, pictureSize } from './picture.ts';
 import { PoseBlend } from './pose-blend.ts';
 import { Shape } from './shape.ts';
@@ -66,6 +67,7 @@ export class Clip<Type extends ClipType = AnyClip> extends Container {
   private childrenKey: string | undefined;
   private hitArea: Thing | undefined;
   private blend: PoseBlend | undefined;
+  private lingering: LingeringFaces | undefined;
 
   constructor(world: World, symbol: ClipSymbol) {
     super(world);
@@ -111,11 +113,16 @@ export class Clip<Type extends ClipType = AnyClip> extends Container {
 
   /** Takes the place of another clip of the same character: its bones travel from where that one had them. */
   blendFrom<Other extends ClipType>(other: Clip<Other>): void {
-    this.blend = new PoseBlend(this, this.symbol.blend, other.blend, other);
+    this.changePose(other);
   }
 
   override get blendedPose() {
     return this.blend?.pose;
+  }
+
+  private changePose<Other extends ClipType>(shownBy: Clip<Other>): void {
+    this.blend = new PoseBlend(this, this.symbol.blend, shownBy.blend, shownBy);
+    this.lingering = new LingeringFaces(this, shownBy.lingering, shownBy);
   }
 
   private send(place: string | number, playing: boolean): void {
@@ -123,7 +130,7 @@ export class Clip<Type extends ClipType = AnyClip> extends Container {
     const target = typeof place === 'number' ? place : this.symbol.frameOf(place);
     this.playing = playing;
     if (target === undefined || target === this.count) return;
-    if (this.symbol.blend > 0) this.blend = new PoseBlend(this, this.symbol.blend, this.blend);
+    if (this.symbol.blend > 0) this.changePose(this);
     this.count = target;
     this.enter(target % this.symbol.length);
   }
@@ -187,6 +194,7 @@ export class Clip<Type extends ClipType = AnyClip> extends Container {
   /** Advances by one frame before everything that it holds does. */
   override tick(): void {
     if (this.blend && !this.blend.tick()) this.blend = undefined;
+    if (this.lingering && !this.lingering.tick()) this.lingering = undefined;
     if (!this.posed && this.playing) {
       if (this.shown >= 0) this.count++;
       const frame = this.count % this.symbol.length;
@@ -242,16 +250,16 @@ export class Clip<Type extends ClipType = AnyClip> extends Container {
 
   override draw(painter: Painter, matrix: Matrix, alpha: number): void {
     // of two blends in one another, the outer one draws: it has the other in its pose
-    if (this.blend?.moves && !painter.blended) {
+    if (this.blend && !painter.blended) {
       const onCanvas = [...this.blend.pose].map(([thing, { drawn }]) => [thing, multiply(matrix, drawn)] as const);
       painter = { ...painter, blended: new Map(onCanvas) };
     }
-    if (this.blend && !painter.stillSeen?.size) painter = { ...painter, stillSeen: this.blend.stillSeen };
+    if (this.lingering && !painter.stillSeen?.size) painter = { ...painter, stillSeen: this.lingering.stillSeen };
     super.draw(painter, matrix, alpha);
   }
 
-  override get lingers(): boolean {
-    return this.symbol.lingers;
+  override get face() {
+    return this.symbol.face;
   }
 
   override linger(): boolean {

@@ -103,7 +103,7 @@ test('of two changes in one another, neither makes the hand jump', () => {
 test("a face that lingers plays to its end in the next one's place, unless that lingers, too, or speaks", () => {
   const colours = { laughs: '#ff0000', calms: '#00ff00', smiles: '#0000ff' };
   const face = (colour: keyof typeof colours) => shape(rectangle(0, 0, 9, 9), colours[colour]);
-  clip('laughter', { frames: 3, lingers: true, layers: switching({ 0: face('laughs'), 2: face('calms') }) });
+  clip('laughter', { frames: 3, face: 'lingers', layers: switching({ 0: face('laughs'), 2: face('calms') }) });
   clip('rest', { layers: face('smiles') });
   clip('speech', { frames: 9, layers: bone('face', switching({ 0: face('calms'), 1: face('smiles') })) });
   clip('playful', {

@@ -1,15 +1,12 @@
-/**
- * Pose blending: when a character goes to another frame, its limbs travel there within a few ticks, and a face that lingers plays
- * to its end. It changes only what is drawn.
- */
+/** Pose blending: when a character goes to another frame, its limbs travel there within a few ticks. It changes only what is drawn. */
 import { Container } from './container.ts';
-import type { Place, StillSeen, Thing } from './thing.ts';
-import { identity, inverse, type Matrix, makeTransform, multiply, nearestTurn, transformFrom } from './transform.ts';
+import type { Place, Thing } from './thing.ts';
+import { inverse, type Matrix, makeTransform, multiply, nearestTurn, transformFrom } from './transform.ts';
 
 type Pose = Map<Thing, Place>;
 
 /** Every thing on a bone, however deep it lies in the clips that play. Those may be changing their own poses. */
-function poseOf(container: Container): Pose {
+export function poseOf(container: Container): Pose {
   const pose: Pose = new Map();
   for (const thing of container.onShow) {
     const { matrix } = thing.transform;
@@ -19,19 +16,6 @@ function poseOf(container: Container): Pose {
         pose.set(inner, { drawn: multiply(matrix, drawn), bone: multiply(matrix, bone) });
   }
   return pose;
-}
-
-/** A thing of an earlier pose that may still be seen, how it lies on its bone, and the thing that it covers. */
-interface Lingering {
-  readonly thing: Thing;
-  readonly placed: Matrix;
-  readonly covers?: Thing;
-}
-
-/** How a thing lies on its bone, whatever that does. */
-function onBone({ bone, parent, transform: { matrix } }: Thing): Matrix {
-  const at = parent instanceof Container && bone?.drawnAt?.(parent.currentFrame);
-  return at ? multiply(inverse(at), matrix) : identity;
 }
 
 const bonesOf = (pose: Pose): Map<string, Matrix> =>
@@ -79,61 +63,24 @@ export class PoseBlend {
   private readonly character: Container;
   private readonly ticks: number;
   private readonly from: ReadonlyMap<string, Matrix>;
-  private lingering: readonly Lingering[];
   private age = 0;
 
   constructor(character: Container, ticks: number, earlier?: PoseBlend, shownBy = character) {
     this.character = character;
     this.ticks = ticks;
-    const left = earlier?.pose ?? poseOf(shownBy);
     // a pose that was left as soon as it was taken has never been seen
-    const isSeen = earlier?.age !== 0;
-    const from = isSeen ? bonesOf(left) : earlier.from;
+    const from = earlier?.age === 0 ? earlier.from : bonesOf(earlier?.pose ?? poseOf(shownBy));
     this.from = shownBy === character ? from : seenFrom(character, shownBy, from);
-    const lingering = [...left.keys()].filter((thing) => isSeen && thing.lingers);
-    const stillLingering = (earlier?.lingering ?? []).map(({ thing, placed }) => ({ thing, placed }));
-    this.lingering = [...lingering.map((thing) => ({ thing, placed: onBone(thing) })), ...stillLingering];
   }
 
   /** Says whether it goes on. */
   tick(): boolean {
-    // sent on earlier in the same tick, the character may not show its new pose yet
-    const isFirst = this.age++ === 0;
-    if (!isFirst || poseOf(this.character).size > 0)
-      this.lingering = [...this.covered]
-        .filter(([, { thing }]) => thing.linger())
-        .map(([covers, lingering]) => ({ ...lingering, covers }));
-    return this.moves || this.lingering.length > 0;
-  }
-
-  get moves(): boolean {
-    return this.age < this.ticks;
-  }
-
-  /**
-   * The new pose's things in whose place others on the same bones are still seen. Those that linger themselves are seen at once,
-   * and so is what comes next, such as a mouth that begins to speak.
-   */
-  private get covered(): ReadonlyMap<Thing, Lingering> {
-    const covered = new Map<Thing, Lingering>();
-    if (this.lingering.length === 0) return covered;
-    const lingering = [...this.lingering];
-    for (const thing of poseOf(this.character).keys()) {
-      const found = lingering.findIndex((still) => still.thing.bone?.name === thing.bone?.name);
-      const [still] = found < 0 ? [] : lingering.splice(found, 1);
-      if (still && !thing.lingers && (still.covers ?? thing) === thing) covered.set(thing, still);
-    }
-    return covered;
-  }
-
-  get stillSeen(): ReadonlyMap<Thing, StillSeen> {
-    const placedOn = (thing: Thing, { placed }: Lingering) => multiply(inverse(onBone(thing)), placed);
-    return new Map([...this.covered].map(([thing, still]) => [thing, { thing: still.thing, placed: placedOn(thing, still) }]));
+    return ++this.age < this.ticks;
   }
 
   /** A bone that only one of the two poses has, or that is mirrored in one of them, is in its new place at once. */
   get pose(): Pose {
-    const time = Math.min(1, (this.age + 1) / (this.ticks + 1));
+    const time = (this.age + 1) / (this.ticks + 1);
     const progress = time * time * (3 - 2 * time);
     const pose = poseOf(this.character);
     const corrections = new Map<string | undefined, Matrix>();

@@ -51,6 +51,12 @@ export interface Bone {
   drawnAt?(frame: number): Matrix;
 }
 
+/**
+ * How a face takes turns with those of its character's other poses. One that lingers is held at its first frame; when the next pose
+ * comes, it plays the others in the place of the next face. But that is seen at once if it lingers itself or comes at once.
+ */
+export type Face = 'lingers' | 'comesAtOnce';
+
 /** Where a thing is drawn, and where its bone is, in the coordinates of the character's clip. */
 export interface Place {
   readonly drawn: Matrix;
@@ -101,12 +107,11 @@ export abstract class Thing {
   /** It came on during the tick, and is about to be drawn. */
   settle(): void {}
 
-  /** Whether more of it is seen when its character has gone on to another pose. */
-  get lingers(): boolean {
-    return false;
+  get face(): Face | undefined {
+    return undefined;
   }
 
-  /** Shows the next frame of that, or says that it was the last one. */
+  /** Shows the next frame of a face that lingers, or says that it was the last one. */
   linger(): boolean {
     return false;
   }

@@ -25,10 +25,10 @@ export function timedLoop(name: ClipName, frames: number, gesture: ClipName, aft
  * follow, by frames from then, and after the last frame comes the next face.
  */
 export function calmingDown(name: ClipName, frames: number, stills: Track<Layers>): void {
-  clip(name, { frames, lingers: true, layers: switching(stills) });
+  clip(name, { frames, face: 'lingers', layers: switching(stills) });
 }
 
 /** A surprised mouth, also for a part with `pose: 0`: it is seen at once, and doesn't wait until a laugh has calmed down. */
 export function surprised(name: ClipName, still: Layers): void {
-  clip(name, { lingers: true, layers: still });
+  clip(name, { face: 'comesAtOnce', layers: still });
 }

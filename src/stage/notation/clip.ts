@@ -1,6 +1,7 @@
 import type { Script } from '../clip.ts';
 import type { Layer } from '../layer.ts';
 import { defineClip } from '../symbols.ts';
+import type { Face } from '../thing.ts';
 import { type Layers, layersOf, stacked, switching } from './layers.ts';
 import { type PartOptions, part } from './part.ts';
 
@@ -17,8 +18,8 @@ export interface ClipOptions<Label extends string = string, ScriptType = Script>
   pages?: Pages<Label>;
   /** for a character: the ticks in which its bones move from one page's pose into the next one's */
   blend?: number;
-  /** for a face: held at its first frame, it plays the others when its character goes to another page, in the place of the next face */
-  lingers?: boolean;
+  /** for a face whose character goes to another page: see `Face` */
+  face?: Face;
   /** as a function it is given the frame of each label: `(at) => shadow.on([at.normal, at.laugh])` */
   layers?: Layers | ((at: Readonly<Record<Label, number>>) => Layers);
   /** by frame or label */
@@ -43,8 +44,8 @@ export function clip(name: string, options: ClipOptions): void {
     if (script) scripts[frame] = script;
   }
   const frames = options.frames ?? options.pages?.length ?? 1;
-  const { blend, lingers } = options;
-  defineClip(name, { frames, blend, lingers, labels, content: stacked(layers), scripts });
+  const { blend, face } = options;
+  defineClip(name, { frames, blend, face, labels, content: stacked(layers), scripts });
 }
 
 /** Clips that show one picture: `{ catface: ['_33', -54.7, -49.6, { scale: 0.554 }] }`. */

@@ -68,7 +68,7 @@ test('from a crouch she leaps without a halt, and her shoes stay on the ground u
 });
 
 const square = (size: number, scale: number) => shape(rectangle(-size / 2, -size / 2, size, size), '#ff0000', 0, 0, { scale });
-clip('lingering', { frames: 9, lingers: true, layers: square(10, 1) });
+clip('lingering', { frames: 9, face: 'lingers', layers: square(10, 1) });
 
 test.each([
   ['a face', square(10, 2), square(20, 1)],

@@ -1,6 +1,5 @@
 import { beforeAll, beforeEach, expect, onTestFinished, test } from 'vitest';
 import { useNodeCanvas } from '../../tools/offscreen.ts';
-import { nominalBounds } from './bounds.ts';
 import { contextOf, newCanvas } from './canvas.ts';
 import { useChecks } from './checks.ts';
 import { buildSymbol, type Clip, type Script } from './clip.ts';
@@ -731,7 +730,7 @@ test('words under an odd number of mirrors turn back about their own middle', ()
 });
 
 test.each([
-  ['the first frame alone', switching({ 0: square().at(-5, 2, { scale: 2 }), 1: square().at(500, 0) }), [-5, 2, 20, 20]],
+  ['the frame on show alone', switching({ 0: square().at(-5, 2, { scale: 2 }), 1: square().at(500, 0) }), [-5, 2, 20, 20]],
   [
     'a clip in a clip, seen or not',
     part(define({ layers: part(define({ layers: part('halves') })) }), 3, 0, { alpha: 0 }),
@@ -741,8 +740,10 @@ test.each([
   ['arcs', shape('M-20 0a20 10 0 1 0 40 0a20 10 0 0 0-20-10Z', '#000000'), [-20, -10, 40, 20]],
   ['curves, not their control points', shape('M0 1e-9Q10 20 20 0T40 0Zm-5 0h1', '#000000'), [-5, -10, 45, 20]],
   ['nothing while there is nothing', square().on([1, 1]), []],
-])('nominal bounds cover %s', (_, layers, expected) => {
-  const { left, top, width, height, empty } = nominalBounds(define({ frames: 2, layers }));
+])('bounds cover %s', (_, layers, expected) => {
+  const { actor, tick } = show(define({ frames: 2, layers }));
+  tick();
+  const { left, top, width, height, empty } = actor.bounds();
   expect(empty ? [] : [left, top, width, height]).toEqual(expected.map((value) => expect.closeTo(value, 1)));
 });
 

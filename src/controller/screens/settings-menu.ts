@@ -1,5 +1,4 @@
 import type { Actor } from '../../library/names.ts';
-import { nominalBounds } from '../../stage/bounds.ts';
 import type { Clip } from '../../stage/clip.ts';
 import { eases } from '../../stage/tweens.ts';
 import type { Context } from '../context.ts';
@@ -15,7 +14,7 @@ const menuSteps = [1.25, 2.44, 3.68] as const;
 export function slideMenu({ state, stage }: Context, open: boolean): void {
   const welcome = state.currentScreen as Actor<'Welcome'>;
   const setting = welcome.child('BtnSetting');
-  const { height } = nominalBounds(setting.symbol.name);
+  const { height } = setting.bounds();
   const menu = menuOf(welcome);
   const slides = menu.map((button, index) => {
     if (open) button.visible = true;

@@ -112,10 +112,10 @@ class Shell {
     // a press may have brought clips on that have shown no frame yet
     if (resized) this.stage.settle();
     if (ticks > 0) this.stage.hover();
-    let ready = this.ready();
+    let ready = this.prepare();
     for (let tick = 0; tick < ticks && ready === 1; tick++) {
       this.stage.tick();
-      ready = this.ready();
+      ready = this.prepare();
     }
     if (ready < 1) {
       this.loading.show(ready);
@@ -147,24 +147,30 @@ class Shell {
     return defined;
   }
 
-  /** How much is there of what the game needs to go on, 0 to 1. */
-  private ready(): number {
+  /** Has everything fetched that the game needs to go on, and the next screen built as soon as it can be. Returns how much is there, 0 to 1. */
+  private prepare(): number {
     if (!this.game) return 0.9 * this.chapters.ready(0);
     const defined = this.showNext();
     if (defined < 1) return defined;
     const shown = this.stage.root.onShow.flatMap((thing) => (thing instanceof Clip ? thing.symbol.name : []));
     if (String(shown) !== this.onShow) {
       this.onShow = String(shown);
-      // what comes next is decoded while this is on show
-      this.pictures.want(picturesOf(shown), picturesOf(this.game.clipsAhead));
-      this.sounds.unloadIdle();
-      forgetFrames();
+      this.makeRoom(shown, this.game.clipsAhead);
     }
-    const there = shown.map((name) => {
-      const { chapter, pictures } = screens[name] ?? { chapter: 0, pictures: [] };
-      return 0.9 * this.chapters.ready(chapter) + 0.1 * this.pictures.ready(pictures);
-    });
-    return Math.min(1, ...there);
+    return Math.min(1, ...shown.map((name) => this.ready(name)));
+  }
+
+  /** Other screens are on show: what comes next is decoded meanwhile, and what the last ones left is freed. */
+  private makeRoom(shown: readonly string[], ahead: readonly string[]): void {
+    this.pictures.want(picturesOf(shown), picturesOf(ahead));
+    this.sounds.unloadIdle();
+    forgetFrames();
+  }
+
+  /** How much of a screen is there, 0 to 1. */
+  private ready(screen: string): number {
+    const { chapter, pictures } = screens[screen] ?? { chapter: 0, pictures: [] };
+    return 0.9 * this.chapters.ready(chapter) + 0.1 * this.pictures.ready(pictures);
   }
 
   private draw(): void {

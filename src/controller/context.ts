@@ -1,4 +1,4 @@
-import type { Game, StoryCallback } from '../library/game.ts';
+import type { StoryCallback } from '../library/game.ts';
 import type { Actor, ClipName, TypeOf } from '../library/names.ts';
 import type { Chapter, SoundId } from '../library/sounds.ts';
 import type { Letter, State } from '../library/state.ts';
@@ -10,9 +10,6 @@ import type { Random } from './random.ts';
 /** What can be shown: every screen, the level in play, and the panel over a finished one. */
 export type Destination = 'welcome' | 'howToPlay' | 'credits' | 'levelInstruction' | 'level' | 'levelUp' | 'win';
 
-/** What frame scripts can call on every screen; a level in play adds the callbacks of its story. */
-export type ClipCalls = Omit<Game, StoryCallback>;
-
 /** What every rule is given. The rules themselves are functions; whatever they remember is in the state. */
 export interface Context {
   readonly state: State & { currentLevel: LevelNumber };
@@ -20,8 +17,8 @@ export interface Context {
   readonly page: Page;
   readonly random: Random;
   readonly levels: LevelTable;
-  /** those of the level in play */
-  rules: Rules | undefined;
+  /** a level has a context of its own, which brings them */
+  readonly rules: Rules | undefined;
   navigate(destination: Destination): void;
 }
 

@@ -2,20 +2,15 @@ import type { ClipName } from '../library/names.ts';
 import type { Clip } from '../stage/clip.ts';
 import type { Stage } from '../stage/stage.ts';
 import type { Thing } from '../stage/thing.ts';
-import type { ClipCalls, Context, Destination, LevelNumber, LevelTable } from './context.ts';
+import type { Context, Destination, LevelNumber, LevelTable } from './context.ts';
 import { levels as allLevels } from './levels.ts';
 import type { Page, PageCalls } from './page.ts';
 import type { Random } from './random.ts';
 import { hideBigHand, isMeant, onMouseDown, onMouseMove } from './rules/drag.ts';
-import { actHint } from './rules/hints.ts';
-import { followButton } from './screens/buttons.ts';
 import { startGame } from './screens/level.ts';
-import { levelAfter, levelupLockUnlock, onDown_LevelUp, showLevelup } from './screens/level-up.ts';
-import { createCreditScreen, createInstruction, createLevelInstruction } from './screens/pages.ts';
-import { linkNames } from './screens/switch.ts';
-import { createWelcome, onDown_Welcome } from './screens/welcome.ts';
-import { createWinScreen, onDown_Win } from './screens/win.ts';
-import { playClipEffect, playClipSound, stopEffects } from './sounds.ts';
+import { levelupLockUnlock } from './screens/level-up.ts';
+import { leaveBy, linkNames } from './screens/switch.ts';
+import { type Screen, screens } from './screens.ts';
 import { createState, resetLevel } from './state.ts';
 
 interface GameOptions {
@@ -41,54 +36,40 @@ export type Controller = PageCalls & ConsoleCalls & Pick<Context, 'state'>;
 export function createGame(options: GameOptions): Controller {
   const { stage, page, random, levels = allLevels, whenDefined = (_, show) => show() } = options;
   const state = createState();
-  const navigate = (destination: Destination) => {
-    const [clip, show] = destinations[destination];
-    whenDefined(clip ?? levels[state.currentLevel].clip, () => show(context));
-  };
   const context: Context = { state, stage, page, random, levels, rules: undefined, navigate };
-  const destinations: Readonly<Record<Destination, [clip: ClipName | undefined, show: (context: Context) => void]>> = {
-    welcome: ['Welcome', createWelcome],
-    howToPlay: ['InstructionScreen', createInstruction],
-    credits: ['CreditScreen', createCreditScreen],
-    levelInstruction: ['LevelInstruction', createLevelInstruction],
-    level: [undefined, () => startGame(context, clipCalls)],
-    levelUp: ['Levelup', showLevelup],
-    win: ['YouWinScreen', createWinScreen],
-  };
+  /** the screen on show, or the panel over a level; none in play */
+  let screen: Screen | undefined;
+  /** the level in play, also under the panel */
+  let level: Context | undefined;
+
+  const clipOf = (destination: Destination): ClipName =>
+    destination === 'level' ? levels[state.currentLevel].clip : screens[destination].clip;
+
+  function navigate(destination: Destination): void {
+    whenDefined(clipOf(destination), () => {
+      if (destination !== 'levelUp') level = undefined;
+      screen = destination === 'level' ? undefined : screens[destination];
+      if (screen) screen.show(context);
+      else level = startGame(context);
+    });
+  }
 
   // Levels act on presses, screens and the panel over a level on clicks.
   stage.on('press', (report) => {
-    if (state.currentStep && !state.levelUp) onMouseDown(context, report);
+    if (level && !screen) onMouseDown(level, report);
   });
-  stage.on('release', (report) => context.rules?.onMouseUp?.(report));
+  stage.on('release', (report) => level?.rules?.onMouseUp?.(report));
   stage.on('click', (report) => {
     const target = report.target as Clip;
-    if (state.levelUp) {
-      onDown_LevelUp(context, target);
-      return;
-    }
-    if (linkNames.has(target.name)) page.allBtnLinks(target.name);
-    if (state.currentStep || followButton(context, target)) return;
-    if (state.currentScreen?.symbol.name === 'Welcome') onDown_Welcome(context, target);
-    else onDown_Win(context, target);
+    if (linkNames.has(target.name) && !state.levelUp) page.allBtnLinks(target.name);
+    const destination = screen?.buttons?.[target.name];
+    if (destination) leaveBy(context, target, state.currentScreen as Clip, () => navigate(destination));
+    else screen?.onDown?.(context, target);
   });
   stage.on('move', (report) => {
-    if (state.currentStep && !state.levelUp) onMouseMove(context, report);
+    if (level && !screen) onMouseMove(level, report);
   });
   stage.on('leave', () => hideBigHand(context));
-
-  const clipCalls: ClipCalls = {
-    state,
-    playSound: (id, loop) => playClipSound(context, id, loop),
-    playEffect: (effect, loop) => playClipEffect(context, effect, loop),
-    stopEffect: (effect) => stopEffects(context, effect),
-    actHintH: () => actHint(context, 'H'),
-    actHintC: () => actHint(context, 'C'),
-    actHintT: () => actHint(context, 'T'),
-    actHintJ: () => actHint(context, 'J'),
-    actHintL: () => actHint(context, 'L'),
-  };
-  stage.world.game = clipCalls;
 
   return {
     state,
@@ -97,16 +78,13 @@ export function createGame(options: GameOptions): Controller {
       return state.currentLevel;
     },
     get clipsAhead() {
-      const { clip, leadsTo = [] } = levels[state.currentLevel];
-      if (state.levelUp) return [levelAfter(levels, state.currentLevel) ? 'LevelInstruction' : 'YouWinScreen', 'Welcome'];
-      if (state.currentStep) return [...leadsTo.map((level) => levels[level].clip), 'Levelup'];
-      const leadsToLevel = ['Welcome', 'LevelInstruction'].includes(state.currentScreen?.symbol.name ?? '');
-      return leadsToLevel ? ['LevelInstruction', clip] : ['Welcome'];
+      const { leadsTo = [] } = levels[state.currentLevel];
+      return screen ? screen.leadsTo(context).map(clipOf) : [...leadsTo.map((next) => levels[next].clip), clipOf('levelUp')];
     },
     get isCarrying() {
       return state.dragObject !== undefined;
     },
-    isMeant: (point) => isMeant(context, point),
+    isMeant: (point) => level !== undefined && isMeant(level, point),
     callPause() {
       if (!state.currentStep || state.Paused || state.levelUp) return;
       state.Paused = true;

@@ -31,7 +31,6 @@ export interface Page {
   readonly isMobile: boolean;
   /** Portrait on a phone: the game waits. */
   readonly lockGame: boolean;
-  readonly showLink: boolean;
 }
 
 /** What the page calls of the game. */

@@ -139,10 +139,6 @@ export class GamePage implements Page {
     this.ads.playAd(kind, closeAction);
   }
 
-  get showLink(): boolean {
-    return this.links.showLink;
-  }
-
   allBtnName(screen: Clip): void {
     setLinkBar(screen, this.links, this.icon);
   }

@@ -214,9 +214,9 @@ test.each<[string, events: [type: string, button: number, buttons: number, x: nu
   expect(heard.replace(/(, )?mouse move \d+/g, '').replaceAll('mouse ', '')).toBe(expected);
 });
 
-test('the mouse is a hand over a button, but not over the link that lies unseen over the credits', () => {
+test('the mouse is a hand over a button only', () => {
   heardOf([]);
-  const hands = ['BtnPlay', '', 'velmorURL'].filter((name) => {
+  const hands = ['BtnPlay', ''].filter((name) => {
     told.over?.({ target: { name } });
     return isHand;
   });

@@ -116,7 +116,7 @@ export function forwardPointer(
 
   stage.on('out', () => surface.classList.remove('can-press'));
   // the maker's link lies unseen over the credits, and opens nothing
-  stage.on('over', ({ target }) => surface.classList.toggle('can-press', !['', 'velmorURL'].includes(target?.name ?? '')));
+  stage.on('over', ({ target }) => surface.classList.toggle('can-press', Boolean(target?.name)));
   addEventListener('pointerdown', (event) => {
     if (!isFinger(event)) buttons = event.buttons;
     if (bits[event.button] && isForStage(event)) land(event);

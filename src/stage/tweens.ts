@@ -97,6 +97,10 @@ export class Tweens {
     for (const tween of this.running) if (tween.thing === thing) tween.stop();
   }
 
+  stopAll(): void {
+    for (const tween of this.running) tween.stop();
+  }
+
   advance(milliseconds: number): void {
     const over = this.running.filter((tween) => !tween.advance(milliseconds));
     if (over.length > 0) this.running = this.running.filter((tween) => !over.includes(tween));

@@ -12,7 +12,6 @@ export class TestPage implements Page {
   isAdPlaying = false;
   isMobile = false;
   lockGame = false;
-  showLink = true;
   mouse = true;
   patch = false;
   /** every sound that was started, and those that go on until somebody stops them */

@@ -6,7 +6,7 @@ import type { Context, Destination, LevelNumber, LevelTable } from '../context.t
 import { hideBigHand, removeDragObject } from '../rules/drag.ts';
 import { playEffect, stopEffects, stopLoopSFX, stopOtherMusic } from '../sounds.ts';
 import { resetLevel } from '../state.ts';
-import { leaveBy } from './buttons.ts';
+import { leaveBy } from './switch.ts';
 
 /** In milliseconds: so long the panel falls, and so much longer what leads back is deaf to a child who is still at play. */
 const [fall, tapsGoOn] = [1000, 2000];
@@ -41,7 +41,7 @@ export const levelAfter = (levels: LevelTable, finished: LevelNumber): LevelNumb
   (Object.keys(levels).map(Number) as LevelNumber[]).find((level) => level > finished && levels[level].page !== undefined);
 
 /** Where the panel's buttons lead. */
-const destinations: Readonly<Record<string, (context: Context) => Destination>> = {
+const ways: Readonly<Record<string, (context: Context) => Destination>> = {
   BtnHome: () => 'welcome',
   BtnReplay: () => 'level',
   BtnNext({ state, levels }) {
@@ -56,7 +56,7 @@ export function onDown_LevelUp(context: Context, target: Clip): void {
   const { levelUp } = context.state;
   // the padlock hangs over the edge of Next
   const button = target.name === 'lockMC' ? 'BtnNext' : target.name;
-  const destination = destinations[button];
+  const destination = ways[button];
   if (!levelUp || !destination) return;
   if (button === 'BtnNext' && levelUp.child('mc').child('lockMC').currentLabel === 'lock') {
     stopEffects(context, 'levelup');

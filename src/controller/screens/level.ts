@@ -1,8 +1,9 @@
 /** The start of a level, and its tick. */
 import type { ClipName } from '../../library/names.ts';
 import type { Clip } from '../../stage/clip.ts';
+import { clipCalls } from '../clip-calls.ts';
 import { childrenOf, makeInert } from '../clips.ts';
-import type { ClipCalls, Context, LevelNumber, Rules } from '../context.ts';
+import type { Context, LevelNumber, Rules } from '../context.ts';
 import { keepOnStage } from '../rules/drag.ts';
 import { openBubbles } from '../rules/hints.ts';
 import { updateMoods } from '../rules/moods.ts';
@@ -13,26 +14,28 @@ import { linkNames, switchScreen } from './switch.ts';
 
 const firstActionDelay = 30;
 
-/** Builds the clip of `currentLevel` anew and lets it begin. The story goes on from where it is. */
-export function startGame(context: Context, calls: ClipCalls): void {
+/** Builds the clip of `currentLevel` anew and lets it begin, with a context of its own. The story goes on from where it is. */
+export function startGame(context: Context): Context {
   const { state, stage, levels } = context;
   // the table sees to it that a level's rules are written for its clip
-  const level: { clip: ClipName; rules(context: Context): Rules } = levels[state.currentLevel];
+  const row: { clip: ClipName; rules(context: Context): Rules } = levels[state.currentLevel];
   stopLoopSFX(context);
   resetStep(state);
   decideMusic(context);
-  const step: Clip = switchScreen(context, level.clip);
+  const step: Clip = switchScreen(context, row.clip);
   state.currentStep = step;
-  const rules = level.rules(Object.assign(context, { children: childrenOf(step) }));
-  context.rules = rules;
-  stage.world.game = { ...calls, ...rules.callbacks };
+  const level = { ...context, children: childrenOf(step) };
+  const rules = row.rules(level);
+  level.rules = rules;
+  stage.world.game = { ...clipCalls(level), ...rules.callbacks };
   // first frames would undo the set-up, so they come before it: the level is never seen as its art left it
   stage.settle();
   for (const { name } of step.symbol.instances) if (name && !linkNames.has(name)) makeInert(step.child(name));
   rules.setInitState();
   stage.settle();
-  after(context, firstActionDelay, () => rules.decideFirstAction?.());
-  step.onTick(() => update(context));
+  after(level, firstActionDelay, () => rules.decideFirstAction?.());
+  step.onTick(() => update(level));
+  return level;
 }
 
 /** From a level straight into another, with no page between. Its music, if it is another one, begins at full volume. */

@@ -1,5 +1,5 @@
 /** The screens that are only read: how to play, the credits, and the page before a level. */
-import { makeClickable, makeInert } from '../clips.ts';
+import { makeClickable } from '../clips.ts';
 import type { Context } from '../context.ts';
 import { decideMusic, stopLoopSFX } from '../sounds.ts';
 import { switchScreen } from './switch.ts';
@@ -9,10 +9,7 @@ export function createInstruction(context: Context): void {
 }
 
 export function createCreditScreen(context: Context): void {
-  const credits = switchScreen(context, 'CreditScreen');
-  makeClickable(credits.child('BtnBack'));
-  if (context.page.showLink) makeClickable(credits.child('velmorURL'));
-  else makeInert(credits.child('velmorURL'));
+  makeClickable(switchScreen(context, 'CreditScreen').child('BtnBack'));
 }
 
 export function createLevelInstruction(context: Context): void {

@@ -3,7 +3,8 @@ import { middleOf } from '../../../tools/player/eyes.ts';
 import { Player } from '../../../tools/player/player.ts';
 import { boxOf, findAll } from '../../../tools/player/seen.ts';
 import type { Clip } from '../../stage/clip.ts';
-import type { ClipCalls, Destination, LevelNumber } from '../context.ts';
+import type { ClipCalls } from '../clip-calls.ts';
+import type { Destination, LevelNumber } from '../context.ts';
 import { createRandom, pickRandom } from '../random.ts';
 
 let child: Player;
@@ -125,6 +126,23 @@ test('what a clip has played ends with its level', () => {
   (stage.world.game as ClipCalls).playSound('talkSound', true);
   game.goTo('level');
   expect(page.loops.map(({ id }) => id)).toEqual(['ingameSound1']);
+});
+
+test('a level that is left in the middle of a tick takes no further step, and nothing of it moves on', () => {
+  const { game, stage } = child;
+  game.goTo(1);
+  const late: string[] = [];
+  stage.tweens
+    .start(child.find('ball'))
+    .wait(1)
+    .call(() => late.push('tween'));
+  game.state.timers = [
+    { ticks: 1, step: () => game.goTo('level') },
+    { ticks: 1, step: () => late.push('step') },
+  ];
+  game.state.currentStep?.tick();
+  child.wait(2);
+  expect(late).toEqual([]);
 });
 
 test('the first press that leads away is the last', () => {

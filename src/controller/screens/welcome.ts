@@ -12,10 +12,7 @@ function pulse({ stage }: Context, button: Clip): void {
   stage.tweens
     .start(button, { repeats: true })
     .to({ scaleX: 0.9, scaleY: 0.9 }, 700, eases.quadInOut)
-    .to({ scaleX: 1, scaleY: 1 }, 700, eases.quadInOut)
-    .call(() => {
-      if (!button.onStage) stage.tweens.stop(button);
-    });
+    .to({ scaleX: 1, scaleY: 1 }, 700, eases.quadInOut);
 }
 
 export function createWelcome(context: Context): void {

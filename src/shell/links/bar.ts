@@ -1,9 +1,8 @@
+import { linkNames } from '../../controller/screens/switch.ts';
 import type { Clip } from '../../stage/clip.ts';
 import { Picture } from '../../stage/picture.ts';
 import type { Thing } from '../../stage/thing.ts';
 import type { LinkChoice } from './links.ts';
-
-const buttons = ['BtnFacebook', 'BtnYouTube', 'BtnZTQ', 'moreBtn', 'fullScreenBtn'] as const;
 
 /** How wide and high the video button is. */
 const videoSize = 61;
@@ -32,7 +31,7 @@ function setMouseEnabled(thing: Thing | undefined, enabled: boolean): void {
 
 /** Sets up the link bar of a screen or level; a button that it lacks is skipped. No link button opens a URL. */
 export function setLinkBar(screen: Clip, { showLink }: LinkChoice, icon: Icon | undefined): void {
-  for (const name of buttons) {
+  for (const name of linkNames) {
     const button = screen.find(name);
     if (button) button.name = name;
   }
@@ -45,7 +44,7 @@ export function setLinkBar(screen: Clip, { showLink }: LinkChoice, icon: Icon | 
     hide(video);
     hide(screen.find('moreBtn'));
   }
-  for (const name of ['BtnYouTube', 'moreBtn', 'BtnZTQ', 'velmorURL']) setMouseEnabled(screen.find(name), showLink);
+  for (const name of ['BtnYouTube', 'moreBtn', 'BtnZTQ']) setMouseEnabled(screen.find(name), showLink);
   const brand = screen.find('BtnZTQ') as Clip | undefined;
   if (brand) brand.mouseChildren = false;
 }

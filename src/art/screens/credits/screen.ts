@@ -2,7 +2,7 @@
 import { clip, named, part, rectangle, shape, standStill, words } from '../../../library/index.ts';
 import { linkBar } from '../../shared/link-bar/buttons.ts';
 
-/** Over the middle of the credits: can't be seen, yet takes presses. */
+/** The maker's link lies unseen over the middle of the credits. It leads nowhere. */
 clip('MC_VelmorURL', {
   layers: shape(rectangle(-68.9, -129.9, 137.9, 259.9), 'rgba(255,248,236,0.008)'),
   scripts: { 0: standStill },

@@ -109,7 +109,7 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
     stage.tweens
       .start(dragObject)
       .to(card.toStage({ x: 0, y: 0 }), 50)
-      .call(() => card.onStage && onMotionFinish(card));
+      .call(() => onMotionFinish(card));
   }
 
   function endDrag(): void {

@@ -38,6 +38,6 @@ export function highlight(context: Context, card: Clip | undefined): void {
 export function pressCard(context: Context, card: Clip, judge: () => void): void {
   context.state.canPick = false;
   highlight(context, undefined);
-  if (context.page.isMobile) pressButton(context, card, () => card.onStage && judge());
+  if (context.page.isMobile) pressButton(context, card, judge);
   else judge();
 }

@@ -24,9 +24,9 @@ clip('careForFriends', {
       if (friend) onlooker.goTo(friend);
       else if (isConcerned) {
         onlooker.goTo(0);
-        // not from its start: its last frame leads back into its loop
+        // not from its start: its last frame leads back into its loop. As another pass, it tells the story nothing.
         const [gesture] = onlooker.onShow as [Clip];
-        gesture.playFrom(gesture.symbol.length - 1);
+        gesture.repeatFrom(gesture.symbol.length - 1);
       }
     },
   },

@@ -122,20 +122,8 @@ function cubicBetween(keys: readonly Key[], next: number, progress: number): Tra
 }
 
 /** One part that moves: `moving(ball, { 12: { x: 40 }, 20: rest })`. */
-export function moving(one: Part, keys: Keys): Motion;
-/** Things of which some move: `{ ball: { 12: { x: 40 }, 20: rest } }`. */
-export function moving<Parts extends Readonly<Record<string, Part>>>(
-  parts: Parts,
-  changes: { readonly [Name in keyof Parts]?: Keys },
-): Record<keyof Parts & string, Layer>;
-export function moving(parts: Part | Readonly<Record<string, Part>>, changes: unknown): unknown {
-  if (parts instanceof Part) return new Motion(parts, changes as Keys);
-  const layers: Record<string, Layer> = {};
-  for (const [name, one] of Object.entries(parts)) {
-    const keys = (changes as Readonly<Record<string, Keys>>)[name];
-    layers[name] = keys ? new Motion(one, keys) : one;
-  }
-  return layers;
+export function moving(one: Part, keys: Keys): Motion {
+  return new Motion(one, keys);
 }
 
 /** The same with cubic interpolation: it slows down where it rests or turns back, and runs on through its other keys. */

@@ -15,7 +15,7 @@ export { curve } from '../stage/curve.ts';
 export type { Layer } from '../stage/layer.ts';
 export { type Pages, pages } from '../stage/notation/clip.ts';
 export { figure } from '../stage/notation/figure.ts';
-export { type Change, gone, type Keys, moving, rest, still } from '../stage/notation/keyframes.ts';
+export { type Change, gone, type Keys, moving, rest, smooth, still } from '../stage/notation/keyframes.ts';
 export {
   alongWith,
   backToFront,

@@ -6,7 +6,7 @@ import { buildSymbol, type Clip, type Script } from './clip.ts';
 import type { Lettering } from './lettering.ts';
 import { type ClipOptions, clip } from './notation/clip.ts';
 import { figure } from './notation/figure.ts';
-import { type Change, gone, moving, rest, still } from './notation/keyframes.ts';
+import { type Change, gone, moving, rest, smooth, still } from './notation/keyframes.ts';
 import { type Layers, masked, maskShape, switching } from './notation/layers.ts';
 import { named, part, rectangle, shape, words } from './notation/part.ts';
 import { definePictures } from './picture.ts';
@@ -208,17 +208,12 @@ test.each([
   ],
   [
     'in step it counts from where it comes on, and on through later keys',
-    moving({ eyes: child.at(0, 0, { inStep: 7, once: true }) }, { eyes: { 0: gone, 2: still, 5: { turn: 9, inStep: 10 } } }),
+    moving(child.at(0, 0, { inStep: 7, once: true }), { 0: gone, 2: still, 5: { turn: 9, inStep: 10 } }),
     [off, off, 7, 8, 9, 10, 11],
     [],
   ],
   ['so it does under a mask', switching({ 2: masked({ 0: null }, child.at(0, 0, { inStep: 5 })) }), [off, off, 5, 6], []],
-  [
-    'and while it moves',
-    moving({ one: child.at(0, 0, { inStep: 5 }).on([1, 2]) }, { one: { 4: { x: 9 } } }),
-    [off, 5, 6, off],
-    [],
-  ],
+  ['and while it moves', moving(child.at(0, 0, { inStep: 5 }).on([1, 2]), { 4: { x: 9 } }), [off, 5, 6, off], []],
   [
     'and on a carrier',
     switching({
@@ -313,7 +308,7 @@ test('a clip that stops on frame 0 goes one round when it is played from frame 1
 });
 
 test('what code changes stays, except for what the clip animates: that lasts until its next frame', () => {
-  const parent = define({ frames: 5, layers: moving(named({ box: square() }), { box: { 2: { x: 20 } } }) });
+  const parent = define({ frames: 5, layers: named({ box: moving(square(), { 2: { x: 20 } }) }) });
   const { actor, tick } = show(parent);
   const box = actor.child('box');
   box.y = 7;
@@ -345,7 +340,7 @@ test.each([
   ['eased in', { 4: { x: 16, ease: -1 } }, [0, 1, 4, 9, 16, 16, 16, 16]],
   ['off and on again', { 2: gone, 5: { x: 3 }, 7: { x: 5 } }, [0, 0, null, null, null, 3, 4, 5]],
 ] as const)('keys of a motion: %s', (_, keys, expected) => {
-  const { actor, tick } = show(define({ frames: 8, layers: moving({ box: square() }, { box: keys }) }));
+  const { actor, tick } = show(define({ frames: 8, layers: moving(square(), keys) }));
   const seen = expected.map(() => {
     tick();
     return actor.onShow[0]?.transform.x ?? null;
@@ -354,8 +349,7 @@ test.each([
 });
 
 test('on a flowing way a part slows down only where it rests', () => {
-  const box = figure({ box: square() });
-  const { actor, tick } = show(define({ frames: 10, layers: box.smooth({ box: { 4: { x: 8 }, 8: { x: 16 }, 9: still } }) }));
+  const { actor, tick } = show(define({ frames: 10, layers: smooth(square(), { 4: { x: 8 }, 8: { x: 16 }, 9: still }) }));
   const seen = Array.from({ length: 10 }, () => {
     tick();
     return actor.onShow[0]?.transform.x;
@@ -755,7 +749,7 @@ test.each([
   ['a script at an unknown label', { scripts: { late: says('') } }, 'a script stands at late: no label, and the last frame is 0'],
   [
     'a key beyond the end',
-    { frames: 2, layers: moving({ box: square() }, { box: { 9: rest } }) },
+    { frames: 2, layers: moving(square(), { 9: rest }) },
     'something happens at frame 9, but the last is 1',
   ],
   ['two children of one name', { layers: [named({ hit: square() }), named({ hit: square() })] }, 'two children are named hit'],

@@ -1,4 +1,4 @@
-import { type ClipName, clip, figure, gone, type Part, type ScriptOf, still } from '../../library/index.ts';
+import { type ClipName, clip, gone, type Part, type ScriptOf, smooth, still } from '../../library/index.ts';
 
 /**
  * A thing as it stands in the level; its size and turn at the pointer, and how far above it, if a finger would hide it. Where
@@ -18,16 +18,14 @@ export function carried(name: ClipName, ...things: readonly Taken[]): void {
     const swaying = start + lifting + swing / 2;
     scripts[index] = (self) => self.playFrom(start);
     scripts[swaying + 2 * swing] = (self) => self.playFrom(swaying);
-    return figure({ thing }).smooth({
-      thing: {
-        0: gone,
-        [start]: still,
-        [start + lifting]: { x: aside, y: -above, scale, turn, ease: 1 },
-        [swaying]: { turn: turn + 3 },
-        [swaying + swing]: { turn: turn - 3 },
-        [swaying + 2 * swing]: { turn: turn + 3 },
-        [start + length]: gone,
-      },
+    return smooth(thing, {
+      0: gone,
+      [start]: still,
+      [start + lifting]: { x: aside, y: -above, scale, turn, ease: 1 },
+      [swaying]: { turn: turn + 3 },
+      [swaying + swing]: { turn: turn - 3 },
+      [swaying + 2 * swing]: { turn: turn + 3 },
+      [start + length]: gone,
     });
   });
   const labels = Object.fromEntries(things.flatMap(([label], frame) => (label ? [[label, frame]] : [])));

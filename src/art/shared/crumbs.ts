@@ -20,6 +20,6 @@ export function crumbs(colour: string, x: number, y: number, frame: number, size
       [frame + 11]: { y: y + 19 * size, alpha: 0 },
       [frame + 12]: gone,
     } as const;
-    return moving({ crumb }, { crumb: keys }).crumb;
+    return moving(crumb, keys);
   });
 }

@@ -57,17 +57,12 @@ export function caption(
   shown: { x?: number; y?: number; scale: number } = { scale: 1 },
 ): Layer {
   const { x, y, scaleX } = text.transform;
-  return moving(
-    { text },
-    {
-      text: {
-        0: gone,
-        [comes]: { alpha: 0 },
-        [full]: { ...shown, alpha: 1 },
-        [goes]: still,
-        [end]: { x, y, scale: scaleX, alpha: 0 },
-        [end + 1]: gone,
-      },
-    },
-  ).text;
+  return moving(text, {
+    0: gone,
+    [comes]: { alpha: 0 },
+    [full]: { ...shown, alpha: 1 },
+    [goes]: still,
+    [end]: { x, y, scale: scaleX, alpha: 0 },
+    [end + 1]: gone,
+  });
 }

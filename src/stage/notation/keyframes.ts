@@ -62,7 +62,7 @@ function eased(progress: number, ease: number): number {
 }
 
 export class Motion implements Layer {
-  readonly instances: readonly Instance[];
+  readonly instances: readonly [Instance];
   readonly lastFrame: number;
   private readonly start: Part;
   private readonly keys: Key[];
@@ -121,15 +121,12 @@ function cubicBetween(keys: readonly Key[], next: number, progress: number): Tra
   return makeTransform(numbers);
 }
 
-/** Things of which some move: `{ ball: { 12: { x: 40 }, 20: rest } }`. */
-export function moving<Parts extends Readonly<Record<string, Part>>>(
-  parts: Parts,
-  changes: { readonly [Name in keyof Parts]?: Keys },
-): Record<keyof Parts & string, Layer> {
-  const layers: Record<string, Layer> = {};
-  for (const [name, one] of Object.entries(parts)) {
-    const keys = changes[name];
-    layers[name] = keys ? new Motion(one, keys) : one;
-  }
-  return layers as Record<keyof Parts & string, Layer>;
+/** One part that moves: `moving(ball, { 12: { x: 40 }, 20: rest })`. */
+export function moving(one: Part, keys: Keys): Motion {
+  return new Motion(one, keys);
+}
+
+/** The same with cubic interpolation: it slows down where it rests or turns back, and runs on through its other keys. */
+export function smooth(one: Part, keys: Keys): Motion {
+  return new Motion(one, keys, true);
 }

@@ -180,10 +180,11 @@ export function words(text: string, x: number, y: number, options: WordOptions =
 }
 
 /** Gives things the names by which code and scripts find them. */
-export function named<Parts extends Record<string, Part>>(parts: Parts): Parts {
-  for (const [name, { instance }] of Object.entries(parts)) {
+export function named<Things extends Record<string, Layer & Pick<Part, 'instances'>>>(things: Things): Things {
+  for (const [name, { instances }] of Object.entries(things)) {
+    const [instance] = instances;
     if (instance.name && instance.name !== name) throw new Error(`${instance.name} cannot be named ${name} too`);
     instance.name = name;
   }
-  return parts;
+  return things;
 }

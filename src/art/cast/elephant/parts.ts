@@ -12,6 +12,7 @@ import {
   part,
   pictures,
   rest,
+  smooth,
   switching,
 } from '../../../library/index.ts';
 import { again } from '../../shared/motions.ts';
@@ -59,14 +60,14 @@ const lids = {
  */
 export function elephantEyes(name: ClipName, frames: number, blinks: readonly number[], gaze: Keys = {}, sorrow = 0): void {
   const iris = (x: number, y: number, scale: Pair) => part('elepiball', 0, 0, { scale, about: [-x / scale[0], -y / scale[1]] });
-  const irises = { far: iris(33, 14.2, [0.92, 1.22]), near: iris(-24.6, 14.6, [1.15, 1.28]) };
+  const irises = [iris(33, 14.2, [0.92, 1.22]), iris(-24.6, 14.6, [1.15, 1.28])];
   clip(name, {
     frames,
     layers: [
       part('Symbol64', -29, -22.9, { turn: -sorrow, inStep: 0 }),
       part('Symbol63', 33.6, -18.3, { turn: sorrow, inStep: 0 }),
       switching({ 0: lids.open, ...again(blinks, { 0: lids.half, 1: lids.shut, 3: lids.half, 4: lids.open }) }),
-      masked(openings, moving(irises, { far: gaze, near: gaze })),
+      masked(openings, ...irises.map((one) => moving(one, gaze))),
       part('Symbol65', -2.2, 14, { inStep: 0 }),
     ],
   });
@@ -78,8 +79,9 @@ elephantEyes('elephanteyes', 59, [46]);
 /** An ear flaps gently about its root. */
 clip('eliearm', {
   frames: 20,
-  layers: figure({ ear: part('elephantear', -61.7, -6.4, { about: [-61.7, -6.4] }) }).smooth({
-    ear: { 10: { y: -6.3, scale: [0.94, 1], skew: [0, 4] }, 19: rest },
+  layers: smooth(part('elephantear', -61.7, -6.4, { about: [-61.7, -6.4] }), {
+    10: { y: -6.3, scale: [0.94, 1], skew: [0, 4] },
+    19: rest,
   }),
 });
 

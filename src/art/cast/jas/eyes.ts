@@ -112,13 +112,14 @@ clip('jasLaughingEyes', {
 });
 
 /** A tear swells under her eye and runs down her cheek. */
-const drop = part('eyedropshspe01_1', 0, 0, { scale: [0.1, 0.2] });
 clip('jasRunningTear', {
   frames: 30,
-  layers: moving(
-    { drop },
-    { drop: { 8: { y: 3, scale: [0.26, 0.6] }, 20: { x: 2, y: 17, ease: -1 }, 24: { x: 5, y: 23, alpha: 0 }, 25: gone } },
-  ),
+  layers: moving(part('eyedropshspe01_1', 0, 0, { scale: [0.1, 0.2] }), {
+    8: { y: 3, scale: [0.26, 0.6] },
+    20: { x: 2, y: 17, ease: -1 },
+    24: { x: 5, y: 23, alpha: 0 },
+    25: gone,
+  }),
 });
 
 /** Straight ahead. */

@@ -17,7 +17,7 @@ clip('cartani', {
   layers: [
     // it curves away into the shade, above and below
     part('tyreShade', -35, -52, { cached: true }),
-    masked(maskShape(outline), moving({ tread: part('gcartbbag') }, { tread: { 2: { y: (pitch * 2) / 3 } } })),
+    masked(maskShape(outline), moving(part('gcartbbag'), { 2: { y: (pitch * 2) / 3 } })),
     part('_410', -34, -52, { scale: 0.5, cached: true }),
   ],
 });

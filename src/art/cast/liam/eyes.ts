@@ -75,7 +75,7 @@ export function eyes(name: ClipName, look: Look = {}): ClipName {
   const brows = browPlaces[look.brows ?? 'calm'].map(([x, y, placement]) => {
     const dip = (by: number) => ({ y: y + by, jump: true });
     const keys = { [blinks]: dip(1.4), [shuts]: dip(3.4), [opens]: dip(1.4), [isOpen]: dip(0) };
-    return moving({ brow: part('Symbol61', x, y, placement) }, { brow: keys });
+    return moving(part('Symbol61', x, y, placement), keys);
   });
   const looking = (offset: number): Keys => ({
     ...mapTrack(glances, (aside) => ({ x: x + offset + aside, jump: true })),
@@ -92,13 +92,8 @@ export function eyes(name: ClipName, look: Look = {}): ClipName {
       brows,
       masked(
         { 0: maskShape(openOutline), [blinks]: maskShape(halfOutline), [isOpen]: maskShape(openOutline) },
-        moving(
-          {
-            left: part('Symbol60', x - 2, y, { scale: [1.28, 1.5] }),
-            right: part('Symbol60', x + 43.2, y, { scale: [1.43, 1.68] }),
-          },
-          { left: looking(-2), right: looking(43.2) },
-        ),
+        moving(part('Symbol60', x - 2, y, { scale: [1.28, 1.5] }), looking(-2)),
+        moving(part('Symbol60', x + 43.2, y, { scale: [1.43, 1.68] }), looking(43.2)),
       ),
       switching({
         0: open,

@@ -142,7 +142,7 @@ export function eye(
     layers: [
       tears ? tear : [],
       switching(blinking(browAtRest, lowered(browOffsets[0]), lowered(browOffsets[1]))),
-      masked(blinking(opening, maskShape(lowerHalf(size), ...centre), null), moving({ pupil }, { pupil: pupilKeys })),
+      masked(blinking(opening, maskShape(lowerHalf(size), ...centre), null), moving(pupil, pupilKeys)),
       switching(blinking(open, half, closed)),
     ],
   });

@@ -1,5 +1,5 @@
 /** Rilou from the front at home and on the screens. Her head is one picture: it tilts, but doesn't turn. */
-import { figure, part, rest } from '../../../library/index.ts';
+import { part, rest, smooth } from '../../../library/index.ts';
 import { actor } from '../rig/actor.ts';
 import type { Hand as AnyHand, Pose as AnyPose } from '../rig/pose.ts';
 import { eyesOf, lips } from './expression.ts';
@@ -44,9 +44,7 @@ export const rilou = actor({
   },
   mouths: {
     ...onTrip.mouths,
-    trembling: figure({ mouth: onTrip.mouths.unhappy }).smooth({
-      mouth: { 9: { y: -5.9, scale: [1, 0.84] }, 18: rest },
-    }),
+    trembling: smooth(onTrip.mouths.unhappy, { 9: { y: -5.9, scale: [1, 0.84] }, 18: rest }),
     /** on her work */
     intent: lips(2, 0.966, 0.966),
   },

@@ -88,17 +88,14 @@ export function eyes(name: ClipName, look: Look = {}, parts = usual): void {
   const heights = (open: number, half: number, shut: number): Keys =>
     blinking({ y: open, jump: true }, { y: half, jump: true }, { y: shut, jump: true });
   const brows = worried
-    ? moving(
-        {
-          left: part(parts.worriedBrow, -29.1, -19.5, { about: [0, -4.3] }),
-          right: part(parts.worriedBrow, 24.5, -18.6, { about: [0, -4.4], skew: [-7, 173] }),
-        },
-        { left: heights(-19.5, -18.8, -18.3), right: heights(-18.6, -17.8, -17.4) },
-      )
-    : moving(
-        { left: part(parts.brow, -29.1, -22), right: part(parts.brow, 22.8, -21.9, { skew: [1, -179] }) },
-        { left: heights(-22, -20.2, shutBrows), right: heights(-21.9, -20.2, shutBrows) },
-      );
+    ? [
+        moving(part(parts.worriedBrow, -29.1, -19.5, { about: [0, -4.3] }), heights(-19.5, -18.8, -18.3)),
+        moving(part(parts.worriedBrow, 24.5, -18.6, { about: [0, -4.4], skew: [-7, 173] }), heights(-18.6, -17.8, -17.4)),
+      ]
+    : [
+        moving(part(parts.brow, -29.1, -22), heights(-22, -20.2, shutBrows)),
+        moving(part(parts.brow, 22.8, -21.9, { skew: [1, -179] }), heights(-21.9, -20.2, shutBrows)),
+      ];
   const looking = (x: number): Keys => ({
     ...blinking<Keyframe>(rest, { y: tears ? y - 0.3 : y, jump: true }, gone),
     ...mapTrack(glances, (aside) => ({ x: x + aside, jump: true })),
@@ -121,10 +118,8 @@ export function eyes(name: ClipName, look: Look = {}, parts = usual): void {
           tears ? maskShape(halfOutline, -3.4, 11.5) : maskShape(halfOutline, -3.2, 11.6),
           null,
         ),
-        moving(
-          { left: part(parts.pupil, left, y, { scale: size }), right: part(parts.pupil, right, y, { scale: size }) },
-          { left: looking(left), right: looking(right) },
-        ),
+        moving(part(parts.pupil, left, y, { scale: size }), looking(left)),
+        moving(part(parts.pupil, right, y, { scale: size }), looking(right)),
       ),
       switching(blinking(open, half, pair(parts.shut, -33.3, 0.7, 26.9, 1))),
     ],

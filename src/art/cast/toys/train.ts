@@ -36,7 +36,7 @@ export const oneTurn = 72;
 function wheel(x: number, y: number, radius: number, rounds = 1) {
   const star = 'M0 0V-.6M0 0L.57-.19M0 0L.35 .49M0 0L-.35 .49M0 0L-.57-.19';
   const spokes = shape(star, { stroke: { colour: '#FFD96A', width: 0.2 } }, x, y, { scale: radius });
-  return moving({ spokes }, { spokes: { [oneTurn]: { turn: -360 * rounds } } });
+  return moving(spokes, { [oneTurn]: { turn: -360 * rounds } });
 }
 
 /** The bar keeps level while its ends go round with the wheels. */
@@ -46,7 +46,7 @@ function bar(colour: string, width: number, y: number) {
     return { x: 136 + 13 * Math.cos(angle), y: y + 13 * Math.sin(angle) };
   };
   const keys: Keys = Object.fromEntries(Array.from({ length: 13 }, (_, twelfth) => [(twelfth * oneTurn) / 12, round(twelfth)]));
-  return moving({ rod: shape('M0 0H90L240 -16', { stroke: { colour, width } }) }, { rod: keys });
+  return moving(shape('M0 0H90L240 -16', { stroke: { colour, width } }), keys);
 }
 
 /** Drawn over the wheels of the train's picture, in that picture's pixels. */

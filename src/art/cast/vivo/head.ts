@@ -1,10 +1,10 @@
 /** Vivo's head and her mouths. */
 import {
   clip,
+  figure,
   type Keys,
   masked,
   maskShape,
-  moving,
   part,
   poses,
   rectangle,
@@ -23,7 +23,7 @@ const pink = [
   [1, '#FF8BA7'],
 ] as const;
 
-const ears = {
+const ears = figure({
   leftInside: shape(
     'M-8.2 1.2C-12.9-11.5-14.1-23.1-13.3-32.7-12.7-36.2-10-36.6-8.1-35.2-1.8-31.1 3.5-25.2 8.1-16.9Z',
     { linear: [-5.4, -36.2, 0, 0], stops: pink },
@@ -48,7 +48,7 @@ const ears = {
     18.9,
     -4.2,
   ),
-};
+});
 const twitch = (start: number, side: number): Keys => ({
   [start]: still,
   [start + 2]: { turn: 13 * side },
@@ -62,7 +62,7 @@ clip('catface', {
   frames: 131,
   layers: [
     part('_33', -54.7, -49.6, { scale: 0.554 }),
-    moving(ears, { leftInside: twitch(34, -1), left: twitch(34, -1), rightInside: twitch(88, 1), right: twitch(88, 1) }),
+    ears.moving({ leftInside: twitch(34, -1), left: twitch(34, -1), rightInside: twitch(88, 1), right: twitch(88, 1) }),
   ],
 });
 

@@ -1,5 +1,5 @@
 /** The chosen lesson's title and animals show on the wall above the teacher while she says it. */
-import { centred, clip, figure, named, type Part, part, pictureSizes, poses, still, words } from '../../../library/index.ts';
+import { centred, clip, named, type Part, part, pictureSizes, poses, smooth, still, words } from '../../../library/index.ts';
 import { standingAnimal } from '../../cast/toys/lesson-animals.ts';
 import { finish } from '../../shared/scripts.ts';
 
@@ -44,15 +44,13 @@ const open = 1 / 0.795;
 for (const [pose, name] of (['fsdf', 'fsdfwild', 'fsdfwildcopy'] as const).entries()) {
   clip(name, {
     frames: 52,
-    layers: figure({ title: part('dfw', 21, -245, { pose, scale: 0.3 * open, alpha: 0 }) }).smooth({
-      title: {
-        2: { scale: 0.6 * open, alpha: 1 },
-        6: { scale: 1.04 * open },
-        10: { scale: 0.98 * open },
-        14: { scale: open },
-        46: still,
-        51: { scale: 0.9 * open, alpha: 0 },
-      },
+    layers: smooth(part('dfw', 21, -245, { pose, scale: 0.3 * open, alpha: 0 }), {
+      2: { scale: 0.6 * open, alpha: 1 },
+      6: { scale: 1.04 * open },
+      10: { scale: 0.98 * open },
+      14: { scale: open },
+      46: still,
+      51: { scale: 0.9 * open, alpha: 0 },
     }),
     scripts: {
       0: (self) => self.stop(),

@@ -47,10 +47,7 @@ for (const [turn, [button, open, picture]] of (
 ).entries()) {
   clip(open, {
     frames: 96,
-    layers: moving(
-      { picture: part(picture, 0, -1.5), card: part('Symbol136') },
-      { picture: hop(turn, -1.5), card: hop(turn, 0) },
-    ),
+    layers: [moving(part(picture, 0, -1.5), hop(turn, -1.5)), moving(part('Symbol136'), hop(turn, 0))],
   });
   clip(button, {
     pages: [

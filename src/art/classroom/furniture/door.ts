@@ -23,10 +23,7 @@ const beats: Keys = { 0: gone, 2: strong, 8: weak, 9: strong, 16: weak, 17: stro
 clip('knock', {
   frames: 62,
   labels: { blank: 61 },
-  layers: moving(
-    { right: waves(false), left: waves(true), burst: centred('_253', 4, -24) },
-    { right: beats, left: beats, burst: beats },
-  ),
+  layers: [waves(false), waves(true), centred('_253', 4, -24)].map((one) => moving(one, beats)),
   scripts: {
     0: standStill,
     1: standStill,

@@ -18,10 +18,10 @@ const swelling = (from: number, to: number) => toAndFro(24, (amount) => ({ scale
 clip('daydream', {
   frames: 24,
   layers: [
-    moving(
-      { first: star(-56, -22, 1), second: star(60, 16, 1), third: star(48, -28, 1), fourth: star(-58, 22, 1) },
-      { first: swelling(1.3, 0.6), second: swelling(1.2, 0.5), third: swelling(0.5, 1.2), fourth: swelling(0.4, 1) },
-    ),
+    moving(star(-56, -22, 1), swelling(1.3, 0.6)),
+    moving(star(60, 16, 1), swelling(1.2, 0.5)),
+    moving(star(48, -28, 1), swelling(0.5, 1.2)),
+    moving(star(-58, 22, 1), swelling(0.4, 1)),
     shape(rectangle(-90, -62, 180, 124), {
       radial: [0, 0, 0, 0, 0, 90],
       stops: [

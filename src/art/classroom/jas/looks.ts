@@ -36,17 +36,13 @@ eyes('jaseye01_lookteacher01_1', irises([-3.2, 1.8], 'catiball'));
 // both irises as one thing
 for (const name of ['Tween5', 'Tween6', 'Tween7', 'Tween8'] as const) clip(name, { layers: irises([0, 0]) });
 const [away, across] = [3, -3.2];
-const glance = moving(
-  { across: part('Tween7', away, -0.8), back: part('Tween5', across, -0.8) },
-  { across: { 16: still, 25: { x: across } }, back: { 40: still, 50: { x: away } } },
-);
 eyes(
   'jaseye01_WATCH_1',
   switching({
     0: irises([away, -0.8]),
-    16: glance.across,
+    16: moving(part('Tween7', away, -0.8), { 16: still, 25: { x: across } }),
     25: part('Tween8', across, -0.8),
-    40: glance.back,
+    40: moving(part('Tween5', across, -0.8), { 40: still, 50: { x: away } }),
     50: part('Tween6', away, -0.8),
   }),
 );

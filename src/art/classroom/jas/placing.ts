@@ -4,12 +4,12 @@ import {
   type ClipName,
   centred,
   clip,
-  figure,
   gone,
   type Layer,
   type Part,
   part,
   rest,
+  smooth,
   still,
 } from '../../../library/index.ts';
 import { localSpace } from '../../shared/coordinates.ts';
@@ -35,25 +35,21 @@ function setsDown(name: ClipName, kind: Animal, letsGo: number, behind = 38): vo
   /** What is below her waist goes a share of that way with a little hop, and back with another. */
   const shuffling = (one: Part, share: number, hop: number, leaning = {}): Layer => {
     const at = (way: number, down: number) => ({ x: one.transform.x + way * share * far, y: one.transform.y + down });
-    return figure({ one }).smooth({
-      one: {
-        6: still,
-        11: at(0.55, nearer / 2 - hop),
-        16: { ...at(1, nearer), ...leaning },
-        [lifts]: still,
-        [Math.round((lifts + last) / 2)]: at(0.45, (nearer - hop) / 2),
-        [last]: rest,
-      },
-    }).one;
+    return smooth(one, {
+      6: still,
+      11: at(0.55, nearer / 2 - hop),
+      16: { ...at(1, nearer), ...leaning },
+      [lifts]: still,
+      [Math.round((lifts + last) / 2)]: at(0.45, (nearer - hop) / 2),
+      [last]: rest,
+    });
   };
-  const held = figure({ animal }).smooth({
-    animal: {
-      0: { x: -65, y: 43, scale: 1.1 * scaleX },
-      5: { x: -67, y: 36, turn: 5 },
-      14: { x: x + 19, y: y - 20, turn: -4 },
-      [down]: rest,
-      [letsGo]: gone,
-    },
+  const held = smooth(animal, {
+    0: { x: -65, y: 43, scale: 1.1 * scaleX },
+    5: { x: -67, y: 36, turn: 5 },
+    14: { x: x + 19, y: y - 20, turn: -4 },
+    [down]: rest,
+    [letsGo]: gone,
   });
   const { rightHand, leftHand, ...her } = seated({
     eyes: { 0: 'atAnimal', 19: 'atBoard', [last]: 'atTeacher' },
@@ -95,7 +91,7 @@ function setsDown(name: ClipName, kind: Animal, letsGo: number, behind = 38): vo
   clip(name, {
     frames: last + 1,
     // at first the near hand has it
-    layers: [rightHand, leftHand, alongWith('rightHand', held.animal), her, shuffling(shadow, 0.65, 0)],
+    layers: [rightHand, leftHand, alongWith('rightHand', held), her, shuffling(shadow, 0.65, 0)],
     scripts: { [letsGo]: (_, game) => handOvers[kind].show(game), [last]: finish('jasDroppedAnim') },
   });
 }

@@ -16,16 +16,11 @@ clip('liamTear', {
   frames: 40,
   layers: [
     part('sobingdrop_1'),
-    moving(
-      { drop: part('sobingdrop', -5, 2, { scale: [0.2, 0.4] }) },
-      {
-        drop: {
-          10: { y: 11, scale: [0.36, 0.8] },
-          28: { x: -3, y: 27, scale: [0.32, 0.95], ease: -1 },
-          33: { x: -1, y: 33, alpha: 0 },
-        },
-      },
-    ),
+    moving(part('sobingdrop', -5, 2, { scale: [0.2, 0.4] }), {
+      10: { y: 11, scale: [0.36, 0.8] },
+      28: { x: -3, y: 27, scale: [0.32, 0.95], ease: -1 },
+      33: { x: -1, y: 33, alpha: 0 },
+    }),
   ],
 });
 

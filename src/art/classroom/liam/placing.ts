@@ -3,13 +3,13 @@ import {
   type ClipName,
   centred,
   clip,
-  figure,
   type Game,
   gone,
   type Pair,
   part,
   pictures,
   rest,
+  smooth,
 } from '../../../library/index.ts';
 import type { Hand } from '../../cast/liam/hands.ts';
 import { actor } from '../../cast/rig/actor.ts';
@@ -63,14 +63,12 @@ function setsDown(name: ClipName, { kind, grip: [across, down], lean, letsGo, en
   const [lowers, lands] = [letsGo - 12, letsGo - 2];
   const bent = { lean: -lean, sway: -6, dip: 2, stretch: 0.97, tilt: 0.4 * lean, turn: -0.4 };
   const onIt: Hand = [4 - x - across, y + down, 40, 'cupped'];
-  const held = figure({ animal }).smooth({
-    animal: {
-      0: { x: -28 - across, y: 41 - down, turn: -6 },
-      [liftEnds]: { x: -73, y: -36, turn: 4 },
-      [lowers]: { x: -73, y: -39, turn: 8 },
-      [lands]: rest,
-      [letsGo]: gone,
-    },
+  const held = smooth(animal, {
+    0: { x: -28 - across, y: 41 - down, turn: -6 },
+    [liftEnds]: { x: -73, y: -36, turn: 4 },
+    [lowers]: { x: -73, y: -39, turn: 8 },
+    [lands]: rest,
+    [letsGo]: gone,
   });
   clip(name, {
     frames: 32,
@@ -97,7 +95,7 @@ function setsDown(name: ClipName, { kind, grip: [across, down], lean, letsGo, en
       inFront: ['rightForearm', 'rightHand', 'leftForearm'],
       things: {
         thumb: { shows: part('fvdfrr3', 0, 0, { turn: 180 }).on([2, letsGo - 1]), on: 'leftHand', behind: 'leftForearm' },
-        animal: { shows: held.animal, on: 'ground', behind: 'leftHand' },
+        animal: { shows: held, on: 'ground', behind: 'leftHand' },
       },
     }),
     scripts: { [letsGo]: (_, game) => handOvers[kind].show(game), 31: finish(ends) },

@@ -10,14 +10,14 @@ pictures({
 /** The disc turns on its plate. */
 clip('vdfr', {
   frames: 30,
-  layers: [moving({ disc: part('bfg', 0, -1, { scale: 0.94 }) }, { disc: { 29: { turn: 348 } } }), centred('Bitmap17', 0, 0)],
+  layers: [moving(part('bfg', 0, -1, { scale: 0.94 }), { 29: { turn: 348 } }), centred('Bitmap17', 0, 0)],
 });
 
 /** The arrow points to the right from its pivot, and quivers. */
 clip('fdfdr', {
   frames: 45,
   layers: moving(
-    { arrow: part('AEROW_001', 0, 0, { scale: [0.98, 1.3], about: [10, 14] }) },
-    { arrow: toAndFro(45, (amount) => ({ scale: [0.98 + 0.04 * amount, 1.3 - 0.08 * amount] }), 4) },
+    part('AEROW_001', 0, 0, { scale: [0.98, 1.3], about: [10, 14] }),
+    toAndFro(45, (amount) => ({ scale: [0.98 + 0.04 * amount, 1.3 - 0.08 * amount] }), 4),
   ),
 });

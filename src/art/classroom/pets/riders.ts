@@ -1,5 +1,5 @@
 /** The three pets as they ride on the spin wheel, and as they hang at the pointer. */
-import { centred, clip, figure, named, part, pictureSizes, rest, standStill } from '../../../library/index.ts';
+import { centred, clip, named, part, pictureSizes, rest, smooth, standStill } from '../../../library/index.ts';
 import { carried } from '../../shared/carried.ts';
 import { dragObjects, wheel } from '../room/layout.ts';
 
@@ -40,20 +40,18 @@ for (const { rider, body, pet, dragObject, id, scale, flip } of pets) {
   clip(body, {
     frames: 37,
     labels: { hop: 1, rock: 22 },
-    layers: figure({ pet: part(id, 0, 5, { scale, flip, about: [width * 0.53, height], cached: true }) }).smooth({
-      pet: {
-        2: { scale: stretched(0.9) },
-        7: { y: -11, scale: stretched(1.06), ease: 1 },
-        11: { y: 5, scale, ease: -1 },
-        12: { scale: stretched(0.92) },
-        16: { y: -1, scale: stretched(1.03), ease: 1 },
-        19: { y: 5, scale: stretched(0.97), ease: -1 },
-        21: rest,
-        24: { turn: 9 },
-        29: { turn: -6 },
-        33: { turn: 2 },
-        36: rest,
-      },
+    layers: smooth(part(id, 0, 5, { scale, flip, about: [width * 0.53, height], cached: true }), {
+      2: { scale: stretched(0.9) },
+      7: { y: -11, scale: stretched(1.06), ease: 1 },
+      11: { y: 5, scale, ease: -1 },
+      12: { scale: stretched(0.92) },
+      16: { y: -1, scale: stretched(1.03), ease: 1 },
+      19: { y: 5, scale: stretched(0.97), ease: -1 },
+      21: rest,
+      24: { turn: 9 },
+      29: { turn: -6 },
+      33: { turn: 2 },
+      36: rest,
     }),
     scripts: { 0: standStill, 21: (self) => self.goTo(0) },
   });

@@ -3,7 +3,6 @@ import {
   type ClipName,
   centred,
   clip,
-  figure,
   type Layers,
   moving,
   named,
@@ -15,6 +14,7 @@ import {
   rest,
   type ScriptOf,
   shape,
+  smooth,
   standStill,
   switching,
 } from '../../../library/index.ts';
@@ -56,12 +56,10 @@ clip('petSeat', { layers: [shape(oval(22, 11), '#FFFBF4'), shape(oval(22, 11), '
 clip('stopLight', {
   frames: 5,
   layers: moving(
-    {
-      sector: shape('M0 0L73 -51A89 89 0 0 1 73 51Z', { fill: '#FFE23F', stroke: { colour: '#FFFFFF', width: 3 } }, 0, 0, {
-        alpha: 0,
-      }),
-    },
-    { sector: { 4: { alpha: 1, ease: 1 } } },
+    shape('M0 0L73 -51A89 89 0 0 1 73 51Z', { fill: '#FFE23F', stroke: { colour: '#FFFFFF', width: 3 } }, 0, 0, {
+      alpha: 0,
+    }),
+    { 4: { alpha: 1, ease: 1 } },
   ),
   scripts: { 4: (self) => self.stop() },
 });
@@ -69,8 +67,12 @@ clip('stopLight', {
 /** The arrow swings past the pet and back, less each time. A wheel that only passes shows just the first frame. */
 clip('settlingArrow', {
   frames: 22,
-  layers: figure({ arrow: part('fdfdr', 0, 0, { pose: 0 }) }).smooth({
-    arrow: { 4: { turn: -42, ease: 1 }, 10: { turn: 20 }, 15: { turn: -8 }, 18: { turn: 3 }, 21: rest },
+  layers: smooth(part('fdfdr', 0, 0, { pose: 0 }), {
+    4: { turn: -42, ease: 1 },
+    10: { turn: 20 },
+    15: { turn: -8 },
+    18: { turn: 3 },
+    21: rest,
   }),
   scripts: { 21: (self) => self.stop() },
 });

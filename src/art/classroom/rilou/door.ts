@@ -1,5 +1,5 @@
 /** Rilou with her clay turtle at the classroom door, seen from the front, and as she is carried from there. */
-import { type ClipName, clip, figure, pages, part, pictures, rest, standStill } from '../../../library/index.ts';
+import { type ClipName, clip, pages, part, pictures, rest, smooth, standStill } from '../../../library/index.ts';
 import { actor } from '../../cast/rig/actor.ts';
 import { type EyeParts, eyePictures, eyes } from '../../cast/rilou/eyes.ts';
 import { aboutTheRoom } from '../../cast/rilou/looks.ts';
@@ -43,7 +43,7 @@ const mouths = {
   smiling: lips(1),
   unhappy: lips(0),
   soft: softLips([-1.9, -4.3], 5, '#B0434E'),
-  sobbing: figure({ lips: lips(0) }).smooth({ lips: { 9: { y: -7, scale: [1, 0.81] }, 18: rest } }),
+  sobbing: smooth(lips(0), { 9: { y: -7, scale: [1, 0.81] }, 18: rest }),
 };
 const her = actor({
   ...rilou,

@@ -1,5 +1,5 @@
 /** Rilou on the rug, her legs stretched out, turned to the viewer's left; with poses and props that several of her clips share. */
-import { type ClipName, figure, type Keys, type Part, part, pictures } from '../../../library/index.ts';
+import { type ClipName, type Keys, type Part, part, pictures, smooth } from '../../../library/index.ts';
 import { actor } from '../../cast/rig/actor.ts';
 import type { Person, Thing } from '../../cast/rig/person.ts';
 import type { Pose as AnyPose } from '../../cast/rig/pose.ts';
@@ -97,7 +97,7 @@ export const heldInOne = {
 const book = part('feffe', -24, 74, { scale: 2.75, turn: -4, flip: true, pose: 0 });
 /** The book before her chest: further out, the pets on the wheel would pass in front of it. It can move by itself. */
 export const heldBook = (keys: Keys = {}) =>
-  ({ book: { shows: figure({ book }).smooth({ book: keys }), on: 'body', behind: 'rightForearm' } }) as const;
+  ({ book: { shows: smooth(book, keys), on: 'body', behind: 'rightForearm' } }) as const;
 
 /** Her clay turtle on both hands. */
 export const withTurtle = (x = 0, y = 0, turn = 0): Pose => ({

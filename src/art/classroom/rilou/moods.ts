@@ -43,10 +43,11 @@ const worried: Mood = {
 /** A tear runs down the cheek that her fist leaves free. */
 clip('rilouRunningTear', {
   frames: 38,
-  layers: moving(
-    { tear: part('sobingdrop_1', 0, 0, { scale: 0.2 }) },
-    { tear: { 8: { y: 6, scale: [0.5, 1] }, 24: { x: 9, y: 36, ease: -1 }, 30: { y: 62, alpha: 0 } } },
-  ),
+  layers: moving(part('sobingdrop_1', 0, 0, { scale: 0.2 }), {
+    8: { y: 6, scale: [0.5, 1] },
+    24: { x: 9, y: 36, ease: -1 },
+    30: { y: 62, alpha: 0 },
+  }),
 });
 
 /** Two catches of breath and a sigh, a fist at her eye. */

@@ -1,5 +1,5 @@
 /** Rilou is given an animal, bends over and sets it on its board. */
-import { type Change, type ClipName, clip, figure, gone, pictures } from '../../../library/index.ts';
+import { type Change, type ClipName, clip, gone, pictures, smooth } from '../../../library/index.ts';
 import { both } from '../../cast/rig/pose.ts';
 import { localSpace } from '../../shared/coordinates.ts';
 import type { Track } from '../../shared/motions.ts';
@@ -30,9 +30,7 @@ interface Placing {
 
 function setsDown(name: ClipName, { kind, letsGo, poses, behind, scripts }: Placing): void {
   const places = Object.entries(poses).flatMap(([frame, { animal }]) => (animal ? [[frame, animal]] : []));
-  const { animal } = figure({ animal: handOvers[kind].placed(space) }).smooth({
-    animal: { ...Object.fromEntries(places), [letsGo]: gone },
-  });
+  const animal = smooth(handOvers[kind].placed(space), { ...Object.fromEntries(places), [letsGo]: gone });
   const her = bending({
     poses: { ...poses, 40: {} },
     on: both('ground'),

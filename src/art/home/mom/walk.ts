@@ -45,9 +45,6 @@ clip('momWalking', {
 /** She comes in from the left, laughing, as tall from the first step as when she stands there. */
 clip('dwe2', {
   frames: 16,
-  layers: moving(
-    { mom: part('momWalking', -262, -68, { inStep: 0, once: true }) },
-    { mom: { 10: { x: -44 }, 14: { x: 7.9, ease: 1 }, 15: gone } },
-  ),
+  layers: moving(part('momWalking', -262, -68, { inStep: 0, once: true }), { 10: { x: -44 }, 14: { x: 7.9, ease: 1 }, 15: gone }),
   scripts: { 15: finish('mom1Came') },
 });

@@ -7,7 +7,6 @@ import {
   backToFront,
   type ClipName,
   clip,
-  figure,
   gone,
   type Keys,
   type Layer,
@@ -15,6 +14,7 @@ import {
   type Pair,
   type Part,
   part,
+  smooth,
   still,
   switching,
 } from '../../../library/index.ts';
@@ -47,7 +47,7 @@ function leaving(hand: Track<Hand>, end: number): Track<Hand> {
 }
 
 /** The turtle from what it is at first. */
-const growing = (keys: Keys): Layer => moving({ turtle: made(0) }, { turtle: keys }).turtle;
+const growing = (keys: Keys): Layer => moving(made(0), keys);
 
 interface Work extends Record<Side, Track<Hand>> {
   poses: Track<Pose>;
@@ -99,18 +99,13 @@ const flattened = (pose: number): Part => made(pose, -4).by(0, 0, { scale: [1.8,
 
 /** The lump over the shell that comes out of it. */
 const [lumpX, lumpY] = onTurtle(0, 0);
-const { lump } = moving(
-  { lump: part('Bitmap4', lumpX, lumpY, { about: [52.6, 35.6] }) },
-  {
-    lump: {
-      0: gone,
-      31: { y: lumpY + 4, scale: [0.9, 0.625] },
-      38: { y: lumpY - 4, scale: [0.625, 0.925] },
-      45: { y: lumpY, scale: 0.75, alpha: 0 },
-      46: gone,
-    },
-  },
-);
+const lump = moving(part('Bitmap4', lumpX, lumpY, { about: [52.6, 35.6] }), {
+  0: gone,
+  31: { y: lumpY + 4, scale: [0.9, 0.625] },
+  38: { y: lumpY - 4, scale: [0.625, 0.925] },
+  45: { y: lumpY, scale: 0.75, alpha: 0 },
+  46: gone,
+});
 
 /** The lump: she kneads it with both hands. They press it flat from above and squeeze it from the side in turn. */
 work('Babyclayanicopy', 54, {
@@ -122,9 +117,7 @@ work('Babyclayanicopy', 54, {
 
 /** A piece of clay that she takes between her hands and puts on the turtle. */
 const clay = (keys: Keys): Acting['things'] => {
-  const { piece } = figure({ piece: part('Gclay', 0, 76, { scale: 2, pose: 1 }) }).smooth({
-    piece: { 0: gone, [received]: still, ...keys },
-  });
+  const piece = smooth(part('Gclay', 0, 76, { scale: 2, pose: 1 }), { 0: gone, [received]: still, ...keys });
   return { piece: { shows: piece, on: 'ground', behind: 'leftHand' } };
 };
 

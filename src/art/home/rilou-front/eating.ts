@@ -3,7 +3,6 @@
 import {
   type Change,
   clip,
-  figure,
   gone,
   type Keys,
   named,
@@ -12,6 +11,7 @@ import {
   poses,
   type ScriptOf,
   shape,
+  smooth,
   still,
 } from '../../../library/index.ts';
 import type { Thing } from '../../cast/rig/person.ts';
@@ -86,24 +86,22 @@ function filled(side: 1 | -1): Thing {
       }),
     ),
   };
-  return { shows: figure({ cheek }).smooth({ cheek: keys }), on: 'head', behind: 'eyes' };
+  return { shows: smooth(cheek, keys), on: 'head', behind: 'eyes' };
 }
 
-const { mouth } = figure({ mouth: part('Babymouth01_1', -1.9, -4.3, { scale: 0.966, pose: 1 }) }).smooth({
-  mouth: {
-    ...chewing<Change>({ x: -6, y: -2, scale: [0.4, 0.9] }, { x: 2, y: -5, scale: [0.62, 0.45] }),
-    ...atEach(bites, (bite) => ({
-      [bite - 6]: { x: -1.9, y: -4.3, pose: 8, scale: [0.6, 0.4], jump: true },
-      [bite - 2]: { scale: 1.1 },
-      [bite]: { pose: 1, scale: [0.5, 0.8], jump: true },
-    })),
-    ...atEach(swallows, (swallow) => ({
-      [swallow]: { x: -1.9, y: -4.3, scale: [0.4, 0.6] },
-      [swallow + 3]: still,
-      [swallow + 7]: { scale: 1.1 },
-    })),
-    130: { scale: 0.966 },
-  },
+const mouth = smooth(part('Babymouth01_1', -1.9, -4.3, { scale: 0.966, pose: 1 }), {
+  ...chewing<Change>({ x: -6, y: -2, scale: [0.4, 0.9] }, { x: 2, y: -5, scale: [0.62, 0.45] }),
+  ...atEach(bites, (bite) => ({
+    [bite - 6]: { x: -1.9, y: -4.3, pose: 8, scale: [0.6, 0.4], jump: true },
+    [bite - 2]: { scale: 1.1 },
+    [bite]: { pose: 1, scale: [0.5, 0.8], jump: true },
+  })),
+  ...atEach(swallows, (swallow) => ({
+    [swallow]: { x: -1.9, y: -4.3, scale: [0.4, 0.6] },
+    [swallow + 3]: still,
+    [swallow + 7]: { scale: 1.1 },
+  })),
+  130: { scale: 0.966 },
 });
 
 /** Where each bite is taken, from the cookie's middle: its right end is eaten first. */

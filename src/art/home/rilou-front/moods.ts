@@ -62,10 +62,13 @@ clip('rilouStill', { layers: standing({ eyes: { 0: eyes.ahead }, mouth: { 0: 'sm
 /** She has glided from the child’s finger to the front table’s far edge; there she sinks down behind it and settles. */
 clip('rilouStepsNear', {
   frames: 14,
-  layers: moving(
-    { her: part('rilouStill', 0, 255, { about: [0, 255] }) },
-    { her: { 0: gone, 5: { y: 126 }, 9: { y: 255, scale: [1.03, 0.95], ease: -1 }, 11: { scale: [0.99, 1.015] }, 13: rest } },
-  ),
+  layers: moving(part('rilouStill', 0, 255, { about: [0, 255] }), {
+    0: gone,
+    5: { y: 126 },
+    9: { y: 255, scale: [1.03, 0.95], ease: -1 },
+    11: { scale: [0.99, 1.015] },
+    13: rest,
+  }),
   scripts: {
     13: (_, { state }) => state.currentBaby?.goTo('normal'),
   },
@@ -148,10 +151,12 @@ clip('Babylookatherpets', {
 clip('Babynormal_finger_twoclap_animation_step1', {
   frames: 30,
   layers: [
-    moving(
-      { star: part('Bitmap12_1', -136, 2.5, { about: [36, 37], scale: 0.5 }) },
-      { star: { 0: gone, 13: rest, 15: { x: -151.6, y: -19.1, scale: 0.84, jump: true }, 17: gone } },
-    ),
+    moving(part('Bitmap12_1', -136, 2.5, { about: [36, 37], scale: 0.5 }), {
+      0: gone,
+      13: rest,
+      15: { x: -151.6, y: -19.1, scale: 0.84, jump: true },
+      17: gone,
+    }),
     rilou({
       poses: {
         0: { left: [91, 48, 138] },

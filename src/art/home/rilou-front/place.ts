@@ -87,13 +87,13 @@ clip('Mc_Babystanding', {
     ['blank'],
   ],
   layers: (at) => [
-    moving(named({ hit: part('hitForSoundBnMusiccopy', -5.3, -75.4, { scale: [3.3, 3.876] }) }), {
+    named({
       // presses find her where she stands
-      hit: {
+      hit: moving(part('hitForSoundBnMusiccopy', -5.3, -75.4, { scale: [3.3, 3.876] }), {
         [at.normal_turtle1]: { x: -35.9, y: -175, scale: [1.9, 2.244], jump: true },
         [at.toy1]: { x: -5.3, y: -75.4, scale: [3.3, 3.876], jump: true },
         [at.blank]: gone,
-      },
+      }),
     }),
     pages,
     part('_7', -69.8, -32, { scale: [0.2, 0.37] }).on([at.normal_turtle1, at.laugh5]),

@@ -1,6 +1,6 @@
 /** Rilou from the front: thinking, a finger at her chin, and putting her clay turtle on the back table. */
 
-import { clip, figure, type Game, gone, part, stepOf } from '../../../library/index.ts';
+import { clip, type Game, gone, part, smooth, stepOf } from '../../../library/index.ts';
 import { type Acting, type Pose, rilou } from '../../cast/rilou/at-home.ts';
 import { caption, inTurn } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
@@ -81,8 +81,11 @@ clip('Babythinkcopy2', {
 
 const onTheTable = fromTheRoom('brownclay_1', 359, 239, { scale: [0.428, 0.428], turn: -1.6, pose: 11 }, atTheBack);
 
-const putDown = figure({ turtle: part('brownclay_1', -0.5, 57, { scale: 1.134, pose: 11 }) }).smooth({
-  turtle: { 5: { x: 74, y: 62, turn: -4 }, 10: onTheTable.by(-12, -22, { turn: -8 }), 14: onTheTable, 15: gone },
+const putDown = smooth(part('brownclay_1', -0.5, 57, { scale: 1.134, pose: 11 }), {
+  5: { x: 74, y: 62, turn: -4 },
+  10: onTheTable.by(-12, -22, { turn: -8 }),
+  14: onTheTable,
+  15: gone,
 });
 const atTable: Pose = { lean: 7, tilt: 9, duck: 6 };
 

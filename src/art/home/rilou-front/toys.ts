@@ -6,12 +6,12 @@
 import {
   type ClipName,
   clip,
-  figure,
   gone,
   masked,
   maskShape,
   moving,
   rectangle,
+  smooth,
   still,
   switching,
   transformed,
@@ -165,25 +165,20 @@ toys.forEach(({ name, animal, half: [halfWidth, halfHeight], voice, times, loads
     eyes: { 0: 'downLeft', [shut]: 'shut', [comes]: 'ahead', [lowers]: 'downLeft' },
     mouth: withLine({ 0: 'smiling', [lowers + 23]: 'laughing', [end - 2]: 'eager' }, saying(lips[voice], speaks)),
   });
-  const { toy } = figure({ toy: rider.at(taken.x, taken.y, { ...sized(large * 0.9), turn: -10 }) }).smooth({
-    toy: {
-      0: gone,
-      [received]: still,
-      [comes + 2]: { x: shownX, y: shown.y, turn: 0, ...sized(large) },
-      ...hops({ y: shown.y }, { y: shown.y - hop }),
-      [lowers + 12]: { ...lowered, ...sized(1 + (large - 1) / 2) },
-      [lowers + 23]: { x, y: y - 40, ...sized(1 + (large - 1) / 4) },
-      [aboard - 1]: { y, ...sized(1) },
-      [aboard]: gone,
-    },
+  const toy = smooth(rider.at(taken.x, taken.y, { ...sized(large * 0.9), turn: -10 }), {
+    0: gone,
+    [received]: still,
+    [comes + 2]: { x: shownX, y: shown.y, turn: 0, ...sized(large) },
+    ...hops({ y: shown.y }, { y: shown.y - hop }),
+    [lowers + 12]: { ...lowered, ...sized(1 + (large - 1) / 2) },
+    [lowers + 23]: { x, y: y - 40, ...sized(1 + (large - 1) / 4) },
+    [aboard - 1]: { y, ...sized(1) },
+    [aboard]: gone,
   });
   const { leftHand, rightHand, leftForearm, rightForearm, ...body } = her;
   const said = Math.min(speaks + lips[voice].length, end - 7);
   const says = caption(line(animal), [comes, comes + 6, said, said + 6]);
-  const { load } = moving(
-    { load: train.by(0, 0, { pose: stop.frame }) },
-    { load: { [aboard]: { pose: stop.frame + 1, jump: true } } },
-  );
+  const load = moving(train.by(0, 0, { pose: stop.frame }), { [aboard]: { pose: stop.frame + 1, jump: true } });
   // the toys look to the left: on that side her hand is behind them, and leaves their faces free
   const behindTheTrain = [load, table, rightHand, toy, leftHand, leftForearm, rightForearm, body];
   clip(name, {

@@ -45,29 +45,22 @@ const { leftHand, ...her } = rilou({
   mouth: { 0: 'smiling', 14: 'overjoyed', 29: 'smiling', 43: 'overjoyed' },
 });
 
-const { ball, vivo } = moving(
-  {
-    ball: part('sball01copy', -96, 108, { about: [-4.7, -3.7], scale: 2.5 }),
-    vivo: part('standjumpmachinecopy2', -197.6, 154.2, { scale: 1.196, flip: true, inStep: 0 }),
-  },
-  {
-    ball: {
-      7: { x: -90, y: 118 },
-      10: { x: -126, y: 24, turn: 60 },
-      14: { x: -142, y: -68, turn: 160, ease: 1 },
-      15: { turn: 170 },
-      19: { x: -112, y: 62, turn: 220, ease: -1 },
-      20: { x: -100, y: 82 },
-      22: { x: -94, y: 78, turn: 230 },
-      25: { x: -99, y: 90, turn: 300 },
-      28: { x: -96, y: 108, turn: 360 },
-      29: { turn: 0, jump: true },
-      36: { x: -90, y: 118 },
-      43: { x: -141, y: 47.7, turn: 60, ease: 1 },
-      44: gone,
-    },
-  },
-);
+const vivo = part('standjumpmachinecopy2', -197.6, 154.2, { scale: 1.196, flip: true, inStep: 0 });
+const ball = moving(part('sball01copy', -96, 108, { about: [-4.7, -3.7], scale: 2.5 }), {
+  7: { x: -90, y: 118 },
+  10: { x: -126, y: 24, turn: 60 },
+  14: { x: -142, y: -68, turn: 160, ease: 1 },
+  15: { turn: 170 },
+  19: { x: -112, y: 62, turn: 220, ease: -1 },
+  20: { x: -100, y: 82 },
+  22: { x: -94, y: 78, turn: 230 },
+  25: { x: -99, y: 90, turn: 300 },
+  28: { x: -96, y: 108, turn: 360 },
+  29: { turn: 0, jump: true },
+  36: { x: -90, y: 118 },
+  43: { x: -141, y: 47.7, turn: 60, ease: 1 },
+  44: gone,
+});
 const wool = woolBetween(part('gfge', 0, 0, { about: woolTop, pose: 1 }), leftHand, ball);
 
 /** Twice she jerks the ball out of Vivo's reach; the third time Vivo catches it and brings it down. */

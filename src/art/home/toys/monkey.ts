@@ -1,9 +1,9 @@
 /** The toy monkey with its cymbals. */
 import {
   clip,
+  figure,
   type Keyframe,
   type Keys,
-  moving,
   pages,
   part,
   pictures,
@@ -37,7 +37,7 @@ const clapping = (together: Keyframe): Keys => ({ 5: together, 10: rest });
 /** It claps its cymbals and nods. */
 clip('monkey01copy2', {
   frames: 11,
-  layers: moving(monkey, {
+  layers: figure(monkey).moving({
     arm: clapping({ x: 2.1, scale: [0.42, 0.35], ease: -1 }),
     nearCymbal: clapping({ x: -4.5, y: 2.9, ease: -1 }),
     head: clapping({ turn: -10.2, ease: -1 }),

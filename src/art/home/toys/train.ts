@@ -108,7 +108,6 @@ function tapArea(x: number): Part {
   const [left, right] = [Math.max(x - 560, -560), Math.min(x + 540, 560)];
   return part('hitForSoundBnMusiccopy', (left + right) / 2, 6.4, { scale: [(right - left) / 76, 2.037] });
 }
-const { hitT } = named({ hitT: tapArea(startX) });
 const taps: Record<number, Keyframe> = { 1: gone };
 for (const { frame, x } of stops) {
   taps[frame] = tapArea(x);
@@ -127,19 +126,11 @@ clip('animal1', {
   frames: arrived + 1,
   labels,
   layers: [
-    moving(
-      {
-        hitT,
-        wheels,
-        train: part('animalpp', startX, 0, { pose: 0 }),
-      },
-      { hitT: taps, wheels: ride.wheels, train: ride.train },
-    ),
+    named({ hitT: moving(tapArea(startX), taps) }),
+    moving(wheels, ride.wheels),
+    moving(part('animalpp', startX, 0, { pose: 0 }), ride.train),
     ride.smoke,
-    moving(
-      { rails: part('_73_1', -773.3, 55.9, { scale: 0.606 }) },
-      { rails: { [arrives]: { alpha: 0, jump: true }, [arrived]: { alpha: 1 } } },
-    ),
+    moving(part('_73_1', -773.3, 55.9, { scale: 0.606 }), { [arrives]: { alpha: 0, jump: true }, [arrived]: { alpha: 1 } }),
   ],
   scripts: {
     0: (train) => {

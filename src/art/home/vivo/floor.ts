@@ -202,12 +202,14 @@ clip('ballRollsToVivo', {
   scripts: { 14: (clip) => clip.stop() },
 });
 
-const leaping = part('catyjumpstill', 0, 0, { scale: 0.72, inStep: 0 });
-
 /** From the floor up onto the back table, away from the viewer. */
 clip('katyjumpontablecopy2', {
   frames: 22,
-  layers: moving({ leaping }, { leaping: { 5: still, 17: { x: -81, y: -144, scale: 0.645 }, 21: gone } }),
+  layers: moving(part('catyjumpstill', 0, 0, { scale: 0.72, inStep: 0 }), {
+    5: still,
+    17: { x: -81, y: -144, scale: 0.645 },
+    21: gone,
+  }),
   scripts: {
     5: (_, game) => game.playSound('jumpSound'),
     21: finish('catOnTable1'),
@@ -217,23 +219,18 @@ clip('katyjumpontablecopy2', {
 /** She leaves the room to the left in three leaps. */
 clip('stand_goingoutofroom', {
   frames: 59,
-  layers: moving(
-    { leaping: part('catyjumpstill', 0, -0.8, { inStep: 0, once: true }) },
-    {
-      leaping: {
-        5: still,
-        17: { x: -272, y: 21.2, scale: 1.09 },
-        18: still,
-        19: { x: -278, y: 22.6, scale: 1.1, inStep: 0, once: true, jump: true },
-        23: still,
-        35: { x: -677, y: 37.5, scale: 1.18 },
-        36: still,
-        37: { x: -683, y: 39.5, scale: 1.21, inStep: 0, once: true, jump: true },
-        41: still,
-        58: { x: -1150, y: 46 },
-      },
-    },
-  ),
+  layers: moving(part('catyjumpstill', 0, -0.8, { inStep: 0, once: true }), {
+    5: still,
+    17: { x: -272, y: 21.2, scale: 1.09 },
+    18: still,
+    19: { x: -278, y: 22.6, scale: 1.1, inStep: 0, once: true, jump: true },
+    23: still,
+    35: { x: -677, y: 37.5, scale: 1.18 },
+    36: still,
+    37: { x: -683, y: 39.5, scale: 1.21, inStep: 0, once: true, jump: true },
+    41: still,
+    58: { x: -1150, y: 46 },
+  }),
   scripts: {
     4: (_, game) => game.playSound('jumpSound'),
     22: (_, game) => game.playSound('jumpSound'),

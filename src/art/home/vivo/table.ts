@@ -269,13 +269,15 @@ clip('cattablenormalcopy2', {
   },
 });
 
-const leapingUp = part('catyjumpstill', -17.7, 4.8, { scale: 0.389, inStep: 0 });
-
 /** From the floor up onto the front table, towards the viewer. */
 clip('katyjumpontablecopy', {
   frames: 22,
   layers: [
-    moving({ leapingUp }, { leapingUp: { 4: still, 17: { x: -60.9, y: 37.3, scale: 0.7 }, 20: gone } }),
+    moving(part('catyjumpstill', -17.7, 4.8, { scale: 0.389, inStep: 0 }), {
+      4: still,
+      17: { x: -60.9, y: 37.3, scale: 0.7 },
+      20: gone,
+    }),
     part('cattablenormalup', -54.3, 38.4, { scale: 0.599, turn: 0.2, inStep: 0 }).on([20, 20]),
   ],
   scripts: {
@@ -284,29 +286,22 @@ clip('katyjumpontablecopy', {
   },
 });
 
-const leapingDown = part('standjumpmachinecopy3', 0, 0, { scale: 0.72, inStep: 0 });
-
 /** From the back table down to the floor, with the toy monkey in her mouth. */
 clip('katyjumpontablecopy3', {
   frames: 22,
-  layers: moving(
-    { leapingDown },
-    {
-      leapingDown: {
-        // she turns to where she leaps, and back
-        1: still,
-        2: { scale: [0.5, 0.72] },
-        3: { scale: [-0.5, 0.72], jump: true },
-        4: { scale: [-0.72, 0.72] },
-        6: still,
-        17: { x: 85.2, y: 154, scale: [-0.763, 0.763] },
-        18: { scale: [-0.53, 0.763] },
-        19: { scale: [0.53, 0.763], jump: true },
-        20: { scale: 0.763 },
-        21: gone,
-      },
-    },
-  ),
+  layers: moving(part('standjumpmachinecopy3', 0, 0, { scale: 0.72, inStep: 0 }), {
+    // she turns to where she leaps, and back
+    1: still,
+    2: { scale: [0.5, 0.72] },
+    3: { scale: [-0.5, 0.72], jump: true },
+    4: { scale: [-0.72, 0.72] },
+    6: still,
+    17: { x: 85.2, y: 154, scale: [-0.763, 0.763] },
+    18: { scale: [-0.53, 0.763] },
+    19: { scale: [0.53, 0.763], jump: true },
+    20: { scale: 0.763 },
+    21: gone,
+  }),
   scripts: {
     8: (_, game) => game.playSound('jumpSound'),
     21: finish('catOnFloor'),

@@ -8,8 +8,12 @@ const close = (bubble: { goTo(frame: number): void }) => bubble.goTo(0);
 clip('texttest_expall_step2', {
   frames: 32,
   labels: { play1: 26, b1: 27 },
-  layers: moving(named({ quest_text: part('TESTTESTALLcopy', -15.1, -120.8, { scale: 0.169, alpha: 0 }) }), {
-    quest_text: { 10: { y: -209.2, scale: 1, alpha: 1 }, 26: still, 31: rest },
+  layers: named({
+    quest_text: moving(part('TESTTESTALLcopy', -15.1, -120.8, { scale: 0.169, alpha: 0 }), {
+      10: { y: -209.2, scale: 1, alpha: 1 },
+      26: still,
+      31: rest,
+    }),
   }),
   scripts: { 0: finish(), 25: finish(), 31: close },
 });
@@ -19,8 +23,12 @@ function questionBubble(name: ClipName & `questionapper${string}`, captions: Cli
   clip(name, {
     frames: 26,
     labels: { play2: 19, b1: 20 },
-    layers: moving(named({ quest_text: part(captions, x, y + 54, { scale: 0.225, flip: true, alpha: 0 }) }), {
-      quest_text: { 9: { y, scale: 0.96, alpha: 1 }, 19: still, 25: rest },
+    layers: named({
+      quest_text: moving(part(captions, x, y + 54, { scale: 0.225, flip: true, alpha: 0 }), {
+        9: { y, scale: 0.96, alpha: 1 },
+        19: still,
+        25: rest,
+      }),
     }),
     scripts: { 0: finish(), 18: finish(), 25: close },
   });

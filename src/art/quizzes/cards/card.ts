@@ -54,7 +54,7 @@ export function cards(names: readonly (readonly [card: CardName, pulse: PulseNam
         1: standStill,
       },
     });
-    const layers = moving({ overMC }, { overMC: design.pulse });
+    const layers = { overMC: moving(overMC, design.pulse) };
     clip(pulse, {
       frames: layers.overMC.lastFrame + 1,
       layers,

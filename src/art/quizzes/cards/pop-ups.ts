@@ -14,7 +14,7 @@ function flight(name: ClipName, [x, y]: Pair, index: number) {
     [returns - flightTicks]: still,
     [returns]: { ...hidden, x: 0, y: 0, ease: -1 },
   };
-  return moving(named({ [`option${index + 1}`]: part(name, 0, 0, hidden) }), { [`option${index + 1}`]: keys });
+  return named({ [`option${index + 1}`]: moving(part(name, 0, 0, hidden), keys) });
 }
 
 type PopUpName = 'popupanimation_test' | 'popupanimation_test_liam_step2' | 'aperanime_002';

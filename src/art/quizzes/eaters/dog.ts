@@ -1,5 +1,5 @@
 /** The class's puppy, and his bowl with the big bone. */
-import { centred, clip, figure, named, part, pictures, poses, rest, still } from '../../../library/index.ts';
+import { centred, clip, figure, named, part, pictures, poses, rest, smooth, still } from '../../../library/index.ts';
 import { crumbs } from '../../shared/crumbs.ts';
 import { inTurn } from '../../shared/motions.ts';
 import { cut, jointed, piece } from '../animal/pieces.ts';
@@ -69,9 +69,7 @@ eater('doogeat', {
   bite: bite,
   layers: [
     crumbs('#FFF4DC', -50, -6, bite),
-    figure(named({ food })).smooth({
-      food: { 8: still, 11: { turn: 6, y: ground + 2 }, 14: { turn: -2, y: ground + 3 }, 17: rest },
-    }),
+    named({ food: smooth(food, { 8: still, 11: { turn: 6, y: ground + 2 }, 14: { turn: -2, y: ground + 3 }, 17: rest }) }),
     dog.smooth({
       head: {
         3: { x: -7, y: 2, turn: 5 },

@@ -84,7 +84,7 @@ clip('heldCarrot', {
   frames: 2 * nibbling + 1,
   layers: masked(
     maskShape(`${rectangle(-20, -100, 40, 94)}M13-6.5a13 8 0 0 1-26 0Z`),
-    moving({ carrot: part('carrot', 0, -48.4, { pose: 0 }) }, { carrot: { ...nibbled(0, 1), ...nibbled(nibbling, 2) } }),
+    moving(part('carrot', 0, -48.4, { pose: 0 }), { ...nibbled(0, 1), ...nibbled(nibbling, 2) }),
   ),
   scripts: { 0: finish(), [nibbling]: finish(), [2 * nibbling]: finish() },
 });

@@ -51,7 +51,8 @@ const flyingTo = (x: number): Keys => ({
 });
 
 dweller('PolarBearcopy', 45, [
-  moving({ left: part('snowPuff', -22, 31), right: part('snowPuff', 0, 32) }, { left: flyingTo(-31), right: flyingTo(7) }),
+  moving(part('snowPuff', -22, 31), flyingTo(-31)),
+  moving(part('snowPuff', 0, 32), flyingTo(7)),
   bear.smooth({
     body: { 2: { turn: -1 }, 9: { turn: 31 }, 16: { turn: 28 }, 22: { turn: 33 }, [lands]: { turn: -1, ease: -1 }, 32: rest },
     head: {

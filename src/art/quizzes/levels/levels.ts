@@ -108,7 +108,7 @@ const frame = shape('M-50-38Q-50-50-38-50H38Q50-50 50-38V38Q50 50 38 50H-38Q-50 
 /** While a card is carried, frames of light spread from the question: there it is to be put down. */
 clip('invitingFrames', {
   frames: 30,
-  layers: moving({ frame }, { frame: { 0: gone, 2: still, 14: { scale: 1.14 }, 26: { scale: 1.24, alpha: 0 }, 27: gone } }),
+  layers: moving(frame, { 0: gone, 2: still, 14: { scale: 1.14 }, 26: { scale: 1.24, alpha: 0 }, 27: gone }),
   scripts: everyFrame(30, () => (self, { state }) => {
     if (!state.dragObject) self.playFrom(0);
   }),

@@ -23,6 +23,6 @@ const shade = shape(
 /** A soft shade behind the child, which sets her off from the backdrop. It fades in: her first quiz has none. */
 clip('blackbatchbackside', {
   frames: 37,
-  layers: moving({ shade }, { shade: { 0: { alpha: 0 }, 36: { alpha: 1 } } }),
+  layers: moving(shade, { 0: { alpha: 0 }, 36: { alpha: 1 } }),
   scripts: { 36: finish() },
 });

@@ -9,12 +9,12 @@ pictures({
 
 clip('ramarks1', {
   frames: 14,
-  layers: moving({ tick: part('Symbol2_1', 0, 0, { scale: 0.72 }) }, { tick: { 8: { scale: 1.09 }, 13: { scale: 1 } } }),
+  layers: moving(part('Symbol2_1', 0, 0, { scale: 0.72 }), { 8: { scale: 1.09 }, 13: { scale: 1 } }),
   scripts: markScripts(13),
 });
 
 clip('dwwr', {
   frames: 14,
-  layers: moving({ cross: part('fert4', 0, 0, { scale: 0.662 }) }, { cross: { 7: { scale: 1.43 }, 13: { scale: 1.3 } } }),
+  layers: moving(part('fert4', 0, 0, { scale: 0.662 }), { 7: { scale: 1.43 }, 13: { scale: 1.3 } }),
   scripts: markScripts(13),
 });

@@ -18,7 +18,7 @@ for (const [name, spark] of [
   ['Star11_1', 'Star11'],
   ['redStarTurning', 'redStar'],
 ] as const) {
-  clip(name, { frames: 20, layers: moving({ spark: part(spark) }, { spark: { 19: { turn: 143.1 } } }) });
+  clip(name, { frames: 20, layers: moving(part(spark), { 19: { turn: 143.1 } }) });
 }
 
 const sparks = [
@@ -40,12 +40,13 @@ function burst(name: 'Star12' | 'redBurst', spark: ClipName): void {
     layers: sparks.map(([first, fromX, fromY, turn, x, y]) => {
       const last = Math.min(first + 12, 18);
       const fading = { x: x + (fromX - x) / 4, y: y + (fromY - y) / 4, scale: 0.8, ease: 0.33 };
-      return moving(
-        { spark: part(spark, fromX, fromY, { turn }) },
-        {
-          spark: { 0: gone, [first]: {}, [last - 6]: fading, [last]: { x, y, scale: 0.5, alpha: 0, ease: 1 }, [last + 1]: gone },
-        },
-      );
+      return moving(part(spark, fromX, fromY, { turn }), {
+        0: gone,
+        [first]: {},
+        [last - 6]: fading,
+        [last]: { x, y, scale: 0.5, alpha: 0, ease: 1 },
+        [last + 1]: gone,
+      });
     }),
     scripts: { 19: finish() },
   });
@@ -70,9 +71,7 @@ function star(name: 'Starmain33' | 'Starmain33_2', digits: ClipName, y: number, 
   clip(name, {
     frames: 27,
     layers: [
-      moving(named({ pointText: part(digits, 0, y) }), {
-        pointText: { 17: { y: y - 78.4 }, 26: { y: y - 120, alpha: 0 } },
-      }),
+      named({ pointText: moving(part(digits, 0, y), { 17: { y: y - 78.4 }, 26: { y: y - 120, alpha: 0 } }) }),
       part(sparks, 9.7, 15.2, { scale: 0.84, turn: -45 }).on([5, 25]),
       part(sparks, 0.6, -1.1, { scale: 0.699, turn: 54.2, about: [8.4, -20.4] }).on([2, 20]),
       part(sparks, -5.3, 13.2, { scale: 0.7 }).on([1, 20]),

@@ -50,7 +50,7 @@ export function actedQuestion(name: 'foodtesticon' | 'Symbol26_1', { frames, que
   clip(name, {
     frames,
     labels: { goAhd: 30, b1: 31 },
-    layers: moving(named({ questMC }), { questMC: { 19: grown, 39: still, [frames - 1]: shrunk } }),
+    layers: named({ questMC: moving(questMC, { 19: grown, 39: still, [frames - 1]: shrunk }) }),
     scripts: {
       0: standStill,
       29: (self, game) => {

@@ -101,9 +101,9 @@ clip('foodtestpanal', {
         const seen = (one: Part, first: number, last: number) => one.at(near.x, near.y, { scale: near.scale }).on([first, last]);
         const widens = (fadesIn: number) => again([answered], everyFrame(widening + 1, view(near, wide, fadesIn)));
         return [
-          Object.values(eaten).map((one) => moving({ one: seen(one, answered, widened) }, { one: widens(appearing) })),
+          Object.values(eaten).map((one) => moving(seen(one, answered, widened), widens(appearing))),
           // under the animal, until all of it is there
-          moving({ food: seen(food, answered, answered + appearing) }, { food: widens(0) }),
+          moving(seen(food, answered, answered + appearing), widens(0)),
           seen(food, asked, asked),
         ];
       }),

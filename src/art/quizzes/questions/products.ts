@@ -81,7 +81,7 @@ for (const [number, , , arrival] of answers) {
   clip(arrival, {
     frames: 32,
     layers: [
-      moving({ name: nameUnder(card, 0).by(0, -meadow) }, { name: { 1: { alpha: 0 }, [turned + 4]: still, 14: rest } }),
+      moving(nameUnder(card, 0).by(0, -meadow), { 1: { alpha: 0 }, [turned + 4]: still, 14: rest }),
       picture.map((one) => springing(scaledTo(one, 0, -ground * product, product))),
     ],
     scripts: { 0: finish(), 31: (self) => self.goTo(0) },
@@ -109,15 +109,15 @@ const middle = [100.3, 71] as const;
 /** The final answer: the wide card grows, its animal calls and acts, and it shrinks and fades. */
 clip('foodanswer_anime', {
   frames: frames,
-  layers: moving(named({ innerMC: part('animalfood_panal', ...middle, { about: [-21.2, 9] }) }), {
-    innerMC: {
+  layers: named({
+    innerMC: moving(part('animalfood_panal', ...middle, { about: [-21.2, 9] }), {
       1: still,
       5: { scale: 1.22, ease: -1 },
       19: { scale: 2, ease: 1 },
       43: still,
       53: { scale: 1.65, ease: -1 },
       [frames - 1]: { scale: 1, alpha: 0 },
-    },
+    }),
   }),
   scripts: {
     0: standStill,
@@ -144,20 +144,19 @@ clip('foodanswer_anime', {
  */
 clip('foodmargeanime', {
   frames: 35,
-  layers: moving(
+  layers: figure(
     named({
       questMC: part('animals_product_question', 20, 69.3, { scale: 1.018, about: [-5.4, 8.2] }),
       finalAnsMC: part('foodanswer_anime', 20, 73, { about: middle, scale: [0.2, 1.15], skew: [0, 14], alpha: 0 }),
     }),
-    {
-      questMC: { [turned]: { y: 72, scale: [0.12, 1.08], skew: [0, -14], ease: -0.7 }, [turned + 1]: gone },
-      finalAnsMC: {
-        [turned + 1]: { alpha: 1, jump: true },
-        13: { x: 21.17, y: 86.52, scale: [1.11, 1.04], skew: [0, 0], ease: 1 },
-        18: { scale: 1.05 },
-      },
+  ).moving({
+    questMC: { [turned]: { y: 72, scale: [0.12, 1.08], skew: [0, -14], ease: -0.7 }, [turned + 1]: gone },
+    finalAnsMC: {
+      [turned + 1]: { alpha: 1, jump: true },
+      13: { x: 21.17, y: 86.52, scale: [1.11, 1.04], skew: [0, 0], ease: 1 },
+      18: { scale: 1.05 },
     },
-  ),
+  }),
   scripts: {
     0: standStill,
     1: (self, { state }) => {

@@ -38,7 +38,7 @@ const ring = shape('M0-70A70 70 0 1 1-0.1-70Z', { stroke: { colour: '#FFFFFF', w
 /** Rings of light spread from the button that leads on, one with each of its breaths. Presses pass through them. */
 clip('invitingRings', {
   frames: 34,
-  layers: moving({ ring }, { ring: { 6: { alpha: 0.9 }, 33: { scale: 1.42, alpha: 0, ease: 1 } } }),
+  layers: moving(ring, { 6: { alpha: 0.9 }, 33: { scale: 1.42, alpha: 0, ease: 1 } }),
   scripts: {
     0: (rings) => {
       rings.mouseEnabled = false;

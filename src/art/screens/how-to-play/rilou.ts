@@ -48,20 +48,15 @@ const right: Hand = [40, 70, -14];
 clip('rilouWithBall', {
   frames: 240,
   layers: [
-    moving(
-      { thought: part('ballThought', 92, -190, { scale: 0.12, alpha: 0 }) },
-      {
-        thought: {
-          0: gone,
-          20: rest,
-          27: { scale: 0.68, alpha: 1 },
-          30: { scale: 0.63 },
-          112: still,
-          117: { scale: 0.12, alpha: 0 },
-          118: gone,
-        },
-      },
-    ),
+    moving(part('ballThought', 92, -190, { scale: 0.12, alpha: 0 }), {
+      0: gone,
+      20: rest,
+      27: { scale: 0.68, alpha: 1 },
+      30: { scale: 0.63 },
+      112: still,
+      117: { scale: 0.12, alpha: 0 },
+      118: gone,
+    }),
     part('Heart001', 60, -150, { flip: true }).on([114, 196]),
     handled.finger,
     rilou({
@@ -95,14 +90,11 @@ const shrinking = (at: number): Keys => ({ [at + 2]: still, [at + 7]: { scale: 1
 
 clip('howToPlayRilou', {
   frames: 240,
-  layers: moving(
-    {
-      her: part('rilouWithBall', 0, 255, { about: [0, 255], inStep: 0 }),
-      shadow: shape('M-46 0a46 10 0 1 0 92 0a46 10 0 1 0-92 0Z', 'rgba(59,42,85,0.16)', 0, 258, { scale: 1.5 }),
-    },
-    {
-      her: { ...hop(118), ...hop(140), ...hop(170) },
-      shadow: { ...shrinking(118), ...shrinking(140), ...shrinking(170) },
-    },
-  ),
+  layers: figure({
+    her: part('rilouWithBall', 0, 255, { about: [0, 255], inStep: 0 }),
+    shadow: shape('M-46 0a46 10 0 1 0 92 0a46 10 0 1 0-92 0Z', 'rgba(59,42,85,0.16)', 0, 258, { scale: 1.5 }),
+  }).moving({
+    her: { ...hop(118), ...hop(140), ...hop(170) },
+    shadow: { ...shrinking(118), ...shrinking(140), ...shrinking(170) },
+  }),
 });

@@ -1,6 +1,6 @@
 /** Rilou in the level-up panel. */
 
-import { clip, figure, part, rest } from '../../../library/index.ts';
+import { clip, part, rest, smooth } from '../../../library/index.ts';
 import { type Pose, rilou } from '../../cast/rilou/at-home.ts';
 
 /** Her hands with the turtle, lifted and tipped. */
@@ -29,7 +29,11 @@ clip('rilouWithTurtle', {
 /** She hops for joy. */
 clip('levelUpRilou', {
   frames: 48,
-  layers: figure({ her: part('rilouWithTurtle', 0, 255, { about: [0, 255] }) }).smooth({
-    her: { 3: { scale: [1.02, 0.97] }, 10: { y: 238, scale: 1 }, 17: { y: 255, scale: [1.02, 0.97] }, 22: rest, 47: rest },
+  layers: smooth(part('rilouWithTurtle', 0, 255, { about: [0, 255] }), {
+    3: { scale: [1.02, 0.97] },
+    10: { y: 238, scale: 1 },
+    17: { y: 255, scale: [1.02, 0.97] },
+    22: rest,
+    47: rest,
   }),
 });

@@ -31,10 +31,8 @@ function butterfly(name: 'butterfly' | 'butterflyFanning', beat: number): void {
     layers: [
       shape('M0-9Q-2-17-6-19M0-9Q2-17 6-19', { stroke: { colour: '#6B45A8', width: 1.5 } }),
       shape('M0-12a3.6 3.6 0 0 1 2.4 6.3C4 2 2.6 11 0 11S-4 2-2.4-5.7A3.6 3.6 0 0 1 0-12Z', '#6B45A8'),
-      moving(
-        { right: part('butterflyWings'), left: part('butterflyWings', 0, 0, { flip: true }) },
-        { right: beating, left: beating },
-      ),
+      moving(part('butterflyWings'), beating),
+      moving(part('butterflyWings', 0, 0, { flip: true }), beating),
     ],
   });
 }

@@ -1,5 +1,5 @@
 /** The first thing that a child sees: the park, two friends in their jeep, three animals, and a large button. */
-import { backToFront, clip, figure, masked, maskShape, named, part, pictures, rectangle, rest } from '../../../library/index.ts';
+import { backToFront, clip, masked, maskShape, named, part, pictures, rectangle, rest, smooth } from '../../../library/index.ts';
 import { linkBar } from '../../shared/link-bar/buttons.ts';
 
 pictures({
@@ -27,9 +27,7 @@ clip('welcomePark', {
 /** The star on the title rocks to and fro. */
 clip('starwin', {
   frames: 37,
-  layers: figure({ star: part('starring', -1.6, 0.1, { scale: 0.489, turn: 90 }) }).smooth({
-    star: { 15: { turn: 180 }, 36: rest },
-  }),
+  layers: smooth(part('starring', -1.6, 0.1, { scale: 0.489, turn: 90 }), { 15: { turn: 180 }, 36: rest }),
 });
 
 clip('Welcome', {

@@ -41,23 +41,16 @@ clip('partyTeacher', {
 
 const driver = { ...seats.teacher, y: seats.teacher.y + 22, scale: 0.62 };
 
-const { baby, teacher, jas, liam } = moving(
-  {
-    baby: placed('partyRilou', seats.rilou),
-    teacher: placed('partyTeacher', driver),
-    jas: placed('J_laugh', seats.jas),
-    liam: placed('Mc_Liamlaugh', seats.liam),
-  },
-  {
-    baby: bouncing(seats.rilou.y, 5),
-    teacher: bouncing(driver.y, 3),
-    jas: bouncing(seats.jas.y, 6),
-    liam: bouncing(seats.liam.y, 6),
-  },
-);
+const friends = {
+  rilou: moving(placed('partyRilou', seats.rilou), bouncing(seats.rilou.y, 5)),
+  teacher: [steeringWheel(), moving(placed('partyTeacher', driver), bouncing(driver.y, 3))],
+  jas: moving(placed('J_laugh', seats.jas), bouncing(seats.jas.y, 6)),
+  liam: moving(placed('Mc_Liamlaugh', seats.liam), bouncing(seats.liam.y, 6)),
+  bag: bag(),
+};
 
 /** Everybody dances in the jeep. */
 clip('Symbol88copy', {
   frames: 24,
-  layers: [body<Layers>({ rilou: baby, teacher: [steeringWheel(), teacher], jas, liam, bag: bag() }, shell()), chassis()],
+  layers: [body<Layers>(friends, shell()), chassis()],
 });

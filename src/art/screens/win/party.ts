@@ -105,20 +105,18 @@ const fall = 96;
 clip('partyPaper', {
   frames: fall,
   layers: moving(
-    { paper: shape('M-4.5-7Q0-9 4.5-7V7Q0 9-4.5 7Z', '#FFFFFF', 0, -20) },
-    {
-      paper: Object.fromEntries(
-        Array.from({ length: 9 }, (_, step) => [
-          Math.min(step * 12, fall - 1),
-          {
-            x: step % 2 ? 16 : -10,
-            y: -20 + (520 * step) / 8,
-            scale: [1, step % 2 ? -1 : 1] as const,
-            turn: step * 45,
-          },
-        ]),
-      ),
-    },
+    shape('M-4.5-7Q0-9 4.5-7V7Q0 9-4.5 7Z', '#FFFFFF', 0, -20),
+    Object.fromEntries(
+      Array.from({ length: 9 }, (_, step) => [
+        Math.min(step * 12, fall - 1),
+        {
+          x: step % 2 ? 16 : -10,
+          y: -20 + (520 * step) / 8,
+          scale: [1, step % 2 ? -1 : 1] as const,
+          turn: step * 45,
+        },
+      ]),
+    ),
   ),
 });
 

@@ -1,12 +1,15 @@
 /** The game is won: everybody laughs in the jeep at the gate of the park. */
-import { backToFront, clip, figure, named, part, rest, shape, words } from '../../../library/index.ts';
+import { backToFront, clip, named, part, rest, shape, smooth, words } from '../../../library/index.ts';
 import { linkBar } from '../../shared/link-bar/buttons.ts';
 
 /** The title jumps on every beat. */
 clip('partyTitle', {
   frames: 24,
-  layers: figure({ title: part('you_winNew', 0, 0, { scale: 0.512, about: [225.5, 174.5] }) }).smooth({
-    title: { 5: { scale: 0.545, turn: -2 }, 12: rest, 17: { scale: 0.545, turn: 2 }, 23: rest },
+  layers: smooth(part('you_winNew', 0, 0, { scale: 0.512, about: [225.5, 174.5] }), {
+    5: { scale: 0.545, turn: -2 },
+    12: rest,
+    17: { scale: 0.545, turn: 2 },
+    23: rest,
   }),
 });
 

@@ -2,7 +2,6 @@
 import {
   type ClipName,
   clip,
-  figure,
   type Game,
   type LabelOf,
   masked,
@@ -12,6 +11,7 @@ import {
   type Part,
   part,
   shape,
+  smooth,
   standStill,
 } from '../../../library/index.ts';
 
@@ -53,14 +53,12 @@ export function hintBubble(name: Bubble, hint: Part, scale: number, acts: Extrac
   clip(name, {
     frames: 53,
     labels: { canAct: 4 },
-    layers: figure({ hint: hint.by(0, 0, { alpha: 0 }) }).smooth({
-      hint: {
-        1: { scale: scale * 0.4, alpha: 1 },
-        3: { scale: scale * 1.07 },
-        4: { scale },
-        28: { scale: scale * 1.04 },
-        52: { scale },
-      },
+    layers: smooth(hint.by(0, 0, { alpha: 0 }), {
+      1: { scale: scale * 0.4, alpha: 1 },
+      3: { scale: scale * 1.07 },
+      4: { scale },
+      28: { scale: scale * 1.04 },
+      52: { scale },
     }),
     scripts: {
       0: standStill,

@@ -31,20 +31,17 @@ clip('mcParticleInternal_linknwcopy2', {
     const size = [1, 0.55, 0.8, 0.5][index % 4] as number;
     const away = (distance: number) => ({ x: 11 + x * distance, y: 16 + y * distance });
     const { x: startX, y: startY } = away(34);
-    return moving(
-      { glint: shape(glint, '#FFFFFF', startX, startY, { scale: size }) },
-      { glint: { 13: { ...away(66), scale: size * 0.27 } } },
-    );
+    return moving(shape(glint, '#FFFFFF', startX, startY, { scale: size }), { 13: { ...away(66), scale: size * 0.27 } });
   }),
 });
 
 /** The burst sweeps over the maker's mark and back. */
 clip('Mc_logoTotal_Linkcopy', {
   frames: 57,
-  layers: moving(
-    { burst: part('mcParticleInternal_linknwcopy2', -127, -3.4, { scale: 0.618, turn: 11.2, about: [-0.1, -0.1] }) },
-    { burst: { 26: { x: 173.8, y: -9.4 }, 56: { x: -127, y: -3.4 } } },
-  ),
+  layers: moving(part('mcParticleInternal_linknwcopy2', -127, -3.4, { scale: 0.618, turn: 11.2, about: [-0.1, -0.1] }), {
+    26: { x: 173.8, y: -9.4 },
+    56: { x: -127, y: -3.4 },
+  }),
 });
 
 const calm = part('lim1', -161.5, -36.5, { cached: true });

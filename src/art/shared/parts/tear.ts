@@ -8,7 +8,7 @@ for (const [name, tear] of [
   ['teardrop', part('eyedropshspe01', 0.1, 0.7)],
   ['teardrop_1', part('eyedropshspe01_1', 0.1, 0.7)],
 ] as const) {
-  clip(name, { frames: 13, layers: moving({ tear }, { tear: { 6: { y: -0.5, scale: [1, 0.69] }, 12: { y: 0.7, scale: 1 } } }) });
+  clip(name, { frames: 13, layers: moving(tear, { 6: { y: -0.5, scale: [1, 0.69] }, 12: { y: 0.7, scale: 1 } }) });
 }
 
 /** The same tear, still. */
@@ -17,5 +17,5 @@ clip('sobingdrop', { layers: part('eyedropshspe01', 0.1, 0.7) });
 /** The same tear, trembling slowly. */
 clip('sobingdrop_1', {
   frames: 20,
-  layers: moving({ tear: part('eyedropshspe01_1', 0.1, 0.7) }, { tear: { 10: { scale: [1, 0.85] }, 19: { scale: 1 } } }),
+  layers: moving(part('eyedropshspe01_1', 0.1, 0.7), { 10: { scale: [1, 0.85] }, 19: { scale: 1 } }),
 });

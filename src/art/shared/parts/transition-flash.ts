@@ -6,9 +6,13 @@ pictures({ tran_patch: ['Bitmap42', 0, 0] });
 clip('tran_anime', {
   frames: 20,
   labels: { ani1: 9 },
-  layers: moving(
-    { patch: part('tran_patch', 39.8, 23.7, { scale: 3.807, about: [136.6, 82.5] }) },
-    { patch: { 0: gone, 1: { alpha: 0 }, 7: { alpha: 1 }, 11: still, 17: { alpha: 0 }, 18: gone } },
-  ),
+  layers: moving(part('tran_patch', 39.8, 23.7, { scale: 3.807, about: [136.6, 82.5] }), {
+    0: gone,
+    1: { alpha: 0 },
+    7: { alpha: 1 },
+    11: still,
+    17: { alpha: 0 },
+    18: gone,
+  }),
   scripts: { 0: standStill, 8: (self) => self.stop(), 19: (self) => self.goTo(0) },
 });

@@ -60,10 +60,7 @@ clip('Eaglea', {
   labels: { come_in: 1, b1: 2, go_out: 43, b2: 44, blank: 65 },
   layers: [
     switching({ 0: onItsWay, [glides]: nearThePerch, [away]: onItsWay, 65: [] }),
-    moving(
-      { shadow: shadow() },
-      { shadow: { 0: gone, 28: { alpha: 0 }, 35: { alpha: 1 }, 45: still, 48: { alpha: 0 }, 49: gone } },
-    ),
+    moving(shadow(), { 0: gone, 28: { alpha: 0 }, 35: { alpha: 1 }, 45: still, 48: { alpha: 0 }, 49: gone }),
   ],
   scripts: {
     0: standStill,

@@ -3,7 +3,6 @@ import {
   bone,
   type ClipName,
   clip,
-  figure,
   masked,
   maskShape,
   type Pair,
@@ -11,6 +10,7 @@ import {
   part,
   pictures,
   rest,
+  smooth,
   switching,
 } from '../../../library/index.ts';
 import type { Build } from '../../cast/elephant/rig.ts';
@@ -69,10 +69,11 @@ function eyes(
 
 /** Her ears flap wider than her mother's. */
 function ear(name: ClipName, width: number, skew: number): void {
-  const flapping = figure({ ear: part('elephantear_001', -61.7, -6.4, { about: [-61.7, -6.4] }) }).smooth({
-    ear: { 10: { scale: [width, 1], skew: [0, skew] }, 19: rest },
+  const flapping = smooth(part('elephantear_001', -61.7, -6.4, { about: [-61.7, -6.4] }), {
+    10: { scale: [width, 1], skew: [0, skew] },
+    19: rest,
   });
-  clip(name, { frames: 20, layers: bone(name, flapping.ear) });
+  clip(name, { frames: 20, layers: bone(name, flapping) });
 }
 ear('BABYeliearm', 0.84, 9);
 ear('eliearm001', 0.86, 7);

@@ -26,10 +26,8 @@ const lookingAt = (name: ClipName, at: Pair, worried = false) => eyesAt(eyes(nam
 
 // She looks about: both irises as one thing, there and back.
 for (const name of ['Tween12', 'Tween13'] as const) clip(name, { layers: looking([0, 0]) });
-const { there, back } = moving(
-  { there: part('Tween12', 2.5, -0.5), back: part('Tween13', -3.5, -0.5) },
-  { there: { 16: still, 21: { x: -3.5 } }, back: { 44: still, 49: { x: 2.5 } } },
-);
+const there = moving(part('Tween12', 2.5, -0.5), { 16: still, 21: { x: -3.5 } });
+const back = moving(part('Tween13', -3.5, -0.5), { 44: still, 49: { x: 2.5 } });
 eyes('jaseye01_WATCH', switching({ 0: there, 25: back }), { onTrip });
 
 eyes('jaseye01_tence', looking([0, -0.2]), { onTrip, worried: true });

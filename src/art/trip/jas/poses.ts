@@ -1,5 +1,5 @@
 /** Where Jas's hands rest. In the jeep her near side is Liam's, so what she does with a raised arm she does with the far one. */
-import { figure, type Keys, pictures } from '../../../library/index.ts';
+import { type Keys, pictures, smooth } from '../../../library/index.ts';
 import { camera, type Hand } from '../../cast/jas/person.ts';
 import type { Thing } from '../../cast/rig/person.ts';
 
@@ -15,5 +15,5 @@ pictures({ jasRaisedCamera: ['_449', -23.6, -6, { scale: 0.39 }] });
 
 /** While she holds it, it has keyframes of its own, as if her body stood still. */
 export const raised = (keys: Keys): Record<'camera', Thing> => ({
-  camera: { shows: figure({ camera: camera('jasRaisedCamera') }).smooth({ camera: keys }), on: 'body', behind: 'leftForearm' },
+  camera: { shows: smooth(camera('jasRaisedCamera'), keys), on: 'body', behind: 'leftForearm' },
 });

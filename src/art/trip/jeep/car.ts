@@ -36,11 +36,11 @@ clip('mc_carcominginfrontanimation_step3', {
     0: [body<Part | Part[]>({ ...waiting, teacher: [steeringWheel(), waiting.teacher] }, shell()), chassis('sandyWheel')]
       .flat(2)
       .map(farOff),
-    1: moving(named({ c11: farOff(part('caranimation1')) }), {
-      c11: {
+    1: named({
+      c11: moving(farOff(part('caranimation1')), {
         5: { x: 0.7 * far.x, y: 0.7 * far.y, scale: lerp(far.scale, 1, 0.3), ease: -0.8 },
         15: { x: 0, y: 0, scale: 1, ease: 1 },
-      },
+      }),
     }),
   }),
   scripts: {

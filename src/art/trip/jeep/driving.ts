@@ -1,5 +1,5 @@
 /** The jeep on its way: its body bounces and rolls on the springs, and the riders follow a little late. */
-import { clip, type Keys, type Layer, moving, named, type Part, part, shape, switching } from '../../../library/index.ts';
+import { clip, type Layer, moving, named, type Part, part, shape, switching } from '../../../library/index.ts';
 import { bag, body, chassis, placed, seats } from '../../cast/jeep/assembly.ts';
 import { driven } from '../../shared/driven.ts';
 import { everyFrame } from '../../shared/motions.ts';
@@ -12,25 +12,26 @@ const axle = 110;
 const roll = (height: number, frame: number) => 0.016 * (axle - height) * wave(frame, 1);
 
 const swaying = (name: 'jeepFront' | 'jeepCabin' | 'jeepRear', height: number): Layer =>
-  moving({ piece: part(name, 0, 0, { cached: true }) }, { piece: everyFrame(bumps, (frame) => ({ x: roll(height, frame) })) })
-    .piece;
+  moving(
+    part(name, 0, 0, { cached: true }),
+    everyFrame(bumps, (frame) => ({ x: roll(height, frame) })),
+  );
 
 /** A rider bounces on the seat and sways more than the body, both a little late. */
-const jolted = ({ transform: { x, y } }: Part, late: number): Keys =>
-  everyFrame(bumps, (frame) => ({ x: x + 1.4 * roll(y - 50, frame - 2 * late), y: y + 3 * bump(frame - late) }));
+function jolted(rider: Part, late: number) {
+  const { x, y } = rider.transform;
+  return moving(
+    rider,
+    everyFrame(bumps, (frame) => ({ x: x + 1.4 * roll(y - 50, frame - 2 * late), y: y + 3 * bump(frame - late) })),
+  );
+}
 
-const riding = named({
-  baby2: placed('rilouOnTheRoad', seats.rilou),
+const riders = named({
+  baby2: jolted(placed('rilouOnTheRoad', seats.rilou), 1.5),
   teacher1: placed('teacherOnTheRoad', seats.teacher),
-  jas2: placed('jasOnTheRoad', seats.jas),
-  liam2: placed('liamOnTheRoad', seats.liam),
-  bag: bag(),
-});
-const riders = moving(riding, {
-  baby2: jolted(riding.baby2, 1.5),
-  jas2: jolted(riding.jas2, 2),
-  liam2: jolted(riding.liam2, 2.6),
-  bag: jolted(riding.bag, 1),
+  jas2: jolted(placed('jasOnTheRoad', seats.jas), 2),
+  liam2: jolted(placed('liamOnTheRoad', seats.liam), 2.6),
+  bag: jolted(bag(), 1),
 });
 
 /** The body with its riders. The teacher sits firm, with her hands on the wheel. */
@@ -70,7 +71,12 @@ clip('wheelRollingOut', {
 clip('caranimation1', {
   frames: bumps,
   layers: [
-    moving(named({ c11: part('carani') }), { c11: everyFrame(bumps, (frame) => ({ y: 6 * bump(frame) })) }),
+    named({
+      c11: moving(
+        part('carani'),
+        everyFrame(bumps, (frame) => ({ y: 6 * bump(frame) })),
+      ),
+    }),
     chassis('cartair'),
     trail(),
   ],

@@ -1,5 +1,5 @@
 /** Liam claps and cheers, feeds the animals, looks through his binoculars, and starts. */
-import { type ClipName, centred, clip, figure, gone, part, stepOf, still } from '../../../library/index.ts';
+import { type ClipName, centred, clip, gone, part, smooth, stepOf, still } from '../../../library/index.ts';
 import { type Hand, hanging, onHip } from '../../cast/liam/hands.ts';
 import { clapping, quick } from '../../cast/liam/joy.ts';
 import { both, type HeadPose } from '../../cast/rig/pose.ts';
@@ -94,14 +94,12 @@ clip('Mc_Liamapple', {
 clip('Mc_Liam_throw_banana', {
   frames: 29,
   layers: [
-    figure({ banana: part('Mc_Banana_1', -44, 8, { scale: 0.4 }) }).smooth({
-      banana: {
-        8: { x: -30, y: -40, turn: 50 },
-        11: still,
-        14: { x: -78, y: -30, turn: -40 },
-        15: { x: -110, y: -24, turn: -90 },
-        16: gone,
-      },
+    smooth(part('Mc_Banana_1', -44, 8, { scale: 0.4 }), {
+      8: { x: -30, y: -40, turn: 50 },
+      11: still,
+      14: { x: -78, y: -30, turn: -40 },
+      15: { x: -110, y: -24, turn: -90 },
+      16: gone,
     }),
     liam({
       on: both('ground'),

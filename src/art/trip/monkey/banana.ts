@@ -47,7 +47,7 @@ const fistDistance = 5;
 /** A banana that keeps to the middle of a fist; its own keys turn it and say how much of it is left. */
 const held = (keys: Keys) => (hand: Layer) => {
   const banana = part('monkeysBanana', 0, 0, { pose: stages.whole });
-  const own = moving({ banana }, { banana: keys }).banana;
+  const own = moving(banana, keys);
   return driven(banana, [hand, own], (frame) => {
     const [fist, placed] = [transformAt(hand, frame), own.list(frame)[0]];
     if (!fist || !placed) return undefined;
@@ -114,23 +114,16 @@ clip('monkey_takebananan', {
 const tossed = 54;
 const crowned = 62;
 
-const skin = part('monkey_banana_hat', -38, -66, { scale: 0.14, about: [130, 120], turn: -215 });
-
 clip('monkey_jumpcopy', {
   frames: 67,
   layers: [
-    moving(
-      { skin },
-      {
-        skin: {
-          0: gone,
-          [tossed]: { jump: true },
-          58: { x: -16, y: -114, turn: -80, ease: 1 },
-          [crowned - 1]: { x: 1, y: -93, scale: 0.16, turn: -5, ease: -1 },
-          [crowned]: gone,
-        },
-      },
-    ),
+    moving(part('monkey_banana_hat', -38, -66, { scale: 0.14, about: [130, 120], turn: -215 }), {
+      0: gone,
+      [tossed]: { jump: true },
+      58: { x: -16, y: -114, turn: -80, ease: 1 },
+      [crowned - 1]: { x: 1, y: -93, scale: 0.16, turn: -5, ease: -1 },
+      [crowned]: gone,
+    }),
     monkeyActing(
       {
         0: admiring,

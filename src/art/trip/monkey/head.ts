@@ -1,5 +1,5 @@
 /** The monkey's faces, each about its middle. Pupils and lids are parts of their own, so that every face can look and blink. */
-import { centred, clip, moving, type PictureId, part, switching } from '../../../library/index.ts';
+import { centred, clip, figure, moving, type PictureId, part, switching } from '../../../library/index.ts';
 import { softLips } from '../../shared/concern.ts';
 
 /** His pictures are drawn at five times his size. */
@@ -12,7 +12,7 @@ const lively = face('_474');
 
 const grin = part('_458_1', -0.4, 7.4, { scale: drawn, about: [60, 14] });
 const round = part('Bitmap48_1', -0.4, 8.6, { scale: drawn, about: [46, 20] });
-const chatter = moving({ grin }, { grin: { 1: 'still', 3: { scale: [0.17, 0.09] }, 4: 'still', 5: { scale: [0.19, 0.16] } } });
+const chatter = moving(grin, { 1: 'still', 3: { scale: [0.17, 0.09] }, 4: 'still', 5: { scale: [0.19, 0.16] } });
 
 /** A smile. */
 clip('Symbol4_001', { layers: [part('monkey_smile', -0.4, 7.8, { scale: drawn, about: [60, 14] }), calm] });
@@ -34,10 +34,10 @@ clip('monkeyGape', { layers: [round.by(0, 0, { scale: 0.13 }), lively] });
 clip('monkeyLicking', {
   frames: 10,
   layers: [
-    moving(
-      { tongue: part('monkey_tongue', 4, 12, { scale: drawn, about: [22, 42], turn: 40 }) },
-      { tongue: { 5: { x: -5, turn: -40 }, 9: { x: 2, turn: 24 } } },
-    ),
+    moving(part('monkey_tongue', 4, 12, { scale: drawn, about: [22, 42], turn: 40 }), {
+      5: { x: -5, turn: -40 },
+      9: { x: 2, turn: 24 },
+    }),
     grin.by(0, 0.6, { scale: [0.18, 0.13] }),
     lively,
   ],
@@ -49,7 +49,7 @@ clip('monkeyface_oo1', { layers: [round, cheeky] });
 /** His mouth opens for a bite. */
 clip('Symbol4copy', {
   frames: 6,
-  layers: [moving({ round }, { round: { 0: { scale: [0.14, 0.1] }, 3: { scale: [0.23, 0.2], ease: 1 } } }), lively],
+  layers: [moving(round, { 0: { scale: [0.14, 0.1] }, 3: { scale: [0.23, 0.2], ease: 1 } }), lively],
 });
 
 const cheek = (side: number) => centred('monkey_full_cheek', side * 16, 8.5, { scale: 0.17, flip: side > 0 });
@@ -63,10 +63,11 @@ const bulging = (full: number, slack: number) => ({
 clip('Symbol4copy00001', {
   frames: 6,
   layers: [
-    moving(
-      { lips: centred('monkey_pursed', -1.4, 9.4, { scale: drawn }), far: cheek(-1), near: cheek(1) },
-      { lips: { 3: { x: 0.8, y: 11.4 }, 5: { x: -0.8, y: 10 } }, far: bulging(0.2, 0.16), near: bulging(0.16, 0.2) },
-    ),
+    figure({ lips: centred('monkey_pursed', -1.4, 9.4, { scale: drawn }), far: cheek(-1), near: cheek(1) }).moving({
+      lips: { 3: { x: 0.8, y: 11.4 }, 5: { x: -0.8, y: 10 } },
+      far: bulging(0.2, 0.16),
+      near: bulging(0.16, 0.2),
+    }),
     calm,
   ],
 });

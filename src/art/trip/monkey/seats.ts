@@ -14,5 +14,4 @@ export const seated = (seat: 'branch' | 'bonnet', name: ClipName): Part =>
 export const onBonnet = localSpace(monkey, seated('bonnet', 'monkey_jump'));
 
 /** His shadow on the bonnet. */
-export const shadow = (keys: Keys = {}): Layer =>
-  moving({ shadow: centred('_7', 0, 1, { scale: [0.22, 0.17] }) }, { shadow: keys }).shadow;
+export const shadow = (keys: Keys = {}): Layer => moving(centred('_7', 0, 1, { scale: [0.22, 0.17] }), keys);

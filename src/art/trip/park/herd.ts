@@ -58,19 +58,20 @@ export function herd(
     frames: walkTicks + 1,
     layers: members.map(([{ cycle, speed, placement }, x, y, scale, ahead]) => {
       const her = part(cycle, x, y, { ...placement, scale, inStep: ahead });
-      const walking = moving({ her }, { her: { [walkTicks]: { x: x - speed * scale * walkTicks } } });
-      return carriedBy(walking.her, streaming);
+      const walking = moving(her, { [walkTicks]: { x: x - speed * scale * walkTicks } });
+      return carriedBy(walking, streaming);
     }),
     scripts: { [walkTicks]: finish() },
   });
 
   const space = localSpace(place);
-  const { animals } = named({ animals: part(walk, ...space.point(0, 0), { scale: space.size(1) }) });
   // it waits at frame 0 for the jeep, at frame 9 for the teacher to have spoken, and before frame 19 for the last to have left
   clip(name, {
     frames: 21,
     labels: { blank: 20 },
-    layers: moving({ animals }, { animals: { 0: gone, 1: still, 20: gone } }),
+    layers: named({
+      animals: moving(part(walk, ...space.point(0, 0), { scale: space.size(1) }), { 0: gone, 1: still, 20: gone }),
+    }),
     scripts: {
       0: finish(),
       9: finish('grpCame'),

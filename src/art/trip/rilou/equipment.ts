@@ -1,5 +1,5 @@
 /** Rilou with her camera, and with Liam's binoculars. */
-import { centred, figure, type Part, part, rest, shape, still } from '../../../library/index.ts';
+import { centred, type Part, part, rest, shape, smooth, still } from '../../../library/index.ts';
 import type { Thing } from '../../cast/rig/person.ts';
 import type { Pose } from '../../cast/rilou/person.ts';
 import { received } from '../../shared/receiving.ts';
@@ -25,9 +25,11 @@ const aiming = (press: number): Pose => ({
 });
 
 /** The strap slackens as her hands rise. */
-const { strap } = figure({
-  strap: shape('M-18 0Q-17 34-6 58M18 0Q17 34 6 58', { stroke: { colour: '#3FA9D8', width: 4 } }, 0, 16),
-}).smooth({ strap: { 3: { scale: [1, 0.3] }, 15: still, 19: rest } });
+const strap = smooth(shape('M-18 0Q-17 34-6 58M18 0Q17 34 6 58', { stroke: { colour: '#3FA9D8', width: 4 } }, 0, 16), {
+  3: { scale: [1, 0.3] },
+  15: still,
+  19: rest,
+});
 
 /** She whips her camera up at the monkey, and lets it down again. */
 once(

@@ -1,5 +1,5 @@
 /** Where Rilou looks on the trip, and the face that she pulls at the monkey. */
-import { clip, figure, part, pictures, poses, rest } from '../../../library/index.ts';
+import { clip, part, pictures, poses, rest, smooth } from '../../../library/index.ts';
 import { actor } from '../../cast/rig/actor.ts';
 import { eyesOf } from '../../cast/rilou/expression.ts';
 import { eyes } from '../../cast/rilou/eyes.ts';
@@ -20,9 +20,7 @@ pictures({ tttt: ['_440', -18, -4, { scale: 0.3 }] });
 /** It wags. */
 clip('tankk', {
   frames: 9,
-  layers: figure({ tongue: part('tttt', 0, 0, { skew: [24, 5] }) }).smooth({
-    tongue: { 4: { scale: [1, 1.1], skew: [-24, -5] }, 8: rest },
-  }),
+  layers: smooth(part('tttt', 0, 0, { skew: [24, 5] }), { 4: { scale: [1, 1.1], skew: [-24, -5] }, 8: rest }),
 });
 
 /** Her mouth, stretched wide, with the tongue out. */

@@ -29,7 +29,7 @@ function climber(name: ClipName, frames: number, leaves: Part, travel: Keys): vo
   clip(name, {
     frames,
     layers: switching({
-      0: [leaves, moving({ he: part('climbingMonkey') }, { he: travel })],
+      0: [leaves, moving(part('climbingMonkey'), travel)],
       [hidden]: [],
     }),
     scripts: { [frames - 1]: finish() },

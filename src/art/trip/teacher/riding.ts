@@ -26,6 +26,11 @@ rider(
     mouth: { 0: 'smiling', 48: 'laughing', 70: 'smiling' },
     left: onRim(-1),
     right: onRim(1),
-    pieces: moving({ wheel: wheel() }, { wheel: alongRide(steering, (turn) => ({ turn })) }),
+    pieces: {
+      wheel: moving(
+        wheel(),
+        alongRide(steering, (turn) => ({ turn })),
+      ),
+    },
   }),
 );

@@ -2,12 +2,12 @@
 import {
   alongWith,
   type ClipName,
-  figure,
   type Keys,
   type Layer,
   type Layers,
   type Part,
   part,
+  smooth,
   switching,
 } from '../../../library/index.ts';
 import type { Thing } from '../../cast/rig/person.ts';
@@ -46,7 +46,7 @@ export type Bearing = Acting['poses'][number];
 
 /** Something in her hand, placed from the wrist as that hangs down, and how it moves there. */
 export const held = (side: Side, thing: Part, keys: Keys = {}): Record<string, Thing> => ({
-  [`${side}Held`]: { shows: figure({ thing }).smooth({ thing: keys }), on: `${side}Hand`, behind: `${side}Hand` },
+  [`${side}Held`]: { shows: smooth(thing, keys), on: `${side}Hand`, behind: `${side}Hand` },
 });
 
 /** The fingers of a hand that rests on the wheel. */

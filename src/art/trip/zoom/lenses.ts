@@ -1,5 +1,5 @@
 /** The look through the binoculars: the dark rim of two joined lenses, which closes in from the stage's edges and draws back again. */
-import { clip, figure, type Layers, part, rectangle, shape, still } from '../../../library/index.ts';
+import { clip, type Layers, part, rectangle, shape, smooth, still } from '../../../library/index.ts';
 
 const dark = '#1E1738';
 
@@ -57,12 +57,10 @@ const wide = 1.5;
 /** The lenses of a close-up of so many frames, on the stage. It is seen from its second frame to its last but one. */
 export function lenses(name: 'bin_patch' | 'patchmask', frames: number): Layers {
   const last = frames - 2;
-  return figure({ overlay: part(name, 400, 240, { scale: wide, cached: true }) }).smooth({
-    overlay: {
-      1: still,
-      [closingIn]: { scale: 1, ease: 0.8 },
-      [last - drawingBack]: still,
-      [last]: { scale: wide, ease: -0.8 },
-    },
+  return smooth(part(name, 400, 240, { scale: wide, cached: true }), {
+    1: still,
+    [closingIn]: { scale: 1, ease: 0.8 },
+    [last - drawingBack]: still,
+    [last]: { scale: wide, ease: -0.8 },
   });
 }

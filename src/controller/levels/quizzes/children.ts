@@ -1,6 +1,7 @@
 /** What differs between the three children's pairs of quizzes. */
 
-import type { Effect, Letter } from '../../../library/state.ts';
+import type { Effect } from '../../../library/sounds.ts';
+import type { Letter } from '../../../library/state.ts';
 import type { Answer, AnswerCard, OddOneOutLabel } from '../../../library/story/quizzes.ts';
 import type { LevelNumber } from '../../context.ts';
 import type { HappyMoment } from '../../rules/timers.ts';

@@ -42,7 +42,7 @@ export type { Game } from './game.ts';
 export type { ClipName, ClipWith, LabelOf, SymbolName } from './names.ts';
 export { type PictureId, pictureSizes } from './pictures.ts';
 export type { Effect, SoundId } from './sounds.ts';
-export { jasQuizzes, liamQuizzes, questionOf, rilouQuizzes } from './story/quizzes.ts';
+export { type Answer, type Quizzes, questionOf, quizzes } from './story/quizzes.ts';
 export { metAllAnimals, type ParkAnimal } from './story/trip.ts';
 
 definePictures(pictureSizes);

@@ -34,7 +34,7 @@ export interface Quizzes<Question extends number = number> {
 }
 
 /** Pets, then who eats what. */
-export const rilouQuizzes = {
+const rilou = {
   animals: {
     wrongOpt1: { name: 'Rabbit', call: 'rabbit' },
     wrongOpt2: { name: 'Hamster', call: 'hamster' },
@@ -58,7 +58,7 @@ export const rilouQuizzes = {
 } satisfies Quizzes<1 | 2 | 3 | 4 | 5>;
 
 /** Farm animals, then what they give us. */
-export const liamQuizzes = {
+const liam = {
   animals: {
     wrongOpt1: { name: 'Goat', call: 'goat' },
     wrongOpt2: { name: 'Turkey', call: 'turkey' },
@@ -79,7 +79,7 @@ export const liamQuizzes = {
 } satisfies Quizzes<1 | 2 | 3 | 4 | 5>;
 
 /** Wild animals, then who lives where. */
-export const jasQuizzes = {
+const jas = {
   animals: {
     wrongOpt1: { name: 'Bear', call: 'bear' },
     wrongOpt2: { name: 'Fox', call: 'fox' },
@@ -104,6 +104,8 @@ export const jasQuizzes = {
   },
   distractors: { wrong1: { name: 'Fish' }, wrong2: { name: 'Frog' }, wrong3: { name: 'Dolphin' } },
 } satisfies Quizzes<1 | 2 | 3 | 4 | 5>;
+
+export const quizzes = { rilou, liam, jas };
 
 export interface QuizState extends Record<`cLabel${1 | 2 | 3 | 4 | 5}`, string> {
   testScore: number;

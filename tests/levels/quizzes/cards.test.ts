@@ -1,7 +1,7 @@
 /** The cards under the mouse and under a finger, and what they cost. */
 import { beforeAll, describe, expect, test } from 'vitest';
 import type { LevelNumber } from '../../../src/controller/context.ts';
-import { type Answer, jasQuizzes, liamQuizzes, type Quizzes, rilouQuizzes } from '../../../src/library/story/quizzes.ts';
+import { type Answer, type Quizzes, quizzes } from '../../../src/library/story/quizzes.ts';
 import type { Thing } from '../../../src/stage/thing.ts';
 import type { Point } from '../../../src/stage/transform.ts';
 import { isOnScreen } from '../../../tools/player/eyes.ts';
@@ -107,9 +107,9 @@ describe.each([3, 4, 5, 6, 7, 8] as const)('level %i', (level) => {
 });
 
 test.each([
-  [4, rilouQuizzes],
-  [6, liamQuizzes],
-  [8, jasQuizzes],
+  [4, quizzes.rilou],
+  [6, quizzes.liam],
+  [8, quizzes.jas],
 ] as const)('on level %i no card that would also be right lies beside the answer', (level, { answers }: Quizzes) => {
   const questions = new Set<string>();
   for (let seed = 0; seed < 80; seed++) {
@@ -124,9 +124,9 @@ test.each([
 
 describe('odd one out', () => {
   test.each([
-    [3, rilouQuizzes],
-    [5, liamQuizzes],
-    [7, jasQuizzes],
+    [3, quizzes.rilou],
+    [5, quizzes.liam],
+    [7, quizzes.jas],
   ] as const)('on level %i each animal answers with its own call, under its sign', (level, { animals }: Quizzes) => {
     for (const { name, call } of Object.values(animals)) {
       const { child, right, heard } = asked(level);
@@ -311,7 +311,7 @@ describe.each([4, 6, 8] as const)('carrying on level %i', (level) => {
 });
 
 test('in the food quiz an animal that is picked up by mistake says so', () => {
-  const animals = Object.values(rilouQuizzes.answers);
+  const animals = Object.values(quizzes.rilou.answers);
   for (let seed = 0; seed < 4; seed++) {
     for (let number = 0; number < 5; number++) {
       const { child, right, heard } = asked(4, { seed });

@@ -2,14 +2,12 @@
 import {
   type ClipName,
   clip,
-  jasQuizzes,
   type Layers,
-  liamQuizzes,
   type Pair,
   part,
   pictures,
-  questionOf,
-  rilouQuizzes,
+  type Quizzes,
+  quizzes,
   words,
 } from '../../../library/index.ts';
 import { finish } from '../../shared/scripts.ts';
@@ -64,20 +62,14 @@ clip('TESTTESTALLcopy', {
 });
 
 /** A child's questions, in their order. */
-function questions(
-  name: ClipName & `textbox_test_12${string}`,
-  size: number,
-  width: number,
-  answers: Readonly<Record<string, { question: string }>>,
-): void {
+function questions(name: ClipName & `textbox_test_12${string}`, size: number, width: number, { answers }: Quizzes): void {
+  const texts = Object.values(answers).map(({ question }) => question);
   clip(name, {
-    pages: Object.entries(answers).map(
-      ([answer, { question }]) => [questionOf(answer as 'ans1'), says(question, size, [width, 3.5 * size], 58)] as const,
-    ),
+    pages: texts.map((text, index) => [`quest${index + 1}` as 'quest1', says(text, size, [width, 3.5 * size], 58)] as const),
     scripts: { 0: finish() },
   });
 }
 
-questions('textbox_test_12', 25, 238, rilouQuizzes.answers);
-questions('textbox_test_12liam', 25, 246, liamQuizzes.answers);
-questions('textbox_test_12_jas', 27, 286, jasQuizzes.answers);
+questions('textbox_test_12', 25, 238, quizzes.rilou);
+questions('textbox_test_12liam', 25, 246, quizzes.liam);
+questions('textbox_test_12_jas', 27, 286, quizzes.jas);

@@ -1,5 +1,5 @@
 /** The cards of the quizzes in which the answer is carried: in the pop-up, under the pointer and in the hand. */
-import { type ClipName, clip, jasQuizzes, masked, named, type Pages, part, standStill, words } from '../../../library/index.ts';
+import { type ClipName, clip, masked, named, type Pages, part, quizzes, standStill, words } from '../../../library/index.ts';
 import { atHome } from '../questions/homes.ts';
 import { dwellers, eaters, givers, products } from './answer-lists.ts';
 import { type CardDesign, type CardNumber, cards } from './card.ts';
@@ -31,7 +31,7 @@ clip(
 );
 
 /** "ans31" is the animal of "ans3" in its home. */
-const housed = (Object.keys(jasQuizzes.answers) as (keyof typeof jasQuizzes.answers)[]).map(
+const housed = (Object.keys(quizzes.jas.answers) as (keyof typeof quizzes.jas.answers)[]).map(
   (answer) => [`${answer}1`, squat.face([dwellers[answer][0]]), masked(squat.window, squat.inWindow(atHome(answer)))] as const,
 );
 
@@ -79,13 +79,11 @@ cards(
   card('fdfgrakito'),
 );
 
-const greySunflower = part('SUNFLOWER', 0, 0, { tint: { multiply: [0.89, 0.89, 0.89], add: [11.22, 22.44, 28.05] } });
+const grey = { multiply: [0.89, 0.89, 0.89], add: [11.22, 22.44, 28.05] } as const;
+const greySunflower = [products.wrong3[0], part('SUNFLOWER', 0, 0, { tint: grey })] as const;
 
 /** What follows the pointer in place of the card that was picked up. */
-clip(
-  'optionanswer1dragobjectforliam',
-  onTile(tall, [...cardPages(tall, { ...products, wrong3: [products.wrong3[0], greySunflower] }), ['blank']]),
-);
+clip('optionanswer1dragobjectforliam', onTile(tall, [...cardPages(tall, { ...products, wrong3: greySunflower }), ['blank']]));
 clip('optionanswer2dragobjectforrilou', onTile(squat, [...cardPages(squat, eaters), ['blank']]));
 clip('optionanswer3dragobjectforjasmine', onTile(squat, [...cardPages(squat, dwellers), ['blank']]));
 clip('optiondragobjectforliam', { layers: named({ innerMC: panelAt('optionanswer1dragobjectforliam') }) });

@@ -1,8 +1,8 @@
 /** The animals of the three odd-one-out quizzes: "rightOpt" is the one that doesn't belong. */
-import { jasQuizzes, liamQuizzes, part, rilouQuizzes } from '../../../library/index.ts';
+import { part, quizzes } from '../../../library/index.ts';
 import { cardList } from './face.ts';
 
-export const pets = cardList(rilouQuizzes.animals, {
+export const pets = cardList(quizzes.rilou.animals, {
   rightOpt: [part('monkeymaincopy', 1, 1, { scale: 0.97, flip: true, pose: 0 })],
 
   wrongOpt1: [part('Symbol50_1', 0, 2, { scale: 1.03 })],
@@ -12,7 +12,7 @@ export const pets = cardList(rilouQuizzes.animals, {
   wrongOpt4: [part('turtle', 0, 13, { pose: 0 })],
 });
 
-export const farmAnimals = cardList(liamQuizzes.animals, {
+export const farmAnimals = cardList(quizzes.liam.animals, {
   wrongOpt1: [part('Goat1copy', -2, 0, { pose: 0 })],
   wrongOpt2: [part('turkeycopy', 0, 0, { pose: 0 })],
   wrongOpt3: [part('horse1ani', 0, 0, { pose: 0 })],
@@ -20,7 +20,7 @@ export const farmAnimals = cardList(liamQuizzes.animals, {
   rightOpt: [part('Symbol123', 0, 0)],
 });
 
-export const wildAnimals = cardList(jasQuizzes.animals, {
+export const wildAnimals = cardList(quizzes.jas.animals, {
   wrongOpt1: [part('Symbol132', -2, 1, { scale: 0.98 })],
   wrongOpt2: [part('Foxcopy', -2, 2, { scale: 0.96, pose: 0 })],
   wrongOpt3: [part('Symbol54_1', -1, 1, { scale: 0.97 })],

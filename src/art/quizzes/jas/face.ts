@@ -1,5 +1,5 @@
 /** Jas's face in the quizzes: where she looks, and her mouth while her voice is heard. */
-import { centred, clip, jasQuizzes, named, part, shape } from '../../../library/index.ts';
+import { centred, clip, named, part, quizzes, shape } from '../../../library/index.ts';
 import { eyes, irises } from '../../cast/jas/eyes.ts';
 import { mouthStills } from '../../cast/jas/head.ts';
 import { eyesAt, jas, mouthAt } from '../../cast/jas/person.ts';
@@ -34,7 +34,7 @@ speechClip(
   [
     'oddInWildSound',
     'habitatJasSound',
-    ...questionsBy('Jas', jasQuizzes.answers),
+    ...questionsBy('Jas', quizzes.jas.answers),
     'superbJSound',
     'correctJSound',
     'awesomeJSound',

@@ -1,5 +1,5 @@
 /** Liam's face in the quizzes: where he looks, and his mouth while his voice is heard. */
-import { clip, liamQuizzes, masked, maskShape, named, part, rectangle, shape } from '../../../library/index.ts';
+import { clip, masked, maskShape, named, part, quizzes, rectangle, shape } from '../../../library/index.ts';
 import { eyes } from '../../cast/liam/eyes.ts';
 import { eyesAt, lips, mouthAt, mouths as silent } from '../../cast/liam/head.ts';
 import { questionsBy, speechClip } from '../child/speech.ts';
@@ -40,7 +40,7 @@ speechClip(
   [
     'oddInFarmSound',
     'productLiamSound',
-    ...questionsBy('Liam', liamQuizzes.answers),
+    ...questionsBy('Liam', quizzes.liam.answers),
     'superbLSound',
     'correctLSound',
     'awesomeLSound',

@@ -1,5 +1,6 @@
 /** A question that is acted out once it is answered: its picture grows, the animal in it does its act, the picture shrinks. */
 import {
+  type Answer,
   type Change,
   type Clip,
   clip,
@@ -9,6 +10,7 @@ import {
   named,
   type Part,
   part,
+  type Quizzes,
   shape,
   standStill,
   stepOf,
@@ -44,20 +46,19 @@ export function goAhead(game: Game): void {
   stepOf<'Level4' | 'Level8'>(game)?.child('quest').playFrom('goAhd');
 }
 
-interface Question<Answer extends string> {
+interface Question {
   frames: number;
   questMC: Part;
   /** how the picture has grown by frame 19, and shrunk by the last one */
   grown: Change;
   shrunk: Change;
-  answers: Readonly<Record<Answer, { call: Effect }>>;
+  answers: Quizzes['answers'];
   scenes: Readonly<Record<Answer, Scene>>;
 }
 
-export function actedQuestion<Answer extends string>(
-  name: 'foodtesticon' | 'Symbol26_1',
-  { frames, questMC, grown, shrunk, answers, scenes }: Question<Answer>,
-): void {
+type QuestionName = 'foodtesticon' | 'Symbol26_1';
+
+export function actedQuestion(name: QuestionName, { frames, questMC, grown, shrunk, answers, scenes }: Question): void {
   clip(name, {
     frames,
     labels: { goAhd: 30, b1: 31 },
@@ -68,15 +69,14 @@ export function actedQuestion<Answer extends string>(
         self.stop();
         const panel = self.child('questMC');
         const answer = panel.currentLabel as Answer;
-        const { call } = answers[answer];
-        const { animal, pecking } = scenes[answer];
+        const { animal, pecking, call } = { ...scenes[answer], ...answers[answer] } as Scene & { call: Effect };
         (panel.find(animal[0]) as Clip).playFrom(1);
         // the bird sang when its card was put down; now it pecks until its own clip stops that
         if (pecking) game.stopEffect(call);
         game.playEffect(pecking ?? call, pecking !== undefined);
       },
       [frames - 1]: finish((game) => {
-        for (const { call } of Object.values<{ call: Effect }>(answers)) game.stopEffect(call);
+        for (const { call } of Object.values(answers)) game.stopEffect(call);
         game.test2Done();
       }),
     },

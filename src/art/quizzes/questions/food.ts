@@ -1,5 +1,5 @@
 /** Rilou's questions: a food, and then the animal that eats it. */
-import { type Clip, centred, clip, masked, maskShape, moving, type Part, part, rilouQuizzes } from '../../../library/index.ts';
+import { type Clip, centred, clip, masked, maskShape, moving, type Part, part, quizzes } from '../../../library/index.ts';
 import { again, everyFrame } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
 import { actedQuestion, acting, outline, rim, type Scene } from './answer.ts';
@@ -20,7 +20,7 @@ interface Meal extends Scene {
   wide: View;
 }
 
-const meals: Readonly<Record<keyof typeof rilouQuizzes.answers, Meal>> = {
+const meals: Readonly<Record<keyof typeof quizzes.rilou.answers, Meal>> = {
   ans1: {
     animal: ['overMC5', 'birdcopy'],
     pecking: 'birdEat',
@@ -114,6 +114,6 @@ actedQuestion('foodtesticon', {
   questMC: part('foodtestpanal', 69.5, 49.8, { scale: 1.14 }),
   grown: { scale: 2.66, ease: 1 },
   shrunk: { scale: 1.14, alpha: 0, ease: -1 },
-  answers: rilouQuizzes.answers,
+  answers: quizzes.rilou.answers,
   scenes: meals,
 });

@@ -1,5 +1,5 @@
 /** Jas's questions: a home, and then the animal that lives there. */
-import { centred, clip, jasQuizzes, masked, maskShape, type Part, pages, part, questionOf } from '../../../library/index.ts';
+import { centred, clip, masked, maskShape, type Part, pages, part, questionOf, quizzes } from '../../../library/index.ts';
 import { finish } from '../../shared/scripts.ts';
 import { scaledTo } from '../cards/face.ts';
 import { actedQuestion, acting, height, outline, rim, type Scene } from './answer.ts';
@@ -13,7 +13,7 @@ interface Home extends Scene {
 const view = (id: `BG_00${1 | 3 | 7 | 8 | 9}`) => centred(id, 0, 0, { scale: 0.35 });
 
 /** In the order of their frames. */
-const homes: Readonly<Record<keyof typeof jasQuizzes.answers, Home>> = {
+const homes: Readonly<Record<keyof typeof quizzes.jas.answers, Home>> = {
   ans2: {
     animal: ['overMC1', 'PolarBearcopy', 6, 5, { scale: 0.92 }],
     picture: view('BG_003'),
@@ -55,6 +55,6 @@ actedQuestion('Symbol26_1', {
   questMC: part('fdfgrakitobg', 64, 51, { scale: 1.18 }),
   grown: { scale: 2.75 },
   shrunk: { scale: 1.18 },
-  answers: jasQuizzes.answers,
+  answers: quizzes.jas.answers,
   scenes: homes,
 });

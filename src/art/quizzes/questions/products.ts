@@ -4,13 +4,13 @@ import {
   figure,
   gone,
   type Layers,
-  liamQuizzes,
   moving,
   named,
   type Pair,
   type Part,
   part,
   poses,
+  quizzes,
   rest,
   standStill,
   still,
@@ -25,7 +25,7 @@ const tile = tileAt(-5.4, 6.2, [0.814, 0.814], 'uipanal_stage');
 
 clip('animals_product_question', { pages: cardPages(tile, givers), layers: tile.background, scripts: { 0: finish() } });
 
-const { answers } = liamQuizzes;
+const { answers } = quizzes.liam;
 
 /** The middles of the wide card's halves, the ground that both share, and how large animal and product stand on it. */
 const [left, right, meadow, animal, product] = [-67, 18, 36, 0.7, 0.63];

@@ -1,5 +1,5 @@
 /** Rilou's face in the quizzes: her mouth while her voice is heard, and the eyes that she has only here. */
-import { centred, clip, named, part, rilouQuizzes, switching } from '../../../library/index.ts';
+import { centred, clip, named, part, quizzes, switching } from '../../../library/index.ts';
 import { eye, near, quickBlink } from '../../cast/rilou-side/features.ts';
 import { eyes } from '../../cast/rilou-side/head.ts';
 import { mouthAt, mouthStills } from '../../cast/rilou-side/person.ts';
@@ -36,7 +36,7 @@ speechClip(
   [
     'oddInPetSound',
     'foodRilouSound',
-    ...questionsBy('Rilou', rilouQuizzes.answers),
+    ...questionsBy('Rilou', quizzes.rilou.answers),
     'superbHSound',
     'awesomeHSound',
     'correctHSound',

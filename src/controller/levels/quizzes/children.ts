@@ -1,7 +1,7 @@
 /** What differs between the three children's pairs of quizzes, beside their animals and questions. */
 
 import type { Letter } from '../../../library/state.ts';
-import { jasQuizzes, liamQuizzes, type Quizzes, rilouQuizzes } from '../../../library/story/quizzes.ts';
+import { type Quizzes, quizzes } from '../../../library/story/quizzes.ts';
 import type { LevelNumber } from '../../context.ts';
 import type { HappyMoment } from '../../rules/timers.ts';
 
@@ -24,7 +24,7 @@ const praise = ['correct', 'awesome', 'superb'];
 const replies = ['no', 'wrong'];
 
 export const rilou: QuizChild = {
-  ...rilouQuizzes,
+  ...quizzes.rilou,
   name: 'baby',
   letter: 'H',
   praise: [...praise, 'thumbs_up'],
@@ -32,11 +32,11 @@ export const rilou: QuizChild = {
   laugh: { loop: ['laugh'] },
   secondQuiz: 4,
   protests: true,
-  greets: ['ans1', 'ans3'] satisfies (keyof typeof rilouQuizzes.answers)[],
+  greets: ['ans1', 'ans3'] satisfies (keyof typeof quizzes.rilou.answers)[],
 };
 
 export const liam: QuizChild = {
-  ...liamQuizzes,
+  ...quizzes.liam,
   name: 'liam',
   letter: 'L',
   praise,
@@ -46,7 +46,7 @@ export const liam: QuizChild = {
 };
 
 export const jas: QuizChild = {
-  ...jasQuizzes,
+  ...quizzes.jas,
   name: 'jas',
   letter: 'J',
   praise,

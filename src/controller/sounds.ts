@@ -1,5 +1,5 @@
-import type { PlayingSound, SoundId } from '../library/sounds.ts';
-import type { Effect, EffectHandle, State } from '../library/state.ts';
+import type { Effect, PlayingSound, SoundId } from '../library/sounds.ts';
+import type { EffectHandle, State } from '../library/state.ts';
 import type { Context } from './context.ts';
 
 const handles = (state: State) => Object.keys(state).filter((key) => key.endsWith('SND')) as EffectHandle[];

@@ -1,5 +1,5 @@
-import type { PlayingSound, SoundId } from './sounds.ts';
-import type { Effect, Letter, State } from './state.ts';
+import type { Effect, PlayingSound, SoundId } from './sounds.ts';
+import type { Letter, State } from './state.ts';
 import type { ClassroomCallback } from './story/classroom.ts';
 import type { HomeCallback } from './story/home.ts';
 import type { QuizCallback } from './story/quizzes.ts';

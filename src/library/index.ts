@@ -51,9 +51,8 @@ export {
 export type { Game } from './game.ts';
 export type { ClipName, ClipWith, LabelOf, SymbolName } from './names.ts';
 export { type PictureId, pictureSizes } from './pictures.ts';
-export type { SoundId } from './sounds.ts';
-export type { Effect } from './state.ts';
-export type { Answer, AnswerCard, OddOneOutLabel } from './story/quizzes.ts';
+export type { Effect, SoundId } from './sounds.ts';
+export { type Answer, type Quizzes, questionOf, quizzes } from './story/quizzes.ts';
 export { metAllAnimals, type ParkAnimal } from './story/trip.ts';
 
 definePictures(pictureSizes);

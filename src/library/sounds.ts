@@ -217,6 +217,11 @@ export type Chapter = keyof typeof soundsByChapter;
 
 export type SoundId = (typeof soundsByChapter)[Chapter][number];
 
+type NameOf<Id> = Id extends `${infer Name}Sound` ? Name : never;
+
+/** A sound by its name: "talk" is the sound "talkSound". */
+export type Effect = NameOf<SoundId>;
+
 /** One play of a sound; its own volume is scaled by the game's. */
 export interface PlayingSound {
   volume: number;

@@ -2,7 +2,7 @@ import type { Clip } from '../stage/clip.ts';
 import type { Point } from '../stage/transform.ts';
 import type { Tween } from '../stage/tweens.ts';
 import type { Actor } from './names.ts';
-import type { PlayingSound, SoundId } from './sounds.ts';
+import type { Effect, PlayingSound, SoundId } from './sounds.ts';
 import type { ClassroomState } from './story/classroom.ts';
 import type { HomeState } from './story/home.ts';
 import type { QuizState } from './story/quizzes.ts';
@@ -11,10 +11,7 @@ import type { TripState } from './story/trip.ts';
 /** Who can wait for the player: Rilou, her cat Vivo, the teacher, Jas and Liam. Their letter ends the names of what is theirs. */
 export type Letter = 'H' | 'C' | 'T' | 'J' | 'L';
 
-type NameOf<Id> = Id extends `${infer Name}Sound` ? Name : never;
-
-/** A sound by its name: "talk" is the sound "talkSound". While it plays it is kept in `talkSND`, so that it can be stopped. */
-export type Effect = NameOf<SoundId>;
+/** While the sound "talk" plays it is kept in `talkSND`, so that it can be stopped. */
 export type EffectHandle = `${Effect}SND`;
 
 /** A step of the story that comes after so many ticks of play. */

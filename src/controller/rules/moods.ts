@@ -1,4 +1,5 @@
-import type { Effect, Letter } from '../../library/state.ts';
+import type { Effect } from '../../library/sounds.ts';
+import type { Letter } from '../../library/state.ts';
 import type { Clip } from '../../stage/clip.ts';
 import type { Context } from '../context.ts';
 import { playEffect, stopEffects } from '../sounds.ts';

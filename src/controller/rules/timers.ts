@@ -1,4 +1,5 @@
-import type { Effect, StepTimer } from '../../library/state.ts';
+import type { Effect } from '../../library/sounds.ts';
+import type { StepTimer } from '../../library/state.ts';
 import type { Context } from '../context.ts';
 import { playEffect, stopEffects } from '../sounds.ts';
 

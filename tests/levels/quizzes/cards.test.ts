@@ -1,6 +1,7 @@
 /** The cards under the mouse and under a finger, and what they cost. */
 import { beforeAll, describe, expect, test } from 'vitest';
 import type { LevelNumber } from '../../../src/controller/context.ts';
+import { type Answer, type Quizzes, quizzes } from '../../../src/library/story/quizzes.ts';
 import type { Thing } from '../../../src/stage/thing.ts';
 import type { Point } from '../../../src/stage/transform.ts';
 import { isOnScreen } from '../../../tools/player/eyes.ts';
@@ -106,27 +107,28 @@ describe.each([3, 4, 5, 6, 7, 8] as const)('level %i', (level) => {
 });
 
 test.each([
-  [4, { Bird: 'Rabbit, Hamster', Rabbit: 'Hamster, Turtle, Gorilla', Dog: 'Cat', Cat: 'Dog', Hamster: 'Bird, Rabbit, Gorilla' }],
-  [6, { Meat: 'Dog food', Honey: '', Eggs: 'Meat', Milk: 'Meat', Wool: 'Meat, Milk' }],
-  [8, { Squirrel: 'Owl, Frog', 'Polar bear': '', Gorilla: 'Squirrel, Owl, Frog', Camel: '', Owl: 'Squirrel' }],
-] as const)('on level %i no card that would also be right lies beside the answer', (level, alsoRight) => {
-  const answers = new Set<string | undefined>();
+  [4, quizzes.rilou],
+  [6, quizzes.liam],
+  [8, quizzes.jas],
+] as const)('on level %i no card that would also be right lies beside the answer', (level, { answers }: Quizzes) => {
+  const questions = new Set<string>();
   for (let seed = 0; seed < 80; seed++) {
-    const { child, right, wrong } = asked(level, { seed });
-    const answer = wordsOn(child.find(right)) as keyof typeof alsoRight;
-    answers.add(answer);
-    for (const card of wrong) expect(`${alsoRight[answer]}`.split(', '), answer).not.toContain(wordsOn(child.find(card)));
+    const { child } = asked(level, { seed });
+    const answer = child.game.state.currentRightAns as Answer;
+    questions.add(answer);
+    const cards = cardsIn(child).map((card) => child.find(`${card}.innerMC`).currentLabel);
+    for (const label of answers[answer]?.alsoRight ?? []) expect(cards, answer).not.toContain(label);
   }
-  expect([...answers].sort()).toEqual(Object.keys(alsoRight).sort());
+  expect([...questions].sort()).toEqual(Object.keys(answers));
 });
 
 describe('odd one out', () => {
   test.each([
-    [3, { Rabbit: 'rabbit', Hamster: 'hamster', Parrot: 'parrot', Turtle: 'turtle', Monkey: 'chimp' }],
-    [5, { Goat: 'goat', Turkey: 'turkey', Horse: 'horse', Donkey: 'donkey', Giraffe: undefined }],
-    [7, { Bear: 'bear', Fox: 'fox', Monkey: 'chimp', Deer: 'deer', Dog: 'dog' }],
-  ] as const)('on level %i each animal answers with its own call, under its sign', (level, calls) => {
-    for (const [name, call] of Object.entries(calls)) {
+    [3, quizzes.rilou],
+    [5, quizzes.liam],
+    [7, quizzes.jas],
+  ] as const)('on level %i each animal answers with its own call, under its sign', (level, { animals }: Quizzes) => {
+    for (const { name, call } of Object.values(animals)) {
       const { child, right, heard } = asked(level);
       const card = cardsIn(child).find((one) => wordsOn(child.find(one)) === name) as string;
       child.tap(card);
@@ -309,14 +311,14 @@ describe.each([4, 6, 8] as const)('carrying on level %i', (level) => {
 });
 
 test('in the food quiz an animal that is picked up by mistake says so', () => {
-  const calls = { Bird: 'birdSound', Rabbit: 'rabbitSound', Dog: 'dogSound', Cat: 'catSound', Hamster: 'hamsterSound' };
+  const animals = Object.values(quizzes.rilou.answers);
   for (let seed = 0; seed < 4; seed++) {
     for (let number = 0; number < 5; number++) {
       const { child, right, heard } = asked(4, { seed });
       const card = cardsIn(child)[number] as string;
-      const call = card !== right && calls[wordsOn(child.find(card)) as keyof typeof calls];
+      const animal = card !== right && animals.find(({ name }) => name === wordsOn(child.find(card)));
       child.tap(card);
-      expect(heard()).toEqual([...(call ? [call] : []), 'clickSound']);
+      expect(heard()).toEqual([...(animal ? [`${animal.call}Sound`] : []), 'clickSound']);
     }
   }
 });

@@ -1,5 +1,15 @@
 /** What is said in the quizzes, a frame a line. Every bubble stands over the speaker's head, its tail under the clip's origin. */
-import { type ClipName, clip, type Layers, type Pair, part, pictures, words } from '../../../library/index.ts';
+import {
+  type ClipName,
+  clip,
+  type Layers,
+  type Pair,
+  part,
+  pictures,
+  type Quizzes,
+  quizzes,
+  words,
+} from '../../../library/index.ts';
 import { finish } from '../../shared/scripts.ts';
 
 pictures({ textbox_test_001: ['_304', -120.8, -62, { scale: 0.606 }] });
@@ -51,34 +61,15 @@ clip('TESTTESTALLcopy', {
   scripts: { 0: finish() },
 });
 
-/** A child's five questions, in their order. */
-function questions(name: ClipName & `textbox_test_12${string}`, size: number, width: number, texts: readonly string[]): void {
+/** A child's questions, in their order. */
+function questions(name: ClipName & `textbox_test_12${string}`, size: number, width: number, { answers }: Quizzes): void {
+  const texts = Object.values(answers).map(({ question }) => question);
   clip(name, {
     pages: texts.map((text, index) => [`quest${index + 1}` as 'quest1', says(text, size, [width, 3.5 * size], 58)] as const),
     scripts: { 0: finish() },
   });
 }
 
-questions('textbox_test_12', 25, 238, [
-  'Peck, peck!|Who eats seeds?',
-  'Hop, hop!|Who eats carrots?',
-  'Wag, wag!|Who eats this?',
-  'Purr, purr!|Who eats this?',
-  'Squeak, squeak!|Who eats this?',
-]);
-
-questions('textbox_test_12liam', 25, 246, [
-  'What do we get|from the pig?',
-  'What does|the bee make?',
-  'What does|the hen lay?',
-  'What does the cow|give us to drink?',
-  'What grows|on the sheep?',
-]);
-
-questions('textbox_test_12_jas', 27, 286, [
-  'Who lives here|and hides nuts?',
-  'Who walks here|in the ice and snow?',
-  'Who is big and lives|in the jungle?',
-  'Who lives here|in the hot desert?',
-  'Who lives here|and flies at night?',
-]);
+questions('textbox_test_12', 25, 238, quizzes.rilou);
+questions('textbox_test_12liam', 25, 246, quizzes.liam);
+questions('textbox_test_12_jas', 27, 286, quizzes.jas);

@@ -1,7 +1,7 @@
 /** The cards of the quizzes in which the answer is carried: in the pop-up, under the pointer and in the hand. */
-import { type ClipName, clip, masked, named, type Pages, part, standStill, words } from '../../../library/index.ts';
+import { type ClipName, clip, masked, named, type Pages, part, quizzes, standStill, words } from '../../../library/index.ts';
 import { atHome } from '../questions/homes.ts';
-import { dwellers, eaters, givers, products, sunflower } from './answer-lists.ts';
+import { dwellers, eaters, givers, products } from './answer-lists.ts';
 import { type CardDesign, type CardNumber, cards } from './card.ts';
 import { cardPages, type Tile, tileAt } from './face.ts';
 
@@ -31,7 +31,7 @@ clip(
 );
 
 /** "ans31" is the animal of "ans3" in its home. */
-const housed = (['ans1', 'ans2', 'ans3', 'ans4', 'ans5'] as const).map(
+const housed = (Object.keys(quizzes.jas.answers) as (keyof typeof quizzes.jas.answers)[]).map(
   (answer) => [`${answer}1`, squat.face([dwellers[answer][0]]), masked(squat.window, squat.inWindow(atHome(answer)))] as const,
 );
 
@@ -79,7 +79,8 @@ cards(
   card('fdfgrakito'),
 );
 
-const greySunflower = sunflower({ tint: { multiply: [0.89, 0.89, 0.89], add: [11.22, 22.44, 28.05] } });
+const grey = { multiply: [0.89, 0.89, 0.89], add: [11.22, 22.44, 28.05] } as const;
+const greySunflower = [products.wrong3[0], part('SUNFLOWER', 0, 0, { tint: grey })] as const;
 
 /** What follows the pointer in place of the card that was picked up. */
 clip('optionanswer1dragobjectforliam', onTile(tall, [...cardPages(tall, { ...products, wrong3: greySunflower }), ['blank']]));

@@ -7,6 +7,16 @@ import { type Layers, maskShape, type Pair, type Part, part, words } from '../..
  */
 export type Card = readonly [name: string, ...picture: Part[]];
 
+/** The cards of a quiz: their names are in its rows, and their order is that of the pictures. */
+export function cardList<Label extends string>(
+  rows: Readonly<Record<Label, { name: string }>>,
+  pictures: Readonly<Record<Label, readonly Part[]>>,
+): Readonly<Record<Label, Card>> {
+  const cards = {} as Record<Label, Card>;
+  for (const label in pictures) cards[label] = [rows[label].name, ...pictures[label]];
+  return cards;
+}
+
 /** The point of a tile that panels place it by, and how far below that the middles of its window and of its name band lie. */
 const [middle, window, band] = [[68.7, 92], -15, 72] as const;
 

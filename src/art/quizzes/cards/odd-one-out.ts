@@ -3,9 +3,9 @@ import { type ClipName, clip, type Keys, part } from '../../../library/index.ts'
 import { finish } from '../../shared/scripts.ts';
 import { type CardDesign, cards } from './card.ts';
 import { cardPages, type Tile, tileAt } from './face.ts';
-import { farmAnimals, type OddOneOutList, pets, wildAnimals } from './odd-one-out-lists.ts';
+import { farmAnimals, pets, wildAnimals } from './odd-one-out-lists.ts';
 
-function panel(name: 'pet11' | 'farm' | 'wild1', tile: Tile, animals: OddOneOutList): void {
+function panel(name: 'pet11' | 'farm' | 'wild1', tile: Tile, animals: typeof pets): void {
   clip(name, { pages: cardPages(tile, animals), layers: tile.background, scripts: { 0: finish() } });
 }
 

@@ -1,4 +1,4 @@
-import type { ClipName, Layers } from '../../../library/index.ts';
+import { type ClipName, type Layers, questionOf } from '../../../library/index.ts';
 import { type Cue, linesInARow, lipSync, type Recording, rowsOf, withLine } from '../../shared/lip-sync.ts';
 import { lips } from '../../shared/lips.ts';
 import type { Track } from '../../shared/motions.ts';
@@ -20,6 +20,12 @@ export function speechClip<Voice extends Recording>(
     saying: (row, start, voice) => lipSync(row, start, moods[voice] ?? shapes),
   });
 }
+
+/** The voices that ask a child's questions. */
+export const questionsBy = <Child extends string, Answer extends string>(
+  child: Child,
+  answers: Readonly<Record<Answer, unknown>>,
+) => (Object.keys(answers) as Answer[]).map((answer) => `${questionOf(answer)}${child}Sound` as const);
 
 /** A child's mouths in a clip with a line. */
 export const saying = <Mouth>([voice, start]: Cue, mouth: Track<Mouth>) =>

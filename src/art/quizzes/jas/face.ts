@@ -1,9 +1,9 @@
 /** Jas's face in the quizzes: where she looks, and her mouth while her voice is heard. */
-import { centred, clip, named, part, shape } from '../../../library/index.ts';
+import { centred, clip, named, part, quizzes, shape } from '../../../library/index.ts';
 import { eyes, irises } from '../../cast/jas/eyes.ts';
 import { mouthStills } from '../../cast/jas/head.ts';
 import { eyesAt, jas, mouthAt } from '../../cast/jas/person.ts';
-import { speechClip } from '../child/speech.ts';
+import { questionsBy, speechClip } from '../child/speech.ts';
 
 const sparkle = (x: number, y: number, scale: number) =>
   shape('M0-7Q1.2-1.2 6 0Q1.2 1.2 0 7Q-1.2 1.2-6 0Q-1.2-1.2 0-7Z', '#FFF3A8', x, y, { scale });
@@ -34,11 +34,7 @@ speechClip(
   [
     'oddInWildSound',
     'habitatJasSound',
-    'quest1JasSound',
-    'quest2JasSound',
-    'quest3JasSound',
-    'quest4JasSound',
-    'quest5JasSound',
+    ...questionsBy('Jas', quizzes.jas.answers),
     'superbJSound',
     'correctJSound',
     'awesomeJSound',

@@ -1,8 +1,8 @@
 /** Liam's face in the quizzes: where he looks, and his mouth while his voice is heard. */
-import { clip, masked, maskShape, named, part, rectangle, shape } from '../../../library/index.ts';
+import { clip, masked, maskShape, named, part, quizzes, rectangle, shape } from '../../../library/index.ts';
 import { eyes } from '../../cast/liam/eyes.ts';
 import { eyesAt, lips, mouthAt, mouths as silent } from '../../cast/liam/head.ts';
-import { speechClip } from '../child/speech.ts';
+import { questionsBy, speechClip } from '../child/speech.ts';
 
 const inClass = true;
 
@@ -40,11 +40,7 @@ speechClip(
   [
     'oddInFarmSound',
     'productLiamSound',
-    'quest1LiamSound',
-    'quest2LiamSound',
-    'quest3LiamSound',
-    'quest4LiamSound',
-    'quest5LiamSound',
+    ...questionsBy('Liam', quizzes.liam.answers),
     'superbLSound',
     'correctLSound',
     'awesomeLSound',

@@ -9,6 +9,8 @@ import {
   moving,
   named,
   type Part,
+  part,
+  type Quizzes,
   shape,
   standStill,
   stepOf,
@@ -29,8 +31,15 @@ export const rim = [
   shape(roundedRectangle(width + 2.6, height + 2.6, 9.3), { stroke: { colour: '#A070E6', width: 3.8 } }),
 ];
 
-/** The child of the panel that acts, and its call. */
-type Act = readonly [animal: `overMC${number}`, call: Effect];
+/** What an answer's picture shows. */
+export interface Scene {
+  /** who acts in it: the child of the panel, and what `part` is given for it */
+  animal: readonly [child: `overMC${number}`, ...placed: Parameters<typeof part>];
+  /** heard on and on while it acts, in place of its call */
+  pecking?: Effect;
+}
+
+export const acting = ({ animal: [child, ...placed] }: Scene) => named({ [child]: part(...placed) });
 
 /** The animal has finished its act: the question goes on to its end. */
 export function goAhead(game: Game): void {
@@ -43,10 +52,13 @@ interface Question {
   /** how the picture has grown by frame 19, and shrunk by the last one */
   grown: Change;
   shrunk: Change;
-  acts: Readonly<Record<Answer, Act>>;
+  answers: Quizzes['answers'];
+  scenes: Readonly<Record<Answer, Scene>>;
 }
 
-export function actedQuestion(name: 'foodtesticon' | 'Symbol26_1', { frames, questMC, grown, shrunk, acts }: Question): void {
+type QuestionName = 'foodtesticon' | 'Symbol26_1';
+
+export function actedQuestion(name: QuestionName, { frames, questMC, grown, shrunk, answers, scenes }: Question): void {
   clip(name, {
     frames,
     labels: { goAhd: 30, b1: 31 },
@@ -56,15 +68,15 @@ export function actedQuestion(name: 'foodtesticon' | 'Symbol26_1', { frames, que
       29: (self, game) => {
         self.stop();
         const panel = self.child('questMC');
-        const [animal, call] = acts[panel.currentLabel as Answer] as Act;
-        (panel.find(animal) as Clip).playFrom(1);
+        const answer = panel.currentLabel as Answer;
+        const { animal, pecking, call } = { ...scenes[answer], ...answers[answer] } as Scene & { call: Effect };
+        (panel.find(animal[0]) as Clip).playFrom(1);
         // the bird sang when its card was put down; now it pecks until its own clip stops that
-        const pecks = call === 'birdEat';
-        if (pecks) game.stopEffect('bird');
-        game.playEffect(call, pecks);
+        if (pecking) game.stopEffect(call);
+        game.playEffect(pecking ?? call, pecking !== undefined);
       },
       [frames - 1]: finish((game) => {
-        for (const [, call] of Object.values(acts)) game.stopEffect(call);
+        for (const { call } of Object.values(answers)) game.stopEffect(call);
         game.test2Done();
       }),
     },

@@ -1,21 +1,8 @@
 /** Rilou's questions: a food, and then the animal that eats it. */
-import {
-  type Clip,
-  centred,
-  clip,
-  type LabelOf,
-  masked,
-  maskShape,
-  moving,
-  named,
-  type Part,
-  part,
-} from '../../../library/index.ts';
+import { type Clip, centred, clip, masked, maskShape, moving, type Part, part, quizzes } from '../../../library/index.ts';
 import { again, everyFrame } from '../../shared/motions.ts';
 import { finish } from '../../shared/scripts.ts';
-import { actedQuestion, outline, rim } from './answer.ts';
-
-type Answer = Extract<LabelOf<'foodtestpanal'>, `ans${number}`>;
+import { actedQuestion, acting, outline, rim, type Scene } from './answer.ts';
 
 /** Where the origin of a meal's drawings lies in the picture, and their scale. */
 interface View {
@@ -24,43 +11,45 @@ interface View {
   scale: number;
 }
 
-interface Meal {
+interface Meal extends Scene {
+  /** the animal's clip has the same food in the same place, unless that stands `beside` it */
   food: Part;
-  /** the animal with the same food in the same place */
-  eaten: Readonly<Record<string, Part>>;
+  beside?: Readonly<Record<string, Part>>;
   /** the question shows the food large; its answer has room for both */
   near: View;
   wide: View;
 }
 
-const meals: Readonly<Record<Answer, Meal>> = {
+const meals: Readonly<Record<keyof typeof quizzes.rilou.answers, Meal>> = {
   ans1: {
+    animal: ['overMC5', 'birdcopy'],
+    pecking: 'birdEat',
     food: part('feederWithFeathers'),
-    eaten: { ...named({ overMC5: part('birdcopy') }), feeder: part('feederWithFeathers') },
+    beside: { feeder: part('feederWithFeathers') },
     near: { x: 95, y: 42, scale: 0.95 },
     wide: { x: 24, y: 4, scale: 0.52 },
   },
   ans2: {
+    animal: ['overMC2', 'Rabbiteat'],
     food: part('carrotOnGrass'),
-    eaten: named({ overMC2: part('Rabbiteat') }),
     near: { x: 51, y: -24, scale: 0.92 },
     wide: { x: 24, y: 2, scale: 0.58 },
   },
   ans3: {
+    animal: ['overMC1', 'doogeat'],
     food: part('dogFood'),
-    eaten: named({ overMC1: part('doogeat') }),
     near: { x: 78, y: -20, scale: 0.86 },
     wide: { x: 22, y: 1, scale: 0.58 },
   },
   ans4: {
+    animal: ['overMC4', 'catcopy'],
     food: part('Symbol118'),
-    eaten: named({ overMC4: part('catcopy') }),
     near: { x: 62, y: -21, scale: 0.9 },
     wide: { x: 21, y: 0, scale: 0.6 },
   },
   ans5: {
+    animal: ['overMC3', 'hamstercopy'],
     food: part('Symbol119'),
-    eaten: named({ overMC3: part('hamstercopy') }),
     near: { x: 72, y: -14, scale: 0.8 },
     wide: { x: 22, y: 2, scale: 0.58 },
   },
@@ -77,16 +66,15 @@ const view = (near: View, wide: View, fadesIn: number) => (frame: number) => {
   return { x: between('x'), y: between('y'), scale: between('scale'), alpha: frame < fadesIn ? frame / fadesIn : 1 };
 };
 
-const answers = Object.keys(meals) as Answer[];
-
 /** Each question has a frame, and after them all each answer as many as it needs. */
-const scenes = answers.map((answer, index) => {
-  const answered = answers.length + index * (widening + 1);
-  return { ...meals[answer], answer, asked: index, answered, widened: answered + widening };
+const scenes = Object.entries<Meal>(meals).map(([answer, meal], index, { length }) => {
+  const answered = length + index * (widening + 1);
+  const eaten = { ...acting(meal), ...meal.beside };
+  return { ...meal, answer, eaten, asked: index, answered, widened: answered + widening };
 });
 
 clip('foodtestpanal', {
-  frames: answers.length * (widening + 2),
+  frames: scenes.length * (widening + 2),
   labels: Object.fromEntries(
     scenes.flatMap(({ answer, asked, answered }) => [
       [answer.replace('ans', 'quest'), asked],
@@ -126,11 +114,6 @@ actedQuestion('foodtesticon', {
   questMC: part('foodtestpanal', 69.5, 49.8, { scale: 1.14 }),
   grown: { scale: 2.66, ease: 1 },
   shrunk: { scale: 1.14, alpha: 0, ease: -1 },
-  acts: {
-    ans1: ['overMC5', 'birdEat'],
-    ans2: ['overMC2', 'rabbit'],
-    ans3: ['overMC1', 'dog'],
-    ans4: ['overMC4', 'cat'],
-    ans5: ['overMC3', 'hamster'],
-  },
+  answers: quizzes.rilou.answers,
+  scenes: meals,
 });

@@ -1,76 +1,50 @@
 /** Jas's questions: a home, and then the animal that lives there. */
-import {
-  type ClipName,
-  centred,
-  clip,
-  type LabelOf,
-  masked,
-  maskShape,
-  named,
-  type Part,
-  type PartOptions,
-  pages,
-  part,
-} from '../../../library/index.ts';
+import { centred, clip, masked, maskShape, type Part, pages, part, questionOf, quizzes } from '../../../library/index.ts';
 import { finish } from '../../shared/scripts.ts';
 import { scaledTo } from '../cards/face.ts';
-import { actedQuestion, height, outline, rim } from './answer.ts';
+import { actedQuestion, acting, height, outline, rim, type Scene } from './answer.ts';
 
-type Answer = Extract<LabelOf<'fdfgrakitobg'>, `ans${number}`>;
-
-interface Home {
+interface Home extends Scene {
   picture: Part;
-  animal: readonly [symbol: ClipName, x: number, y: number, options?: PartOptions];
   /** what lies in front of the animal's feet */
   foreground?: Part[];
 }
 
 const view = (id: `BG_00${1 | 3 | 7 | 8 | 9}`) => centred(id, 0, 0, { scale: 0.35 });
 
-const homes: Readonly<Record<Answer, Home>> = {
-  ans1: { picture: view('BG_008'), animal: ['squirrelcopy', 25.5, 11, { scale: 0.76 }] },
+/** In the order of their frames. */
+const homes: Readonly<Record<keyof typeof quizzes.jas.answers, Home>> = {
   ans2: {
+    animal: ['overMC1', 'PolarBearcopy', 6, 5, { scale: 0.92 }],
     picture: view('BG_003'),
-    animal: ['PolarBearcopy', 6, 5, { scale: 0.92 }],
     foreground: [centred('Bitmap74', 0, 38, { scale: 0.25 })],
   },
-  ans3: { picture: view('BG_007'), animal: ['gorillacopy', 3, 6, { scale: 0.92 }] },
   ans4: {
+    animal: ['overMC2', 'Camelcopy', 9, 4, { scale: 0.92 }],
     picture: view('BG_001'),
-    animal: ['Camelcopy', 9, 4, { scale: 0.92 }],
     foreground: [centred('Bitmap75', 0, 36, { scale: 0.25 })],
   },
-  ans5: { picture: view('BG_009'), animal: ['owlcopy', 7, 4.4, { scale: 0.817 }] },
+  ans3: { animal: ['overMC3', 'gorillacopy', 3, 6, { scale: 0.92 }], picture: view('BG_007') },
+  ans1: { animal: ['overMC4', 'squirrelcopy', 25.5, 11, { scale: 0.76 }], picture: view('BG_008') },
+  ans5: { animal: ['overMC5', 'owlcopy', 7, 4.4, { scale: 0.817 }], picture: view('BG_009') },
 };
 
 const frame = maskShape(outline);
 
-const empty = (answer: Answer) => masked(frame, homes[answer].picture);
-
-function inhabited(answer: Answer, child: string) {
-  const { picture, animal, foreground = [] } = homes[answer];
-  return [answer, masked(frame, foreground, named({ [child]: part(...animal) }), picture)] as const;
-}
-
 /** A still of an animal in its home, as large as the window of a card. */
-export function atHome(answer: Answer): Part[] {
+export function atHome(answer: keyof typeof homes): Part[] {
   const { picture, animal, foreground = [] } = homes[answer];
-  const [symbol, x, y, options] = animal;
-  return [...foreground, part(symbol, x, y, { ...options, pose: 0 }), picture].map((one) => scaledTo(one, -x, 0, 120 / height));
+  const [, ...placed] = animal;
+  const still = part(...placed).by(0, 0, { pose: 0 });
+  return [...foreground, still, picture].map((one) => scaledTo(one, -still.transform.x, 0, 120 / height));
 }
+
+const rows = Object.entries(homes) as [keyof typeof homes, Home][];
 
 clip('fdfgrakitobg', {
   pages: [
-    ['quest2', empty('ans2')],
-    ['quest4', empty('ans4')],
-    ['quest3', empty('ans3')],
-    ['quest1', empty('ans1')],
-    ['quest5', empty('ans5')],
-    inhabited('ans2', 'overMC1'),
-    inhabited('ans4', 'overMC2'),
-    inhabited('ans3', 'overMC3'),
-    inhabited('ans1', 'overMC4'),
-    inhabited('ans5', 'overMC5'),
+    ...rows.map(([answer, { picture }]) => [questionOf(answer), masked(frame, picture)] as const),
+    ...rows.map(([answer, home]) => [answer, masked(frame, home.foreground ?? [], acting(home), home.picture)] as const),
   ],
   layers: [rim, pages],
   scripts: { 0: finish() },
@@ -81,11 +55,6 @@ actedQuestion('Symbol26_1', {
   questMC: part('fdfgrakitobg', 64, 51, { scale: 1.18 }),
   grown: { scale: 2.75 },
   shrunk: { scale: 1.18 },
-  acts: {
-    ans1: ['overMC4', 'squirrel'],
-    ans2: ['overMC1', 'bear'],
-    ans3: ['overMC3', 'gorilla'],
-    ans4: ['overMC2', 'camel'],
-    ans5: ['overMC5', 'owl'],
-  },
+  answers: quizzes.jas.answers,
+  scenes: homes,
 });

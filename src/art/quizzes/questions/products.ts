@@ -10,6 +10,7 @@ import {
   type Part,
   part,
   poses,
+  quizzes,
   rest,
   standStill,
   still,
@@ -23,6 +24,8 @@ import { call, frames, ground } from '../products/giver.ts';
 const tile = tileAt(-5.4, 6.2, [0.814, 0.814], 'uipanal_stage');
 
 clip('animals_product_question', { pages: cardPages(tile, givers), layers: tile.background, scripts: { 0: finish() } });
+
+const { answers } = quizzes.liam;
 
 /** The middles of the wide card's halves, the ground that both share, and how large animal and product stand on it. */
 const [left, right, meadow, animal, product] = [-67, 18, 36, 0.7, 0.63];
@@ -45,13 +48,13 @@ poses('animals', 11, {
 
 const animals = part('animals', right, 0);
 
-/** For each question: its animal's act and call, and the clip in which its product arrives. */
-const answers = [
-  [1, 'pigWiggles', 'pig', 'meatArrives'],
-  [2, 'beeLoops', 'bee', 'honeyArrives'],
-  [3, 'henFlaps', 'hen', 'eggsArrive'],
-  [4, 'cowNods', 'cow', 'milkArrives'],
-  [5, 'sheepHops', 'sheep', 'woolArrives'],
+/** For each question: its animal's act, and the clip in which its product arrives. */
+const scenes = [
+  [1, 'pigWiggles', 'meatArrives'],
+  [2, 'beeLoops', 'honeyArrives'],
+  [3, 'henFlaps', 'eggsArrive'],
+  [4, 'cowNods', 'milkArrives'],
+  [5, 'sheepHops', 'woolArrives'],
 ] as const;
 
 /** The frame at which the card that turns over is seen edge on. */
@@ -75,7 +78,7 @@ function springing(one: Part): Layers {
 }
 
 // on frame 0 a product simply stands there
-for (const [number, , , arrival] of answers) {
+for (const [number, , arrival] of scenes) {
   const card = products[`ans${number}`];
   const [, ...picture] = card;
   clip(arrival, {
@@ -89,7 +92,7 @@ for (const [number, , , arrival] of answers) {
 }
 
 clip('animalfood_panal', {
-  pages: answers.flatMap(([number, act, , arrival]) => [
+  pages: scenes.flatMap(([number, act, arrival]) => [
     [`quest${number}`, number === 2 ? half(givers.quest2, right) : animals.by(0, 0, { pose: number - 1 })] as const,
     [
       `ans${number}`,
@@ -101,7 +104,7 @@ clip('animalfood_panal', {
   scripts: { 0: standStill },
 });
 
-const answerAt = (label: string | undefined) => answers.find(([number]) => label === `ans${number}`);
+const sceneAt = (label: string | undefined) => scenes.find(([number]) => label === `ans${number}`);
 
 /** The middle of the wide card, in the final answer's clip. */
 const middle = [100.3, 71] as const;
@@ -122,17 +125,17 @@ clip('foodanswer_anime', {
   scripts: {
     0: standStill,
     1: (self, { state }) => {
-      const [number] = answerAt(state.currentRightAns) ?? [];
+      const [number] = sceneAt(state.currentRightAns) ?? [];
       if (!number) return;
       self.child('innerMC').goTo(`ans${number}`);
       self.child('innerMC').child(`overMC${number}`).playFrom(1);
     },
     [call]: (self, game) => {
-      const [, , call] = answerAt(self.child('innerMC').currentLabel) ?? [];
-      if (call) game.playEffect(call);
+      const [number] = sceneAt(self.child('innerMC').currentLabel) ?? [];
+      if (number) game.playEffect(answers[`ans${number}`].call);
     },
     [frames - 1]: finish((game) => {
-      for (const [, , call] of answers) game.stopEffect(call);
+      for (const { call } of Object.values(answers)) game.stopEffect(call);
       game.test2Done();
     }),
   },
@@ -160,7 +163,7 @@ clip('foodmargeanime', {
   scripts: {
     0: standStill,
     1: (self, { state }) => {
-      const [number] = answerAt(state.currentRightAns) ?? [];
+      const [number] = sceneAt(state.currentRightAns) ?? [];
       if (!number) return;
       const panel = self.child('finalAnsMC').child('innerMC');
       panel.goTo(`ans${number}`);

@@ -1,9 +1,9 @@
 /** Rilou's face in the quizzes: her mouth while her voice is heard, and the eyes that she has only here. */
-import { centred, clip, named, part, switching } from '../../../library/index.ts';
+import { centred, clip, named, part, quizzes, switching } from '../../../library/index.ts';
 import { eye, near, quickBlink } from '../../cast/rilou-side/features.ts';
 import { eyes } from '../../cast/rilou-side/head.ts';
 import { mouthAt, mouthStills } from '../../cast/rilou-side/person.ts';
-import { speechClip } from '../child/speech.ts';
+import { questionsBy, speechClip } from '../child/speech.ts';
 
 eye('EyebkinkConcerned', near(), { quick: true, pupil: [2.2, 0], worried: true });
 
@@ -36,11 +36,7 @@ speechClip(
   [
     'oddInPetSound',
     'foodRilouSound',
-    'quest1RilouSound',
-    'quest2RilouSound',
-    'quest3RilouSound',
-    'quest4RilouSound',
-    'quest5RilouSound',
+    ...questionsBy('Rilou', quizzes.rilou.answers),
     'superbHSound',
     'awesomeHSound',
     'correctHSound',

@@ -1,6 +1,6 @@
 /** Levels 4, 6 and 8: questions, each answered by carrying one of five cards to it. */
 import type { Actor } from '../../../library/names.ts';
-import { type Answer, type AnswerCard, distractorLabels } from '../../../library/story/quizzes.ts';
+import type { Answer } from '../../../library/story/quizzes.ts';
 import type { Clip } from '../../../stage/clip.ts';
 import type { PointerReport } from '../../../stage/stage.ts';
 import type { Point } from '../../../stage/transform.ts';
@@ -16,10 +16,10 @@ import { cardAt, cardsOf, highlight, labelOf } from './pointer.ts';
 import { ask, beginQuiz, clapping, losePoints, playersTurn, praise, type Quiz, rejoice, reply, takeBack } from './quiz.ts';
 
 /** The labels of the five cards: the answer anywhere, and four that are wrong, each drawn from the first four of what is left. */
-function dealAround(random: Random, answer: Answer, { answers }: QuizChild): string[] {
+function dealAround(random: Random, answer: Answer, { answers, distractors }: QuizChild): string[] {
   const place = Math.floor(random.next() * 5);
-  const right: readonly string[] = [answer, ...(answers[answer] as AnswerCard[])];
-  let left = [...Object.keys(answers), ...distractorLabels].filter((label) => !right.includes(label));
+  const right: readonly string[] = [answer, ...(answers[answer]?.alsoRight ?? [])];
+  let left = Object.keys({ ...answers, ...distractors }).filter((label) => !right.includes(label));
   return Array.from({ length: 5 }, (_, card) => {
     if (card === place) return answer;
     const label = pickRandom(random, left.slice(0, 4)) as string;
@@ -66,11 +66,16 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
     after(quiz, 10, () => switchLevel(quiz, 2));
   }
 
+  /** What the animal on a card says. A distractor says nothing. */
+  function call(label: string): void {
+    const answer = child.answers[label as Answer];
+    if (answer) playEffect(quiz, answer.call);
+  }
+
   function pickUp(card: Clip, point: Point): void {
     highlight(quiz, undefined);
     const label = labelOf(card);
-    const protest = label !== state.currentRightAns && child.protests?.[label as Answer];
-    if (protest) playEffect(quiz, protest);
+    if (child.protests && label !== state.currentRightAns) call(label);
     card.visible = false;
     state.targetObject = card;
     state.canPick = false;
@@ -135,8 +140,7 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
     endDrag();
     state.abc1 = true;
     if (!finalAns) quest.child('questMC').goTo(state.currentRightAns);
-    const greeting = child.greetings?.[state.currentRightAns as Answer];
-    if (greeting) playEffect(quiz, greeting);
+    if (child.greets?.includes(state.currentRightAns)) call(state.currentRightAns);
     quest.playFrom(1);
     opt.play();
   }

@@ -1,5 +1,4 @@
 /** Levels 3, 5 and 7: of five animals, tap the one that doesn't belong. */
-import { type OddOneOutLabel, oddOneOutLabels } from '../../../library/story/quizzes.ts';
 import type { Clip } from '../../../stage/clip.ts';
 import { popUp, shrinkAway } from '../../clips.ts';
 import type { Rules } from '../../context.ts';
@@ -16,7 +15,7 @@ export function oddOneOutRules(quiz: Quiz<'Level3' | 'Level5' | 'Level7'>, child
   const cards = cardsOf(state.currentStep as Clip);
 
   function decideTest1(): void {
-    state.labelArray = shuffled(random, oddOneOutLabels);
+    state.labelArray = shuffled(random, Object.keys(child.animals));
     cards.forEach((card, index) => {
       card.visible = false;
       card.child('innerMC').goTo(state.labelArray[index] as string);
@@ -44,10 +43,10 @@ export function oddOneOutRules(quiz: Quiz<'Level3' | 'Level5' | 'Level7'>, child
   }
 
   function judge(card: Clip): void {
-    const label = labelOf(card) as OddOneOutLabel;
+    const label = labelOf(card) as keyof QuizChild['animals'];
     if (label === 'rightOpt') rightAns1(card);
     else wrongAns1(card);
-    const call = child.calls[label];
+    const { call } = child.animals[label];
     if (call) playEffect(quiz, call);
   }
 

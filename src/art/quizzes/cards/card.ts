@@ -54,17 +54,17 @@ export function cards(names: readonly (readonly [card: CardName, pulse: PulseNam
         1: standStill,
       },
     });
-    const layers = { overMC: moving(overMC, design.pulse) };
+    const pulsing = moving(overMC, design.pulse);
     clip(pulse, {
-      frames: layers.overMC.lastFrame + 1,
-      layers,
+      frames: pulsing.lastFrame + 1,
+      layers: pulsing,
       scripts: {
         0: (self, game) => {
           self.stop();
           showDealt(self.child('overMC'), game);
         },
         1: (self, game) => showDealt(self.child('overMC'), game),
-        [layers.overMC.lastFrame]: (self) => self.goTo(0),
+        [pulsing.lastFrame]: (self) => self.goTo(0),
       },
     });
   });

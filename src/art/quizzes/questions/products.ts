@@ -12,6 +12,7 @@ import {
   poses,
   quizzes,
   rest,
+  smooth,
   standStill,
   still,
 } from '../../../library/index.ts';
@@ -74,7 +75,7 @@ const bounce: Track<Pair> = {
 function springing(one: Part): Layers {
   const { x, y, scaleX, scaleY } = one.transform;
   const sized = ([width, height]: Pair) => one.at(x * width, y * height, { scale: [scaleX * width, scaleY * height] });
-  return figure({ one }).smooth({ one: mapTrack(bounce, sized) });
+  return smooth(one, mapTrack(bounce, sized));
 }
 
 // on frame 0 a product simply stands there

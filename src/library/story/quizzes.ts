@@ -17,8 +17,9 @@ interface AnswerRow<Card> {
   /** what the card shows, and in Liam's quiz the animal that gives it */
   name: string;
   giver?: string;
-  /** what the animal says */
+  /** what the animal says, and whether it does so as it is put down at its food */
   call: Effect;
+  greets?: boolean;
   question: string;
   /** the cards that would be right as well: they never lie beside it. Four must be left */
   alsoRight?: readonly Card[];
@@ -44,11 +45,11 @@ const rilou = {
   },
   answers: {
     // rabbit and hamster eat seeds
-    ans1: { name: 'Bird', call: 'bird', question: 'Peck, peck!|Who eats seeds?', alsoRight: ['ans2', 'ans5'] },
+    ans1: { name: 'Bird', call: 'bird', greets: true, question: 'Peck, peck!|Who eats seeds?', alsoRight: ['ans2', 'ans5'] },
     // hamster, turtle and gorilla eat carrots
     ans2: { name: 'Rabbit', call: 'rabbit', question: 'Hop, hop!|Who eats carrots?', alsoRight: ['ans5', 'wrong1', 'wrong3'] },
     // the cat eats dog food
-    ans3: { name: 'Dog', call: 'dog', question: 'Wag, wag!|Who eats this?', alsoRight: ['ans4'] },
+    ans3: { name: 'Dog', call: 'dog', greets: true, question: 'Wag, wag!|Who eats this?', alsoRight: ['ans4'] },
     // the dog drinks milk
     ans4: { name: 'Cat', call: 'cat', question: 'Purr, purr!|Who eats this?', alsoRight: ['ans3'] },
     // bird, rabbit and gorilla eat nuts and vegetables

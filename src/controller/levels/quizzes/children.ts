@@ -15,9 +15,8 @@ export interface QuizChild extends Quizzes {
   laugh: HappyMoment;
   /** drag the answer: its level */
   secondQuiz: LevelNumber;
-  /** an animal calls when it is picked up by mistake, and some do when they are put down at their food */
+  /** an animal calls when it is picked up by mistake */
   protests?: boolean;
-  greets?: readonly string[];
 }
 
 const praise = ['correct', 'awesome', 'superb'];
@@ -32,7 +31,6 @@ export const rilou: QuizChild = {
   laugh: { loop: ['laugh'] },
   secondQuiz: 4,
   protests: true,
-  greets: ['ans1', 'ans3'] satisfies (keyof typeof quizzes.rilou.answers)[],
 };
 
 export const liam: QuizChild = {

@@ -66,16 +66,14 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
     after(quiz, 10, () => switchLevel(quiz, 2));
   }
 
-  /** What the animal on a card says. A distractor says nothing. */
-  function call(label: string): void {
-    const answer = child.answers[label as Answer];
-    if (answer) playEffect(quiz, answer.call);
-  }
+  /** None for a distractor. */
+  const answerAt = (label: string) => child.answers[label as Answer];
 
   function pickUp(card: Clip, point: Point): void {
     highlight(quiz, undefined);
     const label = labelOf(card);
-    if (child.protests && label !== state.currentRightAns) call(label);
+    const protest = child.protests && label !== state.currentRightAns && answerAt(label)?.call;
+    if (protest) playEffect(quiz, protest);
     card.visible = false;
     state.targetObject = card;
     state.canPick = false;
@@ -140,7 +138,8 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
     endDrag();
     state.abc1 = true;
     if (!finalAns) quest.child('questMC').goTo(state.currentRightAns);
-    if (child.greets?.includes(state.currentRightAns)) call(state.currentRightAns);
+    const answer = answerAt(state.currentRightAns);
+    if (answer?.greets) playEffect(quiz, answer.call);
     quest.playFrom(1);
     opt.play();
   }

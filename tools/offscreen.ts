@@ -37,7 +37,7 @@ export async function importArt(folders = [''], onError?: (path: string, reason:
   );
 }
 
-/** A clip or picture alone on a stage. Its scripts find the real game, but no level that answers them. */
+/** A clip or picture alone on a stage. Its scripts can read the state of a new game, but whatever they call does nothing. */
 export function putOnStage(
   name: string,
   picture?: (id: string) => CanvasImageSource | undefined,

@@ -16,6 +16,7 @@ export default defineConfig({
     // nearly all of a build's time goes into drawing the pictures, as it should
     rolldownOptions: {
       checks: { bundlerTimings: false },
+      // what several scripts import comes with the page, so that chapters import nothing from each other
       output: { codeSplitting: { groups: [{ name: 'stage', test: /src\/(stage|library|art)/, minShareCount: 2 }] } },
     },
   },

@@ -13,7 +13,7 @@ export function modulesIn(folder: string): string[] {
     .map((path) => posix.join(folder, path.replaceAll('\\', '/')));
 }
 
-export function importsOf(file: string): string[] {
+function importsOf(file: string): string[] {
   const imports = readFileSync(file, 'utf8').matchAll(/(?:from|import) '(\.[^']+)'/g);
   return Array.from(imports, ([, path = '']) => posix.join(posix.dirname(file), path));
 }

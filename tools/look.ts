@@ -82,6 +82,9 @@ function stageAt(name: string, moment: string): { stage: Stage; thing: Thing } {
   let left = Number(ticks);
   if (frame !== undefined && runs) left += frame;
   else if (thing instanceof Clip) {
+    const { length } = thing.symbol;
+    if (frame && frame >= length)
+      console.error(`${name} waits on its first frame of ${length}. To see it ${frame} ticks later, ask for 0+${frame}.`);
     thing.goTo(frame ?? place);
     stage.tick();
   }

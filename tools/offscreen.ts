@@ -1,7 +1,6 @@
 /** The stage without a browser: for the viewer, the bench and the tests. */
 import { createCanvas, GlobalFonts, type Image, loadImage, Path2D } from '@napi-rs/canvas';
-import { createGame } from '../src/controller/game.ts';
-import { createRandom } from '../src/controller/random.ts';
+import { createState } from '../src/controller/state.ts';
 import { type PictureId, pictureSizes } from '../src/library/pictures.ts';
 import { useCanvasMaker } from '../src/stage/canvas.ts';
 import { buildSymbol } from '../src/stage/clip.ts';
@@ -12,7 +11,6 @@ import type { Thing } from '../src/stage/thing.ts';
 import { artFolder, importFile, modulesIn } from './art-files.ts';
 import { font, makeLetters } from './assets/letters.ts';
 import { pictureFile, pictureSources } from './assets/pictures.ts';
-import { TestPage } from './player/page.ts';
 
 export function useNodeCanvas(): void {
   useCanvasMaker({
@@ -37,14 +35,16 @@ export async function importArt(folders = [''], onError?: (path: string, reason:
   );
 }
 
-/** A clip or picture alone on a stage. Its scripts find the real game, but no level that answers them. */
+/** A clip or picture alone on a stage. Its scripts can read the state of a new game, but whatever they call does nothing. */
 export function putOnStage(
   name: string,
   picture?: (id: string) => CanvasImageSource | undefined,
 ): { stage: Stage; thing: Thing } {
-  const stage = new Stage(picture ?? (() => undefined));
-  const game = createGame({ stage, page: new TestPage(), random: createRandom(1) });
-  stage.world.game = new Proxy(game, { get: (known, key) => Reflect.get(known, key) ?? (() => undefined) });
+  const game = { state: createState() };
+  const stage = new Stage(
+    picture ?? (() => undefined),
+    new Proxy(game, { get: (known, key) => Reflect.get(known, key) ?? (() => undefined) }),
+  );
   const thing = buildSymbol(stage.world, name);
   stage.root.add(thing);
   return { stage, thing };

@@ -11,7 +11,7 @@ import { contents } from '../../src/controller/contents.ts';
 import { pictureSizes } from '../../src/library/pictures.ts';
 import { backgroundSounds, type Chapter, type SoundId, soundFile, soundsByChapter } from '../../src/library/sounds.ts';
 import type { Letters } from '../../src/stage/lettering.ts';
-import { clipsByFile, importsOf } from '../art-files.ts';
+import { clipsByFile } from '../art-files.ts';
 import { makeLetters } from './letters.ts';
 import { clearOut, pictureFile, pictureSources } from './pictures.ts';
 import { bitmapScale, greatestScales } from './placements.ts';
@@ -36,7 +36,7 @@ export interface Assets {
     /** its music, if it has any */
     music?: Pack;
   }[];
-  /** the art files that come with the page: the first chapter's, and what several scripts import */
+  /** the art files that come with the page: the first chapter's */
   pageArt: readonly string[];
   letters: Letters;
   /** what each screen and level shows, the chapter in which it begins, and the room that its decoded pictures take up */
@@ -99,23 +99,11 @@ function scriptsOf(chapter: number): readonly string[][] {
   return Array.from({ length: count }, (_, script) => files.slice(start(script), start(script + 1)));
 }
 
-/** A script's files and all art that they import. */
-function reachedFrom(files: readonly string[], reached = new Set<string>()): Set<string> {
-  for (const file of files) {
-    if (reached.has(file) || !definedBy.has(file)) continue;
-    reached.add(file);
-    reachedFrom(importsOf(file), reached);
-  }
-  return reached;
-}
-
 const soundFiles = (ids: readonly SoundId[]) =>
   ids.map((id) => [`${id}.mp3`, readFileSync(join('sounds', soundFile(id)))] as const);
 
 mkdirSync(packFolder, { recursive: true });
 const [pageArt = [], ...scripts] = chapters.map((_, index) => scriptsOf(index));
-const reached = scripts.flat().flatMap((files) => [...reachedFrom(files)]);
-const shared = new Set(reached.filter((file, index) => reached.indexOf(file) < index));
 const made: Assets = {
   chapters: chapters.map((name, index) => {
     const sounds: readonly SoundId[] = soundsByChapter[name];
@@ -133,7 +121,7 @@ const made: Assets = {
       ...(music.length > 0 && { music: writePack(`${name}-music`, soundFiles(music)) }),
     };
   }),
-  pageArt: [...pageArt.flat(), ...shared],
+  pageArt: pageArt.flat(),
   letters: makeLetters(),
   screens: Object.fromEntries(
     [...shownBy].map(([screen, names]) => {

@@ -1,6 +1,6 @@
 /**
  * A play-through written down: for each action, what the child sees and hears from its first press until the next one.
- * Each scene's test compares it with the one that is checked in, which is read like code; `npx vitest run tests/levels -u` writes it anew.
+ * Each scene's test compares it with the one that is checked in, which is read like code; `npm run accounts` writes it anew.
  */
 import { linkNames } from '../../src/controller/screens/switch.ts';
 import { Clip } from '../../src/stage/clip.ts';

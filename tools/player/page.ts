@@ -18,7 +18,6 @@ export class TestPage implements Page {
   readonly heard: SoundId[] = [];
   loops: Heard[] = [];
   readonly silencers = new Set<Silencer>();
-  readonly links: string[] = [];
   readonly ads: string[] = [];
 
   playSound(id: SoundId, loop = false): PlayingSound {
@@ -48,8 +47,6 @@ export class TestPage implements Page {
     this.ads.push(`${kind} ${closeAction}`);
   }
   allBtnName(): void {}
-  allBtnLinks(name: string): void {
-    this.links.push(name);
-  }
+  allBtnLinks(): void {}
   toogleFullScreenBtn(): void {}
 }

@@ -2,7 +2,7 @@
 import { centred, clip, part, pictures, poses, shape } from '../../../library/index.ts';
 import { eye, far, type Look, near, restingMouth } from './features.ts';
 
-/** Her mouths: 0 at rest, 1 laughing, 3 unhappy, 4 half open, 5 overjoyed, 8 round, 9 a little open, 13 pouting. */
+/** Her mouths: 0 at rest, 1 open, 3 unhappy, 4 half open, 5 overjoyed, 8 round, 9 a little open, 13 pouting. */
 poses('leaps34_1', 14, {
   0: restingMouth,
   1: part('_16', -21.9, -12.4, { scale: 0.3 }),

@@ -32,11 +32,11 @@ export const mouthAt = (name: ClipName, pose?: number, size = 1): Part =>
   part(name, -29, -6.5, { scale: [1.336 * size, 1.173 * size], flip: true, pose });
 
 /** The stills of her mouth. */
-export const mouthStills = { smiling: 0, laughing: 1, sad: 3, halfOpen: 4, overjoyed: 5, round: 8, eager: 9, pouting: 13 };
+export const mouthStills = { smiling: 0, open: 1, sad: 3, halfOpen: 4, overjoyed: 5, round: 8, eager: 9, pouting: 13 };
 const still = (name: keyof typeof mouthStills) => mouthAt('leaps34_1', mouthStills[name]);
 
 calmingDown('EyebkinkCalming', 7, { 0: part('EyebkinkLaughing'), 4: part('Eyebkink002', 0, 0, { pose: quickBlink.half }) });
-const calming = (name: ClipName, laughs: 'laughing' | 'overjoyed') => {
+const calming = (name: ClipName, laughs: 'open' | 'overjoyed') => {
   const mouth = (still: keyof typeof mouthStills) => part('leaps34_1', 0, 0, { pose: mouthStills[still] });
   calmingDown(name, 11, { 0: mouth(laughs), 4: mouth('eager') });
   return mouthAt(name, 0);
@@ -80,10 +80,10 @@ export const rilou = {
   },
   mouths: {
     smiling: still('smiling'),
-    laughing: still('laughing'),
+    open: still('open'),
     // with these she laughs and claps; the others speak, too
-    merry: calming('rilouCalmingMouth', 'overjoyed'),
-    clapping: calming('rilouClappingMouth', 'laughing'),
+    laughing: calming('rilouCalmingMouth', 'overjoyed'),
+    clapping: calming('rilouClappingMouth', 'open'),
     sad: still('sad'),
     halfOpen: still('halfOpen'),
     overjoyed: still('overjoyed'),

@@ -67,7 +67,7 @@ export const acrossHer = ['rightHand', 'rightForearm', 'leftHand', 'leftForearm'
 
 /** Her mouth for a row of `lips` that starts at a frame. */
 export const speaking = (timing: string, start = 0) =>
-  lipSync(timing, start, { '.': 'smiling', h: 'halfOpen', e: 'eager', a: 'laughing', o: 'round' } as const);
+  lipSync(timing, start, { '.': 'smiling', h: 'halfOpen', e: 'eager', a: 'open', o: 'round' } as const);
 
 const small = (pose: number) => mouthAt('rilouSmallVoice', pose);
 const smallVoice = { h: small(0), e: small(1), a: small(2), o: small(3) };

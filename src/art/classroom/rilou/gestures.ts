@@ -78,7 +78,7 @@ const bouncing = (hands: (up: number) => Pose): Track<Pose> =>
     shoulders: 4 * up,
     ...hands(up),
   }));
-const overjoyed = { eyes: { 0: 'laughing' }, mouth: { 0: 'merry' }, inFront: acrossHer } as const;
+const overjoyed = { eyes: { 0: 'laughing' }, mouth: { 0: 'laughing' }, inFront: acrossHer } as const;
 
 /** She holds her belly. */
 clip('baby34sittingHappy', {
@@ -155,7 +155,7 @@ timedLoop(
         44: {},
       },
       eyes: { 0: 'laughing' },
-      mouth: { 0: 'merry' },
+      mouth: { 0: 'laughing' },
     }),
   ),
   passes(3, 'hurrayDone'),

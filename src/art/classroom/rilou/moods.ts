@@ -22,7 +22,7 @@ const attentive: Mood = { ...calm, pose: (breath) => ({ ...calm.pose(breath), ti
 const curious: Mood = {
   frames: 28,
   pose: (breath) => ({ stretch: 1 + 0.02 * breath, lean: -breath, tilt: 1.5 * breath }),
-  mouth: { 0: 'laughing' },
+  mouth: { 0: 'open' },
 };
 
 /** Her head between her shoulders, she rocks and wrings her hands. */

@@ -10,7 +10,7 @@ const aboutPet = named({ t2: part('Tchr_sound_newanimal') });
 /** What she holds out counts as part of her, with the space round it. */
 const { cow } = named({ cow: part('hitForSoundBnMusiccopy_1', -11.1, -33.8) });
 
-// While she waits, the rules step from a label with "normal" in it to the next frame.
+// While she waits, the rules send her from a label with "normal" to the one with "tense" in its place.
 clip('Mc_teachersitting', {
   blend: 5,
   pages: [

@@ -47,7 +47,7 @@ speechClip(
   {
     '.': mouth('smiling'),
     h: mouth('halfOpen').at(-1, 0, { scale: [1, 0.8] }),
-    a: mouth('laughing').at(1.5, 0, { scale: [0.86, 1] }),
+    a: mouth('open').at(1.5, 0, { scale: [0.86, 1] }),
     e: mouth('eager').at(1.5, 0, { scale: [1, 0.85] }),
     o: mouth('round'),
   },

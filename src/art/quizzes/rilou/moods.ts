@@ -52,9 +52,9 @@ loopWithLeadIn(
     eyes: { 0: 'laughing' },
     mouth: {
       0: 'clapping',
-      2: 'merry',
+      2: 'laughing',
       5: 'clapping',
-      8: 'merry',
+      8: 'laughing',
       11: 'clapping',
     },
   }),
@@ -71,6 +71,6 @@ loopWithLeadIn(
   rilou({
     poses: { 0: apart, 4: together, 5: together, 8: parting, 11: apart },
     eyes: { 0: 'laughing' },
-    mouth: { 0: 'merry' },
+    mouth: { 0: 'laughing' },
   }),
 );

@@ -34,7 +34,7 @@ praise(
     her: onLooseLegs,
     caption: captioned('superb', [0, 9, 45, 53], { scale: 1.23 }),
     eyes: { 0: 'atUs', 19: 'laughing', 50: 'atUs' },
-    mouth: { 0: 'smiling', 29: 'laughing', 49: 'eager', 52: 'smiling' },
+    mouth: { 0: 'smiling', 29: 'open', 49: 'eager', 52: 'smiling' },
     poses: {
       6: { stretch: 1.02, tilt: 4, turn: 0.6, right: [66, 110, 40], left: [78, 106, 46] },
       14: {
@@ -171,7 +171,7 @@ clip('Babystndthumbsupanime_01', {
       54: {},
     },
     eyes: { 0: 'winking' },
-    mouth: { 0: 'smiling', 8: 'laughing', 47: 'eager', 51: 'smiling' },
+    mouth: { 0: 'smiling', 8: 'open', 47: 'eager', 51: 'smiling' },
   }),
   scripts: { 54: finish('testNextQuest') },
 });

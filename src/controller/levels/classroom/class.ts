@@ -36,6 +36,21 @@ export const pose: (classroom: Classroom, poses: Poses) => void = takePoses;
 
 export const allAtRest = { children: 'normal', teacher: 'normal' } as const satisfies Poses;
 
+/**
+ * Where somebody's hand has a thing, on the stage: papers as they are given, the rest as it goes back to its place. The art has
+ * these places only as poses of arms; where one no longer fits, `hand-overs.test.ts` tells.
+ */
+export const inHand = {
+  teachersPaper: { x: 382, y: 239 },
+  liamsPaper: { x: 557, y: 371 },
+  jasPaper: { x: 196, y: 396 },
+  rilousPaper: { x: 311, y: 344 },
+  teachersLion: { x: 340, y: 227, rotation: 29 },
+  teachersTiger: { x: 336, y: 232, rotation: -11 },
+  rilousElephant: { x: 321, y: 323, rotation: -18 },
+  rilousBook: { x: 328, y: 315, rotation: 0 },
+};
+
 /** They take these poses, and the teacher's bubble shows what she waits for. */
 export function teacherWaits(classroom: Classroom, poses: Poses): void {
   pose(classroom, poses);

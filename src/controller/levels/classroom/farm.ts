@@ -8,6 +8,7 @@ import {
   fromPile,
   fromSet,
   fromTeacher,
+  inHand,
   type Lesson,
   pose,
   takeTest,
@@ -64,7 +65,7 @@ export function farmLesson(classroom: Classroom): Lesson<FarmCallback> {
         ...fromPile(classroom),
         onto: room.teacher2,
         showGoal: 'teacher2',
-        glidesTo: { x: 382, y: 239 },
+        glidesTo: inHand.teachersPaper,
         done: () => pose(classroom, { children: 'look_teacher', teacher: 'testLiam' }),
       },
       l_DtestPaperT: {
@@ -73,7 +74,7 @@ export function farmLesson(classroom: Classroom): Lesson<FarmCallback> {
         as: 'held',
         onto: liam2,
         showGoal: 'liam2',
-        glidesTo: { x: 557, y: 371 },
+        glidesTo: inHand.liamsPaper,
         done() {
           liam2.goTo('normal_testPaper');
           showHint(classroom, 'L', 'l_testPaper');

@@ -14,6 +14,7 @@ import {
   type Classroom,
   fromPile,
   fromTeacher,
+  inHand,
   type Lesson,
   pose,
   takeTest,
@@ -146,7 +147,7 @@ export function petLesson(classroom: Classroom): Lesson<PetCallback> {
         ...fromPile(classroom),
         onto: baby2,
         showGoal: 'baby2',
-        glidesTo: { x: 311, y: 344 },
+        glidesTo: inHand.rilousPaper,
         done() {
           pose(classroom, { baby: 'DtestPaper', teacher: 'normal' });
           after(classroom, 10, () => pose(classroom, { teacher: 'ready_rilou' }));
@@ -180,7 +181,7 @@ export function petLesson(classroom: Classroom): Lesson<PetCallback> {
       },
       scoldBaby() {
         // she holds it out first
-        afterFrames(classroom, 7, () => flyHome(classroom, room.book, { x: 328, y: 315, rotation: 0 }));
+        afterFrames(classroom, 7, () => flyHome(classroom, room.book, inHand.rilousBook));
         pose(classroom, { baby: 'say_sorry', teacher: 'normal' });
       },
       rilouSaidSorry() {

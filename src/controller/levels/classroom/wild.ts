@@ -10,6 +10,7 @@ import {
   fromPile,
   fromSet,
   fromTeacher,
+  inHand,
   type Lesson,
   pose,
   takeTest,
@@ -90,7 +91,7 @@ export function wildLesson(classroom: Classroom): Lesson<WildCallback> {
         ...fromPile(classroom),
         onto: jas2,
         showGoal: 'jas2',
-        glidesTo: { x: 196, y: 396 },
+        glidesTo: inHand.jasPaper,
         done() {
           pose(classroom, { ...allAtRest, jas: 'normal_testPaper' });
           showHint(classroom, 'J', 'j_testPaper');
@@ -110,7 +111,7 @@ export function wildLesson(classroom: Classroom): Lesson<WildCallback> {
       },
       rilouSaidElephant: () => pose(classroom, { baby: 'look_teacher', teacher: 'good_stickE' }),
       stickERilou() {
-        flyHome(classroom, stickE, { x: 321, y: 323, rotation: -18 });
+        flyHome(classroom, stickE, inHand.rilousElephant);
         pose(classroom, { children: 'laugh', baby: 'laugh3', teacher: 'laugh' });
         celebrate(classroom, everybodyLaughs, () => {
           pose(classroom, allAtRest);
@@ -126,7 +127,7 @@ export function wildLesson(classroom: Classroom): Lesson<WildCallback> {
         after(classroom, 10, () => pose(classroom, { teacher: 'good_lion' }));
       },
       goodLiam() {
-        flyHome(classroom, stickL, { x: 340, y: 227, rotation: 29 });
+        flyHome(classroom, stickL, inHand.teachersLion);
         pose(classroom, { liam: 'normal', teacher: 'normal' });
         showHint(classroom, 'L', 'l_Dlion');
       },
@@ -140,7 +141,7 @@ export function wildLesson(classroom: Classroom): Lesson<WildCallback> {
 
       jasSaidAnimal: () => pose(classroom, { jas: 'look_teacher', teacher: 'good_stickT' }),
       niceJas() {
-        flyHome(classroom, stickT, { x: 336, y: 232, rotation: -11 });
+        flyHome(classroom, stickT, inHand.teachersTiger);
         pose(classroom, { children: 'clap', jas: 'laugh', teacher: 'laugh' });
         celebrate(classroom, { loop: ['allClap'], once: ['teacherLaugh', 'jasLaugh'] }, () => {
           pose(classroom, allAtRest);

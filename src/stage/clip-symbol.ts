@@ -59,7 +59,10 @@ export class ClipSymbol {
     const placed = this.content.list(frame);
     const twice = doubled(placed.map(({ instance }) => instance));
     if (twice) refuse(this.name, `${twice.title} stands twice on frame ${frame}`);
-    const entries = placed.map(({ instance, ...entry }): Entry => ({ child: this.indexes.get(instance) as number, ...entry }));
+    // written out, for all to have one shape: they are read on each tick
+    const entries = placed.map(({ instance, transform, frame: held, once, masks, bone }): Entry => {
+      return { child: this.indexes.get(instance) as number, transform, frame: held, once, masks, bone };
+    });
     const childrenKey = entries.map((entry) => (entry.frame < 0 ? entry.child : `${entry.child}!`)).join();
     const known = this.childrenKeys.get(childrenKey) ?? childrenKey;
     this.childrenKeys.set(childrenKey, known);

@@ -69,10 +69,9 @@ export function withChange(before: PartState, change: Placement & { x?: number; 
 }
 
 export function placedAt({ instance, bone }: Part, { transform, playing }: PartState, framesOn: number): Placed {
-  const placed = { instance, transform, frame: -1, once: false, masks: unmasked, bone };
-  if (!playing) return placed;
-  if ('pose' in playing) return { ...placed, frame: playing.pose };
-  return { ...placed, frame: playing.inStep + framesOn, once: playing.once };
+  if (!playing) return { instance, transform, frame: -1, once: false, masks: unmasked, bone };
+  if ('pose' in playing) return { instance, transform, frame: playing.pose, once: false, masks: unmasked, bone };
+  return { instance, transform, frame: playing.inStep + framesOn, once: playing.once, masks: unmasked, bone };
 }
 
 type Span = readonly [first: number, last: number];

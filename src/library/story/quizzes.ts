@@ -13,7 +13,7 @@ export type Answer = `ans${number}`;
 type QuestionOf<Label> = Label extends `ans${infer Question}` ? `quest${Question}` : never;
 export const questionOf = <Label extends string>(answer: Label) => answer.replace('ans', 'quest') as QuestionOf<Label>;
 
-interface AnswerRow<Card> {
+interface AnswerRow {
   /** what the card shows, and in Liam's quiz the animal that gives it */
   name: string;
   giver?: string;
@@ -22,15 +22,15 @@ interface AnswerRow<Card> {
   greets?: boolean;
   question: string;
   /** the cards that would be right as well: they never lie beside it. Four must be left */
-  alsoRight?: readonly Card[];
+  alsoRight?: readonly (Answer | Distractor)[];
 }
 
-/** A child's two quizzes. The second one has a question of each number. */
-export interface Quizzes<Question extends number = number> {
+/** A child's two quizzes. */
+export interface Quizzes {
   /** odd one out: four that belong together, and the one that doesn't */
   animals: Readonly<Record<OddOneOutLabel, { name: string; call?: Effect }>>;
   /** drag the answer: the distractors answer no question */
-  answers: Readonly<Record<`ans${Question}`, AnswerRow<`ans${Question}` | Distractor>>>;
+  answers: Readonly<Record<Answer, AnswerRow>>;
   distractors: Readonly<Record<Distractor, { name: string }>>;
 }
 
@@ -56,7 +56,7 @@ const rilou = {
     ans5: { name: 'Hamster', call: 'hamster', question: 'Squeak, squeak!|Who eats this?', alsoRight: ['ans1', 'ans2', 'wrong3'] },
   },
   distractors: { wrong1: { name: 'Turtle' }, wrong2: { name: 'Fish' }, wrong3: { name: 'Gorilla' } },
-} satisfies Quizzes<1 | 2 | 3 | 4 | 5>;
+} satisfies Quizzes;
 
 /** Farm animals, then what they give us. */
 const liam = {
@@ -77,7 +77,7 @@ const liam = {
     ans5: { name: 'Wool', giver: 'Sheep', call: 'sheep', question: 'What grows|on the sheep?', alsoRight: ['ans1', 'ans4'] },
   },
   distractors: { wrong1: { name: 'Hay' }, wrong2: { name: 'Dog food' }, wrong3: { name: 'Sunflower' } },
-} satisfies Quizzes<1 | 2 | 3 | 4 | 5>;
+} satisfies Quizzes;
 
 /** Wild animals, then who lives where. */
 const jas = {
@@ -104,7 +104,7 @@ const jas = {
     ans5: { name: 'Owl', call: 'owl', question: 'Who lives here|and flies at night?', alsoRight: ['ans1'] },
   },
   distractors: { wrong1: { name: 'Fish' }, wrong2: { name: 'Frog' }, wrong3: { name: 'Dolphin' } },
-} satisfies Quizzes<1 | 2 | 3 | 4 | 5>;
+} satisfies Quizzes;
 
 export const quizzes = { rilou, liam, jas };
 

@@ -10,7 +10,7 @@ import type { Random } from './random.ts';
 /** What can be shown: every screen, the level in play, and the panel over a finished one. */
 export type Destination = 'welcome' | 'howToPlay' | 'credits' | 'levelInstruction' | 'level' | 'levelUp' | 'win';
 
-/** What every rule is given. The rules are functions, made anew with each level clip: what they remember beyond it is in the state. */
+/** What every rule is given. The rules are made anew with each level clip: what they remember beyond it is in the state. */
 export interface Context {
   readonly state: State & { currentLevel: LevelNumber };
   readonly stage: Stage;

@@ -147,7 +147,7 @@ class Shell {
     return defined;
   }
 
-  /** Has everything fetched that the game needs to go on, and the next screen built as soon as it can be. Returns how much is there, 0 to 1. */
+  /** Has all made ready that the game needs to go on, and builds the next screen. Returns how much is there, 0 to 1. */
   private prepare(): number {
     if (!this.game) return 0.9 * this.chapters.ready(0);
     const defined = this.showNext();

@@ -3,7 +3,7 @@ import { poseOf } from './pose-blend.ts';
 import type { StillSeen, Thing } from './thing.ts';
 import { identity, inverse, type Matrix, multiply } from './transform.ts';
 
-/** One of an earlier pose, how it lies on its bone, and the thing of the new pose that it covers. */
+/** A face of an earlier pose, how it lies on its bone, and the thing of the new pose that it covers. */
 interface Lingering {
   readonly thing: Thing;
   readonly placed: Matrix;
@@ -16,7 +16,7 @@ function onBone({ bone, parent, transform: { matrix } }: Thing): Matrix {
   return at ? multiply(inverse(at), matrix) : identity;
 }
 
-/** When a character goes to another frame, a face that lingers plays to its end in the place of the next one. Only drawing shows it. */
+/** When a character goes to another frame, a face that lingers plays to its end in the place of the next one. Only drawing changes. */
 export class LingeringFaces {
   private readonly character: Container;
   private faces: readonly Lingering[];
@@ -25,7 +25,7 @@ export class LingeringFaces {
   /** From the moment just before the character leaves its frame, or takes over from the one that it was `shownBy`. */
   constructor(character: Container, earlier?: LingeringFaces, shownBy = character) {
     this.character = character;
-    // A pose that was left as soon as it was taken has never been seen. A face that came at once has no more frames: it stays for a tick.
+    // a pose that was left as soon as it was taken has never been seen
     const left = earlier?.isNew ? [] : [...poseOf(shownBy).keys()].filter((thing) => thing.face);
     const stillSeen = (earlier?.faces ?? []).map(({ thing, placed }) => ({ thing, placed }));
     this.faces = [...left.map((thing) => ({ thing, placed: onBone(thing) })), ...stillSeen];
@@ -43,7 +43,7 @@ export class LingeringFaces {
     return this.faces.length > 0;
   }
 
-  /** The new pose's things in whose place they are seen: not those that come at once, nor what comes next, such as a mouth that begins to speak. */
+  /** The new pose's things in whose place they are seen. What comes after those is seen at once, such as a mouth that begins to speak. */
   private get covered(): ReadonlyMap<Thing, Lingering> {
     const covered = new Map<Thing, Lingering>();
     if (this.faces.length === 0) return covered;

@@ -1,4 +1,4 @@
-/** Pose blending: when a character goes to another frame, its limbs travel there within a few ticks. It changes only what is drawn. */
+/** Pose blending: when a character goes to another frame, its limbs travel there within a few ticks. Only drawing changes. */
 import { Container } from './container.ts';
 import type { Place, Thing } from './thing.ts';
 import { inverse, type Matrix, makeTransform, multiply, nearestTurn, transformFrom } from './transform.ts';

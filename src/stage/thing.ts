@@ -52,8 +52,8 @@ export interface Bone {
 }
 
 /**
- * How a face takes turns with those of its character's other poses. One that lingers is held at its first frame; when the next pose
- * comes, it plays the others in the place of the next face. But that is seen at once if it lingers itself or comes at once.
+ * How a face gives way to that of the next pose. One that lingers is held at its first frame, and then plays the others in the place
+ * of the next face, unless that lingers itself or comes at once.
  */
 export type Face = 'lingers' | 'comesAtOnce';
 

@@ -37,9 +37,8 @@ export function createGame(options: GameOptions): Controller {
   const { stage, page, random, levels = allLevels, whenDefined = (_, show) => show() } = options;
   const state = createState();
   const context: Context = { state, stage, page, random, levels, rules: undefined, navigate };
-  /** the screen on show, or the panel over a level; none in play */
+  /** what is on show: a screen, which may be the panel over a level, or the level in play */
   let screen: Screen | undefined;
-  /** the level in play, also under the panel */
   let level: Context | undefined;
 
   const clipOf = (destination: Destination): ClipName =>
@@ -47,16 +46,15 @@ export function createGame(options: GameOptions): Controller {
 
   function navigate(destination: Destination): void {
     whenDefined(clipOf(destination), () => {
-      if (destination !== 'levelUp') level = undefined;
       screen = destination === 'level' ? undefined : screens[destination];
-      if (screen) screen.show(context);
-      else level = startGame(context);
+      screen?.show(context);
+      level = screen ? undefined : startGame(context);
     });
   }
 
   // Levels act on presses, screens and the panel over a level on clicks.
   stage.on('press', (report) => {
-    if (level && !screen) onMouseDown(level, report);
+    if (level) onMouseDown(level, report);
   });
   stage.on('release', (report) => level?.rules?.onMouseUp?.(report));
   stage.on('click', (report) => {
@@ -67,7 +65,7 @@ export function createGame(options: GameOptions): Controller {
     else screen?.onDown?.(context, target);
   });
   stage.on('move', (report) => {
-    if (level && !screen) onMouseMove(level, report);
+    if (level) onMouseMove(level, report);
   });
   stage.on('leave', () => hideBigHand(context));
 
@@ -86,7 +84,7 @@ export function createGame(options: GameOptions): Controller {
     },
     isMeant: (point) => level !== undefined && isMeant(level, point),
     callPause() {
-      if (!state.currentStep || state.Paused || state.levelUp) return;
+      if (!level || state.Paused) return;
       state.Paused = true;
       page.silence('pause', true);
       hideBigHand(context);

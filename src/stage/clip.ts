@@ -113,16 +113,12 @@ export class Clip<Type extends ClipType = AnyClip> extends Container {
 
   /** Takes the place of another clip of the same character: its bones travel from where that one had them. */
   blendFrom<Other extends ClipType>(other: Clip<Other>): void {
-    this.changePose(other);
+    this.blend = new PoseBlend(this, this.symbol.blend, other.blend, other);
+    this.lingering = new LingeringFaces(this, other.lingering, other);
   }
 
   override get blendedPose() {
     return this.blend?.pose;
-  }
-
-  private changePose<Other extends ClipType>(shownBy: Clip<Other>): void {
-    this.blend = new PoseBlend(this, this.symbol.blend, shownBy.blend, shownBy);
-    this.lingering = new LingeringFaces(this, shownBy.lingering, shownBy);
   }
 
   private send(place: string | number, playing: boolean): void {
@@ -130,7 +126,7 @@ export class Clip<Type extends ClipType = AnyClip> extends Container {
     const target = typeof place === 'number' ? place : this.symbol.frameOf(place);
     this.playing = playing;
     if (target === undefined || target === this.count) return;
-    if (this.symbol.blend > 0) this.changePose(this);
+    if (this.symbol.blend > 0) this.blendFrom(this);
     this.count = target;
     this.enter(target % this.symbol.length);
   }

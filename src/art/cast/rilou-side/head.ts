@@ -1,5 +1,5 @@
 /** Rilou's head, turned to the viewer's left, and the parts of her body that she has in class and in her quizzes. */
-import { clip, figure, type Part, type PartOptions, part, pictures } from '../../../library/index.ts';
+import { clip, moving, type Part, type PartOptions, part, pictures } from '../../../library/index.ts';
 import { lerp } from '../../shared/geometry.ts';
 import { toAndFro } from '../../shared/motions.ts';
 import type { EyeName } from './features.ts';
@@ -10,11 +10,11 @@ const sway = (from: number, to: number) => toAndFro(breath, (amount) => ({ turn:
 /** Her hair. The buns follow her breath a little late. */
 clip('bhair03', {
   frames: breath,
-  layers: figure({
-    nearBun: part('rilou_near_bun', -70.1, -33.7, { scale: [0.668, 0.672], about: [84, 58] }),
+  layers: {
+    nearBun: moving(part('rilou_near_bun', -70.1, -33.7, { scale: [0.668, 0.672], about: [84, 58] }), sway(3, -3)),
     hair: part('_12', -126.2, -98.2, { scale: [0.668, 0.672] }),
-    farBun: part('rilou_far_bun', 65.5, -34.4, { scale: [0.668, 0.672], about: [19, 53] }),
-  }).moving({ nearBun: sway(3, -3), farBun: sway(2, -2) }),
+    farBun: moving(part('rilou_far_bun', 65.5, -34.4, { scale: [0.668, 0.672], about: [19, 53] }), sway(2, -2)),
+  },
 });
 
 /** Her eyes, in their places on her face. */

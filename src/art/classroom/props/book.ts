@@ -1,20 +1,18 @@
 /** The picture book that Rilou plays with when she should listen. */
-import { clip, figure, part, pictures, pressLayer, rectangle, standStill } from '../../../library/index.ts';
+import { clip, moving, part, pictures, pressLayer, rectangle, standStill } from '../../../library/index.ts';
 import { carried } from '../../shared/carried.ts';
 
 pictures({ nnh: ['_115', -17.4, -24.3, { scale: 0.3 }] });
 
 /** Three covers make a thick book: the middle one is bleached to be the pages. */
-const book = figure({
-  front: part('nnh', -0.9, -0.6),
-  pages: part('nnh', 0.7, 0.5, { tint: { multiply: [0.08, 0.08, 0.08], add: [235, 230, 215] } }),
-  back: part('nnh', 1.6, 1.3, { tint: { multiply: [0.75, 0.75, 0.75] } }),
-});
-
-const spin = { 39: { turn: -720, ease: 1 } };
+const book = [
+  part('nnh', -0.9, -0.6),
+  part('nnh', 0.7, 0.5, { tint: { multiply: [0.08, 0.08, 0.08], add: [235, 230, 215] } }),
+  part('nnh', 1.6, 1.3, { tint: { multiply: [0.75, 0.75, 0.75] } }),
+];
 
 /** It spins twice, fast at first, and ends as it began. */
-clip('feffe', { frames: 40, layers: book.moving({ front: spin, pages: spin, back: spin }) });
+clip('feffe', { frames: 40, layers: book.map((cover) => moving(cover, { 39: { turn: -720, ease: 1 } })) });
 
 /** In the cupboard, its cover to the room. */
 clip('standingBook', {

@@ -1,5 +1,5 @@
 /** The teacher at the door: she walks in, and waits to be carried to her place. */
-import { clip, figure, gone, named, pages, part, pictures, standStill } from '../../../library/index.ts';
+import { clip, gone, named, pages, part, pictures, smooth, standStill } from '../../../library/index.ts';
 import type { Leg } from '../../cast/rig/pose.ts';
 import { type Hand, inClass, moved } from '../../cast/teacher/person.ts';
 import { atHerSide, feet, standing } from '../../cast/teacher/standing.ts';
@@ -70,11 +70,8 @@ clip('roomin1', {
   blend: 3,
   layers: [
     part('teacherWaving', 80, 216, inDoorway).on([0, 0]),
-    figure({
-      walker: part('teacherWalking', 80, 216, inDoorway),
-      shadow: shadow.at(80, 214, { scale: 0.8 }),
-    }).smooth({
-      walker: {
+    {
+      walker: smooth(part('teacherWalking', 80, 216, inDoorway), {
         0: gone,
         1: { inStep: 1 },
         3: { x: 70, y: 220, scale: 0.93 },
@@ -83,16 +80,16 @@ clip('roomin1', {
         9: { x: 28, y: 274, scale: 1.04 },
         11: { x: 13, y: 278, scale: 1.08 },
         14: { x: 0, y: 300, scale: 1.11 },
-      },
-      shadow: {
+      }),
+      shadow: smooth(shadow.at(80, 214, { scale: 0.8 }), {
         3: { x: 70, y: 220 },
         5: { x: 58, y: 240 },
         7: { x: 44, y: 247 },
         9: { x: 28, y: 271 },
         11: { x: 13, y: 279 },
         14: shadow,
-      },
-    }),
+      }),
+    },
   ],
   scripts: {
     0: (self) => self.stop(),

@@ -1,5 +1,5 @@
 /** The teacher is given Rilou's clay turtle. */
-import { clip, figure, gone, part, still } from '../../../library/index.ts';
+import { clip, gone, part, smooth, still } from '../../../library/index.ts';
 import { scriptedLips } from '../../cast/teacher/lips.ts';
 import { moved, onPalm, toyShade } from '../../cast/teacher/person.ts';
 import { inLap } from '../../cast/teacher/seated.ts';
@@ -69,16 +69,16 @@ clip(
   }),
 );
 
-const setDown = figure({ clay: turtle.by(carrying[0], carrying[1]), shade: shade.by(carrying[0], carrying[1]) }).smooth({
-  clay: {
+const setDown = {
+  clay: smooth(turtle.by(carrying[0], carrying[1]), {
     9: still,
     14: { x: 56, y: -36, scale: 1 },
     18: { x: 96, y: -82, scale: 0.78 },
     21: { x: 114.7, y: -80.9, scale: 0.69 },
-  },
+  }),
   // she lifts it off her cardigan
-  shade: { 9: still, 12: { alpha: 0 }, 13: gone },
-});
+  shade: smooth(shade.by(carrying[0], carrying[1]), { 9: still, 12: { alpha: 0 }, 13: gone }),
+};
 
 /** "Good": she sets it down on the cupboard behind her. */
 speaks('Tchr_soundcopy', {

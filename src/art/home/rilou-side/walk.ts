@@ -1,5 +1,5 @@
 /** Rilou runs in at the door. */
-import { clip, figure, gone, masked, maskShape, part, shape } from '../../../library/index.ts';
+import { clip, gone, masked, maskShape, moving, part, shape } from '../../../library/index.ts';
 import { actor } from '../../cast/rig/actor.ts';
 import type { Leg } from '../../cast/rig/pose.ts';
 import { eyes } from '../../cast/rilou-side/head.ts';
@@ -110,26 +110,23 @@ clip('Babystnd34normalidcopy2', {
 /** She comes in from the left of the room at a run and brakes; on the last frame she has arrived. */
 clip('roomin', {
   frames: 16,
-  layers: masked(
-    maskShape('M-300-300H422V300H-300Z'),
-    figure({
-      her: part('Babystnd34normalidcopy2', 570.8, -37.2, { about: [0, -0.3], scale: 0.965, inStep: 0, once: true }),
-      wind: part('ssss', 636.8, 2.1, { scale: [0.728, 0.928], flip: true }),
-      shadow: part('shadow000', 548.4, 186.4, { scale: [0.943, 1.223] }),
-    }).moving({
-      her: { 10: { x: 98.3, y: -24.2, scale: 0.994 }, 14: { x: 3.8, y: -21.6, scale: 1, ease: 1 }, 15: gone },
-      wind: {
-        10: { x: 161.5, y: 16.5, scale: [0.52, 0.97] },
-        14: { x: 66.5, y: 19.4, scale: [0.48, 0.98], alpha: 0, ease: 1 },
-        15: gone,
-      },
-      shadow: {
-        10: { x: 84.2, y: 204.5, scale: [1.007, 1.304] },
-        14: { x: -8.6, y: 208.1, scale: [1.02, 1.32], ease: 1 },
-        15: gone,
-      },
+  layers: masked(maskShape('M-300-300H422V300H-300Z'), {
+    her: moving(part('Babystnd34normalidcopy2', 570.8, -37.2, { about: [0, -0.3], scale: 0.965, inStep: 0, once: true }), {
+      10: { x: 98.3, y: -24.2, scale: 0.994 },
+      14: { x: 3.8, y: -21.6, scale: 1, ease: 1 },
+      15: gone,
     }),
-  ),
+    wind: moving(part('ssss', 636.8, 2.1, { scale: [0.728, 0.928], flip: true }), {
+      10: { x: 161.5, y: 16.5, scale: [0.52, 0.97] },
+      14: { x: 66.5, y: 19.4, scale: [0.48, 0.98], alpha: 0, ease: 1 },
+      15: gone,
+    }),
+    shadow: moving(part('shadow000', 548.4, 186.4, { scale: [0.943, 1.223] }), {
+      10: { x: 84.2, y: 204.5, scale: [1.007, 1.304] },
+      14: { x: -8.6, y: 208.1, scale: [1.02, 1.32], ease: 1 },
+      15: gone,
+    }),
+  }),
   scripts: {
     15: finish('baby1Came'),
   },

@@ -1,7 +1,6 @@
 /** Liam's questions: an animal, and then the animal beside what it gives. */
 import {
   clip,
-  figure,
   gone,
   type Layers,
   moving,
@@ -148,18 +147,16 @@ clip('foodanswer_anime', {
  */
 clip('foodmargeanime', {
   frames: 35,
-  layers: figure(
-    named({
-      questMC: part('animals_product_question', 20, 69.3, { scale: 1.018, about: [-5.4, 8.2] }),
-      finalAnsMC: part('foodanswer_anime', 20, 73, { about: middle, scale: [0.2, 1.15], skew: [0, 14], alpha: 0 }),
+  layers: named({
+    questMC: moving(part('animals_product_question', 20, 69.3, { scale: 1.018, about: [-5.4, 8.2] }), {
+      [turned]: { y: 72, scale: [0.12, 1.08], skew: [0, -14], ease: -0.7 },
+      [turned + 1]: gone,
     }),
-  ).moving({
-    questMC: { [turned]: { y: 72, scale: [0.12, 1.08], skew: [0, -14], ease: -0.7 }, [turned + 1]: gone },
-    finalAnsMC: {
+    finalAnsMC: moving(part('foodanswer_anime', 20, 73, { about: middle, scale: [0.2, 1.15], skew: [0, 14], alpha: 0 }), {
       [turned + 1]: { alpha: 1, jump: true },
       13: { x: 21.17, y: 86.52, scale: [1.11, 1.04], skew: [0, 0], ease: 1 },
       18: { scale: 1.05 },
-    },
+    }),
   }),
   scripts: {
     0: standStill,

@@ -1,5 +1,5 @@
 /** How to play, shown to those who don't read yet: Rilou thinks of her ball, a hand taps on it, then on her, and she is happy. */
-import { clip, figure, gone, type Keys, moving, part, rest, shape, still } from '../../../library/index.ts';
+import { clip, gone, type Keys, moving, part, rest, shape, smooth, still } from '../../../library/index.ts';
 import { both } from '../../cast/rig/pose.ts';
 import { type Hand, hanging, rilou } from '../../cast/rilou/at-home.ts';
 import { eyesOf } from '../../cast/rilou/expression.ts';
@@ -12,11 +12,8 @@ clip('ballThought', { layers: [ball(-170, -165, 0.92), part('_102_1', -335, -264
 
 const onTheFrame = [237, 226] as const;
 const inHerHands = [0, 58] as const;
-const handled = figure({
-  finger: part('handCursor11', 300, 300, { about: [38, -7.6], scale: 1.1, flip: true, alpha: 0, inStep: 0 }),
-  ball: ball(...onTheFrame, 0.62),
-}).smooth({
-  finger: {
+const handled = {
+  finger: smooth(part('handCursor11', 300, 300, { about: [38, -7.6], scale: 1.1, flip: true, alpha: 0, inStep: 0 }), {
     0: gone,
     44: rest,
     52: { x: onTheFrame[0] + 8, y: onTheFrame[1] + 6, alpha: 1, ease: 1 },
@@ -27,8 +24,8 @@ const handled = figure({
     118: still,
     126: { x: 110, y: 130, alpha: 0 },
     127: gone,
-  },
-  ball: {
+  }),
+  ball: smooth(ball(...onTheFrame, 0.62), {
     80: still,
     104: ball(...inHerHands, 0.62),
     200: still,
@@ -37,8 +34,8 @@ const handled = figure({
     223: { y: onTheFrame[1] - 26, turn: 330, ease: 1 },
     228: { y: onTheFrame[1], turn: 360, ease: -1 },
     229: rest,
-  },
-});
+  }),
+};
 
 /** Her eyes are squeezed as soon as she has it. */
 const laughing = eyesOf('rilouLaughingEyes').by(0, 0, { inStep: 0 });
@@ -90,11 +87,12 @@ const shrinking = (at: number): Keys => ({ [at + 2]: still, [at + 7]: { scale: 1
 
 clip('howToPlayRilou', {
   frames: 240,
-  layers: figure({
-    her: part('rilouWithBall', 0, 255, { about: [0, 255], inStep: 0 }),
-    shadow: shape('M-46 0a46 10 0 1 0 92 0a46 10 0 1 0-92 0Z', 'rgba(59,42,85,0.16)', 0, 258, { scale: 1.5 }),
-  }).moving({
-    her: { ...hop(118), ...hop(140), ...hop(170) },
-    shadow: { ...shrinking(118), ...shrinking(140), ...shrinking(170) },
-  }),
+  layers: {
+    her: moving(part('rilouWithBall', 0, 255, { about: [0, 255], inStep: 0 }), { ...hop(118), ...hop(140), ...hop(170) }),
+    shadow: moving(shape('M-46 0a46 10 0 1 0 92 0a46 10 0 1 0-92 0Z', 'rgba(59,42,85,0.16)', 0, 258, { scale: 1.5 }), {
+      ...shrinking(118),
+      ...shrinking(140),
+      ...shrinking(170),
+    }),
+  },
 });

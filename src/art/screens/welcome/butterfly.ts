@@ -1,5 +1,5 @@
 /** The butterfly that shows the way to the Play button. */
-import { clip, figure, gone, type Keys, moving, part, rest, shape, still } from '../../../library/index.ts';
+import { clip, gone, type Keys, moving, part, rest, shape, smooth, still } from '../../../library/index.ts';
 
 const wing = (light: string, dark: string) =>
   ({
@@ -45,9 +45,8 @@ const landed = part('butterfly', ...onHerHair, perched);
 /** She rests on Rilou's hair, flies to the button with which the game begins and comes back, clear of the title and all faces. */
 clip('welcomeButterfly', {
   frames: 340,
-  layers: figure({ flying: landed, resting: part('butterflyFanning', ...onHerHair, perched) }).smooth({
-    resting: { 100: gone, 316: rest, 339: still },
-    flying: {
+  layers: {
+    flying: smooth(landed, {
       0: gone,
       100: landed,
       114: { x: 436, y: 200, turn: -30 },
@@ -64,6 +63,7 @@ clip('welcomeButterfly', {
       300: { x: 444, y: 192, turn: 30 },
       315: landed,
       316: gone,
-    },
-  }),
+    }),
+    resting: smooth(part('butterflyFanning', ...onHerHair, perched), { 100: gone, 316: rest, 339: still }),
+  },
 });

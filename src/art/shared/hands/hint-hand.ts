@@ -1,4 +1,4 @@
-import { clip, figure, gone, type Keys, named, type PartOptions, part, pictures, rest, still } from '../../../library/index.ts';
+import { clip, gone, type Keys, moving, named, type PartOptions, part, pictures, rest, still } from '../../../library/index.ts';
 
 pictures({
   /** the small hand without its pointing finger */
@@ -31,11 +31,11 @@ const spreading = (from: number, scale: number): Keys => ({
 /** A hand taps again and again; two rings spread from its fingertip. */
 clip('handCursor11', {
   frames: 20,
-  layers: figure({
-    ...hand,
-    smallRing: part('mc_wave_2_handcursor', 38, -7.6, { scale: 0.8 }),
-    largeRing: part('mc_wave_handcursor', 38, -7.6, { scale: 1 }),
-  }).moving({ finger: tapping, palm: tapping, smallRing: spreading(8, 2), largeRing: spreading(7, 3.2) }),
+  layers: [
+    Object.values(hand).map((one) => moving(one, tapping)),
+    moving(part('mc_wave_2_handcursor', 38, -7.6, { scale: 0.8 }), spreading(8, 2)),
+    moving(part('mc_wave_handcursor', 38, -7.6, { scale: 1 }), spreading(7, 3.2)),
+  ],
   scripts: {
     0: (clip) => {
       clip.mouseEnabled = false;

@@ -1,5 +1,5 @@
 /** The four off their feet: they like it. Each has a pace of their own, so that a group doesn't kick in step. */
-import { type ClipName, clip, figure, part } from '../../../library/index.ts';
+import { type ClipName, clip, part, smooth } from '../../../library/index.ts';
 import { eyesAt } from '../../cast/jas/person.ts';
 import { onLegs } from '../../cast/liam/person.ts';
 import { actor } from '../../cast/rig/actor.ts';
@@ -23,10 +23,11 @@ const leg = (x: number) => part('rilou_leg', x, -84, { scale: 0.724, about: [54,
 /** Rilou's dress, and her legs, which pedal under it. */
 clip('rilouKicking', {
   frames: 17,
-  layers: figure({ dress: part('Bitmap47', -78.5, -257.5, { scale: 0.5 }), left: leg(-21.7), right: leg(21.7) }).smooth({
-    left: kick({ y: -102, turn: 24 }, { y: -84, turn: -2 }),
-    right: kick({ y: -84, turn: 2 }, { y: -102, turn: -24 }),
-  }),
+  layers: {
+    dress: part('Bitmap47', -78.5, -257.5, { scale: 0.5 }),
+    left: smooth(leg(-21.7), kick({ y: -102, turn: 24 }, { y: -84, turn: -2 })),
+    right: smooth(leg(21.7), kick({ y: -84, turn: 2 }, { y: -102, turn: -24 })),
+  },
 });
 
 /** She flies like an aeroplane, tipped to the left (−1) or the right (1). */

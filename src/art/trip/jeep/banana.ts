@@ -1,5 +1,5 @@
 /** The banana that Rilou throws for the monkey. */
-import { clip, figure, gone, type Keyframe, part } from '../../../library/index.ts';
+import { clip, gone, type Keyframe, moving, part } from '../../../library/index.ts';
 import { localSpace } from '../../shared/coordinates.ts';
 import { lerp, onArc } from '../../shared/geometry.ts';
 import { bananaFlight, thrownBanana } from '../park/hand-over.ts';
@@ -48,11 +48,8 @@ const shadowAt = (x: number, alpha: number) => {
 /** It flies from her hand to his head, drops end on between their faces, bounces once and rocks to rest. */
 clip('bananaanime', {
   frames: 43,
-  layers: figure({
-    banana: part('Mc_Banana_1'),
-    shadow: part('shadow000', 0, 0, { scale: space.size(thrownBanana.scale) }),
-  }).moving({
-    banana: {
+  layers: {
+    banana: moving(part('Mc_Banana_1'), {
       0: gone,
       ...arc(released, headed, 32),
       ...arc(headed, landed, 62),
@@ -60,15 +57,15 @@ clip('bananaanime', {
       [landed.frame]: key(landed, 0.85),
       40: { turn: lying.turn + 6, ease: 1 },
       42: key(lying),
-    },
-    shadow: {
+    }),
+    shadow: moving(part('shadow000', 0, 0, { scale: space.size(thrownBanana.scale) }), {
       0: gone,
       [landed.frame - 5]: shadowAt(landed.x, 0),
       [landed.frame]: shadowAt(landed.x, 1),
       [landed.frame + 3]: shadowAt(lying.x, 0.6),
       [lying.frame]: shadowAt(lying.x, 1),
-    },
-  }),
+    }),
+  },
   scripts: {
     0: (clip) => clip.stop(),
     42: (clip, game) => {

@@ -1,5 +1,5 @@
 /** The monkey's faces, each about its middle. Pupils and lids are parts of their own, so that every face can look and blink. */
-import { centred, clip, figure, moving, type PictureId, part, switching } from '../../../library/index.ts';
+import { centred, clip, moving, type PictureId, part, switching } from '../../../library/index.ts';
 import { softLips } from '../../shared/concern.ts';
 
 /** His pictures are drawn at five times his size. */
@@ -63,11 +63,11 @@ const bulging = (full: number, slack: number) => ({
 clip('Symbol4copy00001', {
   frames: 6,
   layers: [
-    figure({ lips: centred('monkey_pursed', -1.4, 9.4, { scale: drawn }), far: cheek(-1), near: cheek(1) }).moving({
-      lips: { 3: { x: 0.8, y: 11.4 }, 5: { x: -0.8, y: 10 } },
-      far: bulging(0.2, 0.16),
-      near: bulging(0.16, 0.2),
-    }),
+    {
+      lips: moving(centred('monkey_pursed', -1.4, 9.4, { scale: drawn }), { 3: { x: 0.8, y: 11.4 }, 5: { x: -0.8, y: 10 } }),
+      far: moving(cheek(-1), bulging(0.2, 0.16)),
+      near: moving(cheek(1), bulging(0.16, 0.2)),
+    },
     calm,
   ],
 });

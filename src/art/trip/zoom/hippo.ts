@@ -1,5 +1,5 @@
 /** The hippo, facing left, with the water's surface at y 0. */
-import { clip, figure, type Keys, type Layers, type Part, part, rest, shape, still } from '../../../library/index.ts';
+import { clip, figure, type Keys, type Layers, type Part, part, rest, shape, smooth, still } from '../../../library/index.ts';
 import { stepping } from '../../shared/gait.ts';
 import { angleOf } from '../../shared/geometry.ts';
 import { mapTrack, swinging, type Track } from '../../shared/motions.ts';
@@ -22,10 +22,10 @@ clip('hippoCreasedLeg', { layers: [part('xvv', -2, 26), part('xvv', 0, 34, { sca
 /** The body, its little tail whirling. */
 clip('Tween27', {
   frames: 7,
-  layers: figure({
+  layers: {
     body: part('_527', -110, -167),
-    tail: part('hippoTail', 186, -92, { about: [8, 28], turn: -22 }),
-  }).smooth({ tail: { 3: { turn: 20 }, 6: { turn: -16 } } }),
+    tail: smooth(part('hippoTail', 186, -92, { about: [8, 28], turn: -22 }), { 3: { turn: 20 }, 6: { turn: -16 } }),
+  },
 });
 
 const body = part('Tween27');

@@ -1,5 +1,5 @@
 /** The leopard at a trot. Body, legs and tail are drawn anew for each frame of the stride, and carry its markings along. */
-import { type ClipName, clip, figure, type Layers, type Part, part, pictures, shape } from '../../../library/index.ts';
+import { type ClipName, clip, type Layers, moving, type Part, part, pictures, shape } from '../../../library/index.ts';
 import { everyFrame } from '../../shared/motions.ts';
 import { eye, looks } from './eyes.ts';
 import { disc, Ribbon } from './ribbon.ts';
@@ -116,10 +116,11 @@ const glances = { ...blink(26), 62: { pose: looks.happy }, 76: { pose: looks.ope
 /** The face: it blinks, and beams for a stride. */
 clip('lTween3', {
   frames: 111,
-  layers: figure({ near: eye(13, -7, 0.52), far: eye(-37, -8, 0.5, true), face: part('_521', -84, -54) }).moving({
-    near: glances,
-    far: glances,
-  }),
+  layers: {
+    near: moving(eye(13, -7, 0.52), glances),
+    far: moving(eye(-37, -8, 0.5, true), glances),
+    face: part('_521', -84, -54),
+  },
 });
 
 /** An ear, which flops with each step. */
@@ -144,20 +145,20 @@ clip('lTween4', {
 
 clip('leopard', {
   frames: strideTicks,
-  layers: figure({
-    head: part('lTween4', 0, 0, inStep),
+  layers: {
+    head: moving(part('lTween4', 0, 0, inStep), everyFrame(strideTicks, headAt)),
     nearForeleg: part('lTween2', 0, 0, inStep),
     nearHindLeg: part('lTween8', 0, 0, inStep),
     body: part('lTween6', 0, 0, inStep),
     tail: part('lTween12', 0, 0, inStep),
     farForeleg: part('lTween10', 0, 0, inStep),
     farHindLeg: part('lTween14', 0, 0, inStep),
-    shadow: part('tsho'),
-  }).moving({
-    head: everyFrame(strideTicks, headAt),
-    shadow: everyFrame(strideTicks, (frame) => ({
-      scale: [0.8, 0.45] as const,
-      alpha: 0.7 - 0.05 * bounce(frame, 0),
-    })),
-  }),
+    shadow: moving(
+      part('tsho'),
+      everyFrame(strideTicks, (frame) => ({
+        scale: [0.8, 0.45] as const,
+        alpha: 0.7 - 0.05 * bounce(frame, 0),
+      })),
+    ),
+  },
 });

@@ -24,6 +24,7 @@ export {
   type Layers,
   masked,
   maskShape,
+  onBone,
   switching,
 } from '../stage/notation/layers.ts';
 export {
@@ -38,7 +39,6 @@ export {
   shape,
   words,
 } from '../stage/notation/part.ts';
-export type { Bone } from '../stage/thing.ts';
 export {
   identity,
   inverse,

@@ -72,6 +72,7 @@ export class Clip<Type extends ClipType = AnyClip> extends Container {
   constructor(world: World, symbol: ClipSymbol) {
     super(world);
     this.symbol = symbol;
+    this.face = symbol.face;
   }
 
   override get currentFrame(): number {
@@ -252,10 +253,6 @@ export class Clip<Type extends ClipType = AnyClip> extends Container {
     }
     if (this.lingering && !painter.stillSeen?.size) painter = { ...painter, stillSeen: this.lingering.stillSeen };
     super.draw(painter, matrix, alpha);
-  }
-
-  override get face() {
-    return this.symbol.face;
   }
 
   override linger(): boolean {

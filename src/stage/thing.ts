@@ -88,6 +88,7 @@ export abstract class Thing {
   cached = false;
   /** the one that its clip has it on, on this frame */
   bone: Bone | undefined;
+  face: Face | undefined;
   transform: Transform = identityTransform;
   private timelineTransform: Transform = identityTransform;
 
@@ -106,10 +107,6 @@ export abstract class Thing {
 
   /** It came on during the tick, and is about to be drawn. */
   settle(): void {}
-
-  get face(): Face | undefined {
-    return undefined;
-  }
 
   /** Shows the next frame of a face that lingers, or says that it was the last one. */
   linger(): boolean {

@@ -155,16 +155,12 @@ class Shell {
     const shown = this.stage.root.onShow.flatMap((thing) => (thing instanceof Clip ? thing.symbol.name : []));
     if (String(shown) !== this.onShow) {
       this.onShow = String(shown);
-      this.makeRoom(shown, this.game.clipsAhead);
+      // what comes next is decoded while this is on show
+      this.pictures.want(picturesOf(shown), picturesOf(this.game.clipsAhead));
+      this.sounds.unloadIdle();
+      forgetFrames();
     }
     return Math.min(1, ...shown.map((name) => this.ready(name)));
-  }
-
-  /** Other screens are on show: what comes next is decoded meanwhile, and what the last ones left is freed. */
-  private makeRoom(shown: readonly string[], ahead: readonly string[]): void {
-    this.pictures.want(picturesOf(shown), picturesOf(ahead));
-    this.sounds.unloadIdle();
-    forgetFrames();
   }
 
   /** How much of a screen is there, 0 to 1. */

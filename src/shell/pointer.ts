@@ -115,7 +115,7 @@ export function forwardPointer(
   }
 
   stage.on('out', () => surface.classList.remove('can-press'));
-  // the maker's link lies unseen over the credits, and opens nothing
+  // only what can be pressed has a name
   stage.on('over', ({ target }) => surface.classList.toggle('can-press', Boolean(target?.name)));
   addEventListener('pointerdown', (event) => {
     if (!isFinger(event)) buttons = event.buttons;

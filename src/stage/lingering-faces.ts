@@ -23,7 +23,7 @@ export class LingeringFaces {
   private isNew = true;
 
   /** From the moment just before the character leaves its frame, or takes over from the one that it was `shownBy`. */
-  constructor(character: Container, earlier?: LingeringFaces, shownBy = character) {
+  constructor(character: Container, earlier: LingeringFaces | undefined, shownBy: Container) {
     this.character = character;
     // a pose that was left as soon as it was taken has never been seen
     const left = earlier?.isNew ? [] : [...poseOf(shownBy).keys()].filter((thing) => thing.face);

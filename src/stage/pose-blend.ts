@@ -65,7 +65,7 @@ export class PoseBlend {
   private readonly from: ReadonlyMap<string, Matrix>;
   private age = 0;
 
-  constructor(character: Container, ticks: number, earlier?: PoseBlend, shownBy = character) {
+  constructor(character: Container, ticks: number, earlier: PoseBlend | undefined, shownBy: Container) {
     this.character = character;
     this.ticks = ticks;
     // a pose that was left as soon as it was taken has never been seen

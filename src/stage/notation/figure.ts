@@ -58,7 +58,7 @@ class Glued implements Layer {
 type Names<Parts> = keyof Parts & string;
 
 /** The keyframes of a figure's parts. */
-type FigureChanges<Parts> = { readonly [Name in Names<Parts>]?: Keys & { readonly free?: boolean } };
+type FigureChanges<Parts> = { readonly [Name in Names<Parts>]?: Keys };
 
 /** A figure at rest, front to back, and which of its parts are glued to which. Its clips are changes from it. */
 export class Figure<Parts extends Readonly<Record<string, Part>>> {
@@ -70,17 +70,17 @@ export class Figure<Parts extends Readonly<Record<string, Part>>> {
     this.glue = glue;
   }
 
-  /** The figure with some parts moving. A glued part with keys of its own moves on its carrier; `free: true` lets go of it. */
+  /** The figure with some parts moving. A glued part with keys of its own moves on its carrier. */
   moving(changes: FigureChanges<Parts> = {}, smooth = false): Record<Names<Parts>, Layer> {
     const layers: Partial<Record<string, Layer>> = {};
     const layer = (name: Names<Parts>): Layer => {
       const known = layers[name];
       if (known) return known;
-      const { free = false, ...keys } = changes[name] ?? {};
       const own = this.parts[name] as Part;
-      const moved = Object.keys(keys).length > 0 ? new Motion(own, keys, smooth) : own;
+      const keys = changes[name];
+      const moved = keys ? new Motion(own, keys, smooth) : own;
       const carrier = this.glue[name];
-      const done = carrier && !free ? new Glued(moved, layer(carrier), this.parts[carrier] as Part) : moved;
+      const done = carrier ? new Glued(moved, layer(carrier), this.parts[carrier] as Part) : moved;
       layers[name] = done;
       return done;
     };

@@ -14,11 +14,11 @@ export interface Change extends Placement {
 }
 
 /** As the part stands at the start. */
-export const rest = 'rest';
+export const rest = 'rest' as const;
 /** As at the key before: nothing moves until then. */
-export const still = 'still';
+export const still = 'still' as const;
 /** Off the list from this frame to the next key. */
-export const gone = 'gone';
+export const gone = 'gone' as const;
 
 export type Keys = Readonly<Record<number, Change | Part | typeof rest | typeof still | typeof gone>>;
 

@@ -1,9 +1,9 @@
-import { centred, clip, gone, type Keys, rectangle, shape, smooth, standStill } from '../../../library/index.ts';
+import { centred, clip, gone, rectangle, shape, smooth, standStill } from '../../../library/index.ts';
 
 const sparkle = () => centred('Bitmap77_1', 0, 0, { scale: 0.05 });
 
 /** A small star that flies out of the large one, and dies away. */
-const flying = (x: number, y: number): Keys => ({
+const flying = (x: number, y: number) => ({
   0: gone,
   8: {},
   11: { x: 0.8 * x, y: 0.8 * y, scale: 0.16, turn: 40 },

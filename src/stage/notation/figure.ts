@@ -71,7 +71,7 @@ export class Figure<Parts extends Readonly<Record<string, Part>>> {
   }
 
   /** The figure with some parts moving. A glued part with keys of its own moves on its carrier. */
-  moving(changes: FigureChanges<Parts> = {}, smooth = false): Record<Names<Parts>, Layer> {
+  moving(changes: FigureChanges<Parts>, smooth = false): Record<Names<Parts>, Layer> {
     const layers: Partial<Record<string, Layer>> = {};
     const layer = (name: Names<Parts>): Layer => {
       const known = layers[name];

@@ -96,8 +96,7 @@ export const heldInOne = {
 
 const book = part('feffe', -24, 74, { scale: 2.75, turn: -4, flip: true, pose: 0 });
 /** The book before her chest: further out, the pets on the wheel would pass in front of it. It can move by itself. */
-export const heldBook = (keys: Keys = {}) =>
-  ({ book: { shows: smooth(book, keys), on: 'body', behind: 'rightForearm' } }) as const;
+export const heldBook = (keys: Keys) => ({ book: { shows: smooth(book, keys), on: 'body', behind: 'rightForearm' } }) as const;
 
 /** Her clay turtle on both hands. */
 export const withTurtle = (x = 0, y = 0, turn = 0): Pose => ({

@@ -44,12 +44,12 @@ export const perched = {
 export type Attitude = typeof perched;
 
 /** Wings at some point of their beat, which begins at the top. The fingers trail, and the body rises with each stroke. */
-export function beating(attitude: Attitude, beats: number, strength = 1): Attitude {
-  const wave = (late: number) => strength * Math.cos(2 * Math.PI * (beats - late));
+export function beating(attitude: Attitude, beats: number): Attitude {
+  const wave = (late: number) => Math.cos(2 * Math.PI * (beats - late));
   return {
     ...attitude,
     y: attitude.y + 5 * attitude.size * wave(0.1),
-    wings: attitude.wings + 44 * wave(0) - 12 * strength,
+    wings: attitude.wings + 44 * wave(0) - 12,
     fingers: attitude.fingers + 26 * wave(0.25),
     tail: attitude.tail + 8 * wave(0.3),
   };

@@ -24,7 +24,6 @@ export {
   type Layers,
   masked,
   maskShape,
-  onBone,
   switching,
 } from '../stage/notation/layers.ts';
 export {
@@ -39,6 +38,7 @@ export {
   shape,
   words,
 } from '../stage/notation/part.ts';
+export type { Bone } from '../stage/thing.ts';
 export {
   identity,
   inverse,

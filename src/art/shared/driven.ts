@@ -1,4 +1,4 @@
-import { type Layer, type Matrix, multiply, type Part, type Transform, transformFrom } from '../../library/index.ts';
+import { type Bone, type Layer, type Matrix, multiply, type Part, type Transform, transformFrom } from '../../library/index.ts';
 
 /** A layer that is worked out from others, frame by frame: `place` gives the part as it stands then, or nothing. */
 export function driven(part: Part, drivers: readonly Layer[], place: (frame: number) => Part | undefined): Layer {
@@ -12,13 +12,14 @@ export function driven(part: Part, drivers: readonly Layer[], place: (frame: num
 /** The transform of a layer's part at a frame, if it is there. */
 export const transformAt = (layer: Layer, frame: number): Transform | undefined => layer.list(frame)[0]?.transform;
 
-/** A layer that is moved as a whole, by another matrix on each frame. */
-export const carriedBy = (layer: Layer, matrixAt: (frame: number) => Matrix): Layer => ({
+/** A layer that is moved as a whole, by another matrix on each frame, and put on a bone if one is given: both at once are faster. */
+export const carriedBy = (layer: Layer, matrixAt: (frame: number) => Matrix, onBone?: Bone): Layer => ({
   instances: layer.instances,
   lastFrame: layer.lastFrame,
   list: (frame, since) =>
     layer.list(frame, since).map((placed) => {
       const { matrix, alpha } = placed.transform;
-      return { ...placed, transform: transformFrom(multiply(matrixAt(frame), matrix), alpha) };
+      const transform = transformFrom(multiply(matrixAt(frame), matrix), alpha);
+      return { ...placed, transform, bone: onBone ?? placed.bone };
     }),
 });

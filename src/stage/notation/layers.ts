@@ -79,8 +79,8 @@ export function maskShape(path: string, x = 0, y = 0): Mask {
 }
 
 /** The same on a bone. */
-export function onBone<One extends Layer>(bone: Bone, one: One): One extends Part ? Part : Layer;
-export function onBone(bone: Bone, one: Layer): Layer {
+function onBone<One extends Layer>(bone: Bone, one: One): One extends Part ? Part : Layer;
+function onBone(bone: Bone, one: Layer): Layer {
   if (one instanceof Part) return one.onBone(bone);
   const { instances, lastFrame } = one;
   return { instances, lastFrame, list: (frame, since) => one.list(frame, since).map((placed) => ({ ...placed, bone })) };

@@ -6,7 +6,6 @@ import {
   type Layers,
   type Matrix,
   multiply,
-  onBone,
   Part,
   type Placement,
   pressLayer,
@@ -29,7 +28,7 @@ const together = (...layers: Layers[]): Layer => switching({ 0: layers });
 
 /** Drawings that move with a bone, which the next pose finds again by whatever drawings it has there. */
 const boned = (name: string, drawings: Layer, at: At<Matrix>, drawnAt = at, isEnd = false): Layer =>
-  onBone({ name, leads: true, isEnd, at, drawnAt }, carriedBy(drawings, drawnAt));
+  carriedBy(drawings, drawnAt, { name, leads: true, isEnd, at, drawnAt });
 
 /** The weights of her head's latest places, newest first, in that of what trails behind it. */
 const lag = [0.1, 0.4, 0.5, 0.25, -0.05, -0.2];

@@ -12,7 +12,7 @@ export function driven(part: Part, drivers: readonly Layer[], place: (frame: num
 /** The transform of a layer's part at a frame, if it is there. */
 export const transformAt = (layer: Layer, frame: number): Transform | undefined => layer.list(frame)[0]?.transform;
 
-/** A layer that is moved as a whole, by another matrix on each frame, and put on a bone if one is given: both at once are faster. */
+/** A layer that is moved as a whole, by another matrix on each frame, and may be put on a bone: at once, as that is faster. */
 export const carriedBy = (layer: Layer, matrixAt: (frame: number) => Matrix, onBone?: Bone): Layer => ({
   instances: layer.instances,
   lastFrame: layer.lastFrame,

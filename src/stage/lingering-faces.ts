@@ -16,7 +16,7 @@ function onBone({ bone, parent, transform: { matrix } }: Thing): Matrix {
   return at ? multiply(inverse(at), matrix) : identity;
 }
 
-/** When a character goes to another frame, a face that lingers plays to its end in the place of the next one. Only drawing changes. */
+/** When a character changes its pose, a face that lingers plays to its end in place of the next one. Only drawing shows it. */
 export class LingeringFaces {
   private readonly character: Container;
   private faces: readonly Lingering[];
@@ -43,7 +43,7 @@ export class LingeringFaces {
     return this.faces.length > 0;
   }
 
-  /** The new pose's things in whose place they are seen. What comes after those is seen at once, such as a mouth that begins to speak. */
+  /** The new pose's things in whose place they are seen. What follows those, as when a mouth begins to speak, is seen at once. */
   private get covered(): ReadonlyMap<Thing, Lingering> {
     const covered = new Map<Thing, Lingering>();
     if (this.faces.length === 0) return covered;

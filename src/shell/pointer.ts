@@ -76,13 +76,15 @@ export function forwardPointer(
 
   const isStill = ({ busyAt }: Second) => isNear(busyAt, last, tremble);
 
-  /** Whether it has tapped what is meant: a button, or where the thing belongs that a finger holds still. One that moves has a wrist. */
+  /**
+   * Whether it has pressed what is meant: where the thing belongs that a finger holds still, however long, or, by a tap, a button.
+   * A finger that moves has a wrist.
+   */
   function hasTapped(second: Second, event: PointerEvent): boolean {
     const { since, target } = second;
     const end = point(event);
-    if (event.timeStamp - since > longestTap * tickMilliseconds) return false;
     if (game.isCarrying) return isStill(second) && game.isMeant(end);
-    return isButton(target) && target === stage.thingAt(end);
+    return event.timeStamp - since <= longestTap * tickMilliseconds && isButton(target) && target === stage.thingAt(end);
   }
 
   /** Of a wrist and a finger, the finger moves: what neither has taken up goes along with it, though the wrist came first. */

@@ -215,7 +215,10 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
       else return false;
       return true;
     },
-    goals: [level.hitAns, ...cards],
+    /** Another card is wanted in exchange only once this one was moved: before, the rest of the hand is still landing. */
+    get goals() {
+      return state.takenAt ? [level.hitAns] : [level.hitAns, ...cards];
+    },
     onMouseUp: letGo,
     onMouseMove: ({ point }) => highlight(quiz, cardAt(quiz, cards, point)),
   };

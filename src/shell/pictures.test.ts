@@ -6,6 +6,11 @@ afterEach(() => vi.unstubAllGlobals());
 test('a broken picture is reported once and drawn as nothing; the others come, also after a page that was left has refused them', async () => {
   class Bitmap {}
   let isLeft = true;
+  vi.stubGlobal('document', {
+    get hidden() {
+      return isLeft;
+    },
+  });
   vi.stubGlobal('ImageBitmap', Bitmap);
   vi.stubGlobal('createImageBitmap', async ({ size }: Blob) => {
     if (isLeft || size === 0) throw new Error('refused');
@@ -13,7 +18,7 @@ test('a broken picture is reported once and drawn as nothing; the others come, a
   });
   setTimeout(() => {
     isLeft = false;
-  }, 50);
+  }, 1000);
   const reported = vi.spyOn(console, 'error').mockImplementation(() => {});
   const pictures = new Pictures();
   pictures.add('broken', new Uint8Array(0));
@@ -21,7 +26,7 @@ test('a broken picture is reported once and drawn as nothing; the others come, a
   const ids = ['broken', 'whole'];
   for (let screen = 0; screen < 2; screen++) {
     pictures.want(new Set(ids));
-    await expect.poll(() => pictures.ready(ids)).toBe(1);
+    await expect.poll(() => pictures.ready(ids), { timeout: 5000 }).toBe(1);
   }
   expect(ids.map(pictures.get)).toEqual([undefined, expect.any(Bitmap)]);
   expect(reported).toHaveBeenCalledExactlyOnceWith('picture broken:', expect.any(Error));

@@ -208,12 +208,12 @@ export class Sounds {
   }
 
   /**
-   * After a visit to another app an iPhone's audio device may say that it runs while its time stands still, and ignore `resume`.
-   * To be called every second. A slow device gets longer each time: 1, 2, 4 … seconds.
+   * After a call or a visit to another app an iPhone's audio device may ignore `resume`, whether it says that it runs or not: its
+   * time stands still. To be called every second while the page is seen. A slow device gets longer each time: 1, 2, 4 … seconds.
    */
   restartIfStuck(): void {
-    const { context } = this;
-    const time = context?.state === 'running' ? context.currentTime : Number.NaN;
+    // before the first touch it can't run
+    const time = this.context?.currentTime || Number.NaN;
     this.standstills = time === this.time ? this.standstills + 1 : 0;
     this.time = time;
     if (Number.isInteger(Math.log2(this.standstills))) void this.suspend().then(() => this.resume());

@@ -231,7 +231,7 @@ test('where a browser gives noise for pixels, a press still hits what it hits', 
   expect(await carries()).toBe('Dball');
 });
 
-test('pictures that a phone took away in the background are seen again, and can be pressed', async () => {
+test('pictures that a phone takes away in the background are seen again each time, and can be pressed', async () => {
   const { tab, ball, carries } = await atTheBall(phone, () => {
     const [{ drawImage }, { getContext }] = [CanvasRenderingContext2D.prototype, HTMLCanvasElement.prototype];
     const decode = createImageBitmap;
@@ -247,6 +247,7 @@ test('pictures that a phone took away in the background are seen again, and can 
     };
     Object.assign(window, {
       async createImageBitmap(source: ImageBitmapSource) {
+        if (document.hidden) throw new Error('refused');
         const bitmap = await decode(source);
         bitmaps.add(bitmap);
         return bitmap;
@@ -257,8 +258,15 @@ test('pictures that a phone took away in the background are seen again, and can 
       },
     });
   });
-  await tab.evaluate('loseBitmaps()');
-  await expect.poll(async () => (await paint(tab)).holes, longWait).toBe(0);
+  for (let times = 0; times < 2; times++) {
+    await hide(tab, true);
+    await tab.evaluate('loseBitmaps()');
+    // whatever was begun there has failed again and again
+    await tab.waitForTimeout(2500);
+    await hide(tab, false);
+    await tab.locator('#blackpatch').click();
+    await expect.poll(async () => (await paint(tab)).holes, longWait).toBe(0);
+  }
   await tab.touchscreen.tap(ball.x, ball.y);
   expect(await carries()).toBe('Dball');
 });

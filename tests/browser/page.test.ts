@@ -12,7 +12,6 @@ import {
   type GameWindow,
   growEar,
   hide,
-  interruptSound,
   isHeard,
   isSilent,
   longWait,
@@ -148,14 +147,13 @@ test('back from elsewhere, a level waits for a tap, a menu goes on at once', asy
   await isHeard(page);
 });
 
-test('a stuck audio device restarts by itself; after a phone call a tap brings the sound back', async () => {
-  await freezeSound(page);
-  await isHeard(page);
-  await interruptSound(page);
-  await isSilent(page);
-  await page.mouse.click(200, 20);
-  await isHeard(page);
-});
+test.each(['running', 'interrupted'] as const)(
+  'an audio device that is stuck, and says it is %s, restarts by itself',
+  async (state) => {
+    await freezeSound(page, state);
+    await isHeard(page);
+  },
+);
 
 test('who leaves while a level is still loading comes back to the pause patch, and a tap goes on', async () => {
   const parent = await visitor(browser, url(), { viewport: { width: 800, height: 480 } });

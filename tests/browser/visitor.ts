@@ -36,17 +36,17 @@ export const interruptSound = (tab: Page) =>
     Object.defineProperty(context, 'state', { get: state });
   });
 
-/** After a visit to another app an iPhone's audio device says that it runs, but its time stands still until it is suspended. */
-export const freezeSound = (tab: Page) =>
-  tab.evaluate(async () => {
+/** After a call or a visit to another app an iPhone's audio device may stand still until it is suspended, whatever it says of itself. */
+export const freezeSound = (tab: Page, saying: 'interrupted' | 'running') =>
+  tab.evaluate(async (value) => {
     const context = (globalThis as GameWindow).ear?.context as AudioContext;
     await context.suspend();
     const suspend = async () => {
       for (const name of ['state', 'resume', 'suspend']) Reflect.deleteProperty(context, name);
     };
-    Object.defineProperty(context, 'state', { value: 'running', configurable: true });
+    Object.defineProperty(context, 'state', { value, configurable: true });
     Object.assign(context, { resume: async () => {}, suspend });
-  });
+  }, saying);
 
 /** How loud the game is within a second, as its sound card would get it. */
 const loudness = (listened: Page) =>

@@ -51,35 +51,47 @@ async function playwrightChromium(): Promise<string> {
     spawn(process.execPath, [installer, 'install', 'chromium', '--no-shell', '--no-remove'], { stdio: 'ignore' }),
     'exit',
   );
+  if (!canRun(path)) throw new Error("Playwright's installer has left no browser.");
   return path;
 }
 
-/** Starts it headless and without background networking. */
-function launch(options: Pick<LaunchOptions, 'executablePath' | 'env'>): Promise<Browser> {
-  return chromium.launch({
-    ...options,
-    args: [
-      '--headless',
-      '--disable-gpu',
-      '--disable-quic',
-      '--no-first-run',
-      '--disable-background-networking',
-      '--disable-component-update',
-      '--disable-sync',
-      // as root, as in a container, Chromium doesn't start with its sandbox
-      ...(process.platform === 'linux' && process.getuid?.() === 0 ? ['--no-sandbox'] : []),
-    ],
-  });
-}
+type Found = Pick<LaunchOptions, 'executablePath' | 'env'>;
 
-export async function launchBrowser(): Promise<Browser> {
+async function findBrowser(): Promise<Found> {
   const installed = installedBrowser();
-  if (installed) return launch({ executablePath: installed });
+  if (installed) return { executablePath: installed };
   try {
     const isLinuxX64 = process.platform === 'linux' && process.arch === 'x64';
-    return await launch(isLinuxX64 ? packagedChromium() : { executablePath: await playwrightChromium() });
+    return isLinuxX64 ? packagedChromium() : { executablePath: await playwrightChromium() };
   } catch (cause) {
-    // there is no network, or the fetched browser doesn't run on this machine
     throw new Error('No browser was found, and fetching one failed: please install Chrome, Chromium or Edge.', { cause });
+  }
+}
+
+const maxStarts = 3;
+
+/** Starts it headless and without background networking. Now and then a browser crashes as it starts: then it is started again. */
+export async function launchBrowser(): Promise<Browser> {
+  const found = await findBrowser();
+  for (let start = 1; ; start++) {
+    try {
+      return await chromium.launch({
+        ...found,
+        args: [
+          '--headless',
+          '--disable-gpu',
+          '--disable-quic',
+          '--no-first-run',
+          '--disable-background-networking',
+          '--disable-component-update',
+          '--disable-sync',
+          // as root, as in a container, Chromium doesn't start with its sandbox
+          ...(process.platform === 'linux' && process.getuid?.() === 0 ? ['--no-sandbox'] : []),
+        ],
+      });
+    } catch (cause) {
+      if (start === maxStarts)
+        throw new Error(`${found.executablePath} was started ${start} times, and failed each time.`, { cause });
+    }
   }
 }

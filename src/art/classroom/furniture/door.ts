@@ -1,13 +1,48 @@
-import { centred, clip, type Game, gone, type Keys, moving, part, standStill } from '../../../library/index.ts';
+import {
+  centred,
+  clip,
+  type Game,
+  gone,
+  type Keys,
+  masked,
+  maskShape,
+  moving,
+  part,
+  rectangle,
+  standStill,
+} from '../../../library/index.ts';
 
-/** The door: closed, then open. */
+const closed = part('_243', -66.2, -123.5, { scale: 0.3 });
+const open = part('_244', -66.5, -124.7, { scale: 0.3 });
+
+/** The garden, seen through the closed door's frame. */
+const doorway = [masked(maskShape(rectangle(-57.4, -114.7, 114, 239.6)), open), closed];
+
+// its leaf on the way, a third and two thirds open: the closed one narrower, then the open one mirrored about its hinges
+const ajar = masked(
+  maskShape('M56.6 -114.7V124.9L-39 131.7V-116Z'),
+  part('_243', 56.6, -126.5, { about: [409.4, 0], scale: [0.243, 0.312], skew: [0, -1] }),
+);
+const halfOpen = masked(
+  maskShape('M56.6 -114.7V124.9L21 137H10V-118H21Z'),
+  part('_244', 56.6, -124.7, { about: [410.4, 0], scale: 0.3, flip: true }),
+);
+
+/** The door: `play` opens it, and closes it again. */
 clip('door011', {
   pages: [
-    ['', part('_243', -66.2, -123.5, { scale: 0.3 })],
-    ['', part('_244', -66.5, -124.7, { scale: 0.3 })],
+    ['', closed],
+    ['', doorway],
+    ['', doorway],
+    ['', open],
+    ['', halfOpen, doorway],
+    ['', ajar, doorway],
   ],
-  scripts: { 0: standStill },
+  scripts: { 0: standStill, 3: standStill },
 });
+
+/** Its leaf while it opens, in front of whoever stands behind it. */
+clip('openingDoor', { pages: [[''], ['', ajar], ['', halfOpen]], scripts: { 0: standStill } });
 
 /** Each knock takes the place of the one before, so that opening the door leaves none sounding. */
 function knock(_: unknown, game: Game): void {

@@ -73,6 +73,7 @@ clip('Level2', {
     part('pouf', ...onHerPouf),
     // at the door
     named({
+      openingDoor: part('openingDoor', 371.9, 167.6, { scale: 0.956 }),
       teacher1: part('Mc_teachertesp4', 420.5, 155.1, { scale: 0.6, flip: true }),
       baby1: part('Mc_Babystandingstep02', 373.9, 219.6, { scale: 0.352 }),
       jas1: part('Jasmine', 305.8, 202.9, { scale: 0.524, flip: true }),

@@ -56,7 +56,8 @@ export function openingActions(classroom: Classroom): ClassActions {
     state.nextActionH = '';
     blank(knock);
     stopEffects(classroom, 'knock');
-    room.door1.goTo(1);
+    room.door1.play();
+    room.openingDoor.play();
     playEffect(classroom, 'doorOpen');
     standAt(classroom, 'T', teacher1, 'come_in');
     after(classroom, 10, () => {
@@ -150,7 +151,7 @@ export function openingStory(classroom: Classroom): Readonly<Record<OpeningCallb
   const { state, children: room } = classroom;
   return {
     teacherCame() {
-      room.door1.goTo(0);
+      room.door1.play();
       playEffect(classroom, 'doorClose');
       room.teacher1.goTo('normal');
       showHint(classroom, 'T', 't_teacher1');

@@ -15,7 +15,7 @@ export function afterFrames(context: Context, frames: number, step: () => void):
   after(context, frames, step).withClips = true;
 }
 
-function cancel({ state }: Context, timer: StepTimer): void {
+export function cancel({ state }: Context, timer: StepTimer): void {
   state.timers = state.timers.filter((other) => other !== timer);
 }
 

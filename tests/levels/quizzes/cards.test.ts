@@ -6,6 +6,7 @@ import type { Thing } from '../../../src/stage/thing.ts';
 import type { Point } from '../../../src/stage/transform.ts';
 import { isOnScreen } from '../../../tools/player/eyes.ts';
 import { cardsIn, isAsked, questionsOn, sortCards } from '../../../tools/player/guides/quizzes.ts';
+import { pause } from '../../../tools/player/habits.ts';
 import { playThrough } from '../../../tools/player/play-through.ts';
 import { Player } from '../../../tools/player/player.ts';
 import { boxOf, findAll, wordsOn } from '../../../tools/player/seen.ts';
@@ -123,6 +124,28 @@ test.each([
 });
 
 describe('odd one out', () => {
+  test.each([3, 5, 7] as const)('on level %i the last card comes just before the turn, also after a pause', (level) => {
+    /** How many cards there are on each tick of the question, and their sizes as the turn begins. */
+    function dealt(pauses: boolean) {
+      const child = Player.at(level);
+      const cards = cardsIn(child).map((card) => child.find(card));
+      const count = () => cards.filter(({ visible }) => visible).length;
+      if (pauses) {
+        waitUntil(child, () => count() === 2);
+        pause(child, 1);
+      }
+      waitUntil(child, () => child.game.state.currentChar?.currentLabel === 'ask_quest');
+      const counts: number[] = [];
+      waitUntil(child, () => counts.push(count()) > 0 && isAsked(child));
+      return { counts, sizes: cards.map(({ scaleX }) => scaleX) };
+    }
+    const { counts, sizes } = dealt(false);
+    expect([...new Set(counts)]).toEqual([0, 1, 2, 3, 4, 5]);
+    expect(counts.lastIndexOf(4)).toBeGreaterThan(counts.length - 20);
+    expect(sizes).toEqual([1, 1, 1, 1, 1]);
+    expect(dealt(true)).toEqual({ counts, sizes });
+  });
+
   test.each([
     [3, quizzes.rilou],
     [5, quizzes.liam],

@@ -1,18 +1,23 @@
 /** Levels 3, 5 and 7: of five animals, tap the one that doesn't belong. */
+import type { StepTimer } from '../../../library/state.ts';
 import type { Clip } from '../../../stage/clip.ts';
 import { popUp, shrinkAway } from '../../clips.ts';
 import type { Rules } from '../../context.ts';
 import { shuffled } from '../../random.ts';
-import { after } from '../../rules/timers.ts';
+import { after, cancel } from '../../rules/timers.ts';
 import { switchLevel } from '../../screens/level.ts';
 import { playEffect } from '../../sounds.ts';
 import type { QuizChild } from './children.ts';
 import { cardAt, cardsOf, highlight, labelOf, pressCard } from './pointer.ts';
 import { ask, beginQuiz, clapping, losePoints, playersTurn, praise, type Quiz, rejoice, reply, takeBack } from './quiz.ts';
 
+/** From card to card: the last one has come just before the player's turn begins. */
+const dealTicks = 7;
+
 export function oddOneOutRules(quiz: Quiz<'Level3' | 'Level5' | 'Level7'>, child: QuizChild): Rules {
   const { state, random, children: level } = quiz;
   const cards = cardsOf(state.currentStep as Clip);
+  let deal: readonly StepTimer[] = [];
 
   function decideTest1(): void {
     state.labelArray = shuffled(random, Object.keys(child.animals));
@@ -70,12 +75,13 @@ export function oddOneOutRules(quiz: Quiz<'Level3' | 'Level5' | 'Level7'>, child
     decideFirstAction: askQuestion,
     heldUp() {
       if (!takeBack(quiz)) return;
+      for (const timer of deal) cancel(quiz, timer);
       for (const card of cards) card.visible = false;
       after(quiz, 10, askQuestion);
     },
     callbacks: {
       askedQuest() {
-        for (const card of cards) popUp(quiz, card);
+        deal = cards.map((card, index) => after(quiz, dealTicks * (index + 1), () => popUp(quiz, card)));
       },
       testNextQuest: () => rejoice(quiz, 'clap', clapping, toSecondQuiz),
       playersTurn: () => playersTurn(quiz),

@@ -76,14 +76,20 @@ export function forwardPointer(
 
   const isStill = ({ busyAt }: Second) => isNear(busyAt, last, tremble);
 
+  /** Whether both have slid a little, as the parts of one hand do. */
+  function isAlong({ landed, busyAt }: Second, end: Point): boolean {
+    const expected = { x: busyAt.x + end.x - landed.x, y: busyAt.y + end.y - landed.y };
+    return isNear(landed, end) && isNear(expected, last, tremble);
+  }
+
   /**
    * Whether it has pressed what is meant: where the thing belongs that a finger holds still, however long, or, by a tap, a button.
-   * A finger that moves has a wrist.
+   * A finger that moves by itself has a wrist.
    */
   function hasTapped(second: Second, event: PointerEvent): boolean {
     const { since, target } = second;
     const end = point(event);
-    if (game.isCarrying) return isStill(second) && game.isMeant(end);
+    if (game.isCarrying) return (isStill(second) || isAlong(second, end)) && game.isMeant(end);
     return event.timeStamp - since <= longestTap * tickMilliseconds && isButton(target) && target === stage.thingAt(end);
   }
 

@@ -37,6 +37,7 @@ const onTrip: Targets = {
   click_car: ['car', 0],
   click_car1: ['car', 2],
   pick_mask: 'hitStuff',
+  pick_fruit: 'hitStuff',
   clickFrog: 'hitFrog',
   jas1: 'hitJas',
   baby1: 'hitBaby',

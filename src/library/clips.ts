@@ -688,7 +688,7 @@ export interface Clips {
   hand: object;
   hand_step1: { labels: 'drop_baby2' | 'drop_baby3' | 'pick_plate' | 'drop_plate' | 'drop_clay1' | 'drop_clay2' | 'drop_clayPlate' | 'give_cat2' | 'drop_cat2' | 'drop_baby4' | 'pick_train' | 'drop_train' | 'drop_monkey2' | 'give_cat1' | 'give_baby2' | 'give_baby3'; children: { hand1: 'handCursor11' } };
   hand_step2: { labels: 'drop_jas2' | 'drop_baby2' | 'drop_liam2' | 'pick_turtle' | 'drop_turtle' | 'drop_turtle1' | 'open_door1' | 'drop_teacher2' | 'baby2' | 'jas2' | 'liam2' | 'pick_toy12' | 'drop_toy' | 'pick_toy11' | 'pick_stickL' | 'pick_stickT' | 'pick_stickE' | 'pickE' | 'test_rilou' | 'test_jas' | 'test_liam' | 'test_liam2' | 'teacher2'; children: { hand1: 'handCursor11' } };
-  hand_step9: { labels: 'click_car' | 'pick_mask' | 'clickFrog' | 'jas1' | 'baby1' | 'liam1' | 'teacher1' | 'click_car1' | 'drop_baby3' | 'drop_baby1' | 'drop_jas3' | 'drop_teacher3' | 'drop_teacher1' | 'click_monkey' | 'drop_frog2' | 'pick_camera'; children: { hand1: 'handCursor11' } };
+  hand_step9: { labels: 'click_car' | 'pick_fruit' | 'clickFrog' | 'jas1' | 'baby1' | 'liam1' | 'teacher1' | 'click_car1' | 'drop_baby3' | 'drop_baby1' | 'drop_jas3' | 'drop_teacher3' | 'drop_teacher1' | 'click_monkey' | 'drop_frog2' | 'pick_camera' | 'pick_mask'; children: { hand1: 'handCursor11' } };
   hand0019: object;
   handCursor11: object;
   handcursorcopy: object;

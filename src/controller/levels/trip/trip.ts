@@ -111,7 +111,7 @@ export function fromBag(trip: Trip, thing: InBag) {
   const { hitStuff, dragObj } = trip.children;
   return {
     press: hitStuff,
-    showPress: 'pick_mask',
+    showPress: 'pick_fruit',
     carry: dragObj,
     as: thing,
     leaves: true,
@@ -128,9 +128,10 @@ export function askForMask(trip: Trip, mask: Mask): void {
 /** A mask is carried from the bag to the teacher, and glides on to her face. */
 export const maskToTeacher = (trip: Trip, mask: Mask) => ({
   ...fromBag(trip, mask),
+  showPress: 'pick_mask' as const,
   onto: trip.children.hitTeacher,
   showGoal: 'teacher1' as const,
-  glidesTo: { x: 473, y: 289 },
+  glidesTo: { x: 473, y: 309, scale: 1.28 },
 });
 
 /** Food is eaten, but a mask comes back when its riddle is solved. */

@@ -7,8 +7,8 @@ const apple = part('apple1', 0, 0, { scale: 0.82 });
 /** A thing out of the bag or out of somebody's hands. It grows from its size there, and rises above the finger, or hangs beside it. */
 carried(
   'drag_object_3rd_step',
-  ['maskE', part('elephantmask', 0, 0, { scale: 0.52 }), 0.95, 0, 42],
-  ['maskG', part('giraffe_mask', 0, 0, { scale: 0.52 }), 0.95, 0, 42],
+  ['maskE', part('elephantmask', 0, 0, { scale: 0.52 }), 0.95, 0, 44],
+  ['maskG', part('giraffe_mask', 0, 0, { scale: 0.52 }), 0.95, 0, 44],
   ['apple', apple, 1.9, -8, 38],
   ['apple1', apple, 1.9, -8, 38],
   ['banana', part('Mc_Banana_1', 0, 0, { scale: 0.24 }), thrownBanana.scale, -10, 38],

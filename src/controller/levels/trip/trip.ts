@@ -131,7 +131,7 @@ export const maskToTeacher = (trip: Trip, mask: Mask) => ({
   showPress: 'pick_mask' as const,
   onto: trip.children.hitTeacher,
   showGoal: 'teacher1' as const,
-  glidesTo: { x: 473, y: 309, scale: 1.28 },
+  glidesTo: { x: 473, y: 311, scale: 1.28 },
 });
 
 /** Food is eaten, but a mask comes back when its riddle is solved. */

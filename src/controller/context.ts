@@ -56,7 +56,10 @@ interface Tap<HandLabel extends string> extends Press<HandLabel> {
   carry?: undefined;
 }
 
-/** Where a thing glides, for somebody to take it, how much of its size it keeps, and how far a long way sags. */
+/**
+ * Where a thing glides, for somebody to take it, and how much of its size it keeps. `sag` is how far below that place it passes
+ * halfway, so that it crosses no face.
+ */
 export interface Glide {
   x: number;
   y: number;

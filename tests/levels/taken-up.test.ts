@@ -2,6 +2,8 @@
 import { beforeAll, expect, test } from 'vitest';
 import type { Clip } from '../../src/stage/clip.ts';
 import type { Thing } from '../../src/stage/thing.ts';
+import { isOnScreen } from '../../tools/player/eyes.ts';
+import { tripGuide } from '../../tools/player/guides/trip.ts';
 import { playThrough } from '../../tools/player/play-through.ts';
 import { Player } from '../../tools/player/player.ts';
 import { boxOf, seenIn, symbolOf } from '../../tools/player/seen.ts';
@@ -46,4 +48,30 @@ test.each([
     },
   });
   expect([[...faults], taken]).toEqual([[], times]);
+});
+
+test('on the trip what is put into a hand leaves the face clear at once, though the press was on it', () => {
+  const child = Player.at(9);
+  const dragObj = child.find('dragObj');
+  const covered: Record<string, boolean> = {};
+  let hint = '';
+  let eyes: Thing | undefined;
+  child.watch(() => {
+    if (eyes && !child.carries && isOnScreen(dragObj)) covered[hint] ||= hidden(eyes, dragObj) > 0.1;
+  });
+  playThrough(child, {
+    onBegin(asked) {
+      hint = asked;
+      eyes = undefined;
+    },
+    meanwhile() {
+      const taker = tripGuide.pictures[hint]?.[1];
+      // masks and binoculars go before the eyes
+      if (child.carries !== 'dragObj' || !taker || /mask|bino/.test(hint)) return;
+      eyes = seenIn(child.find(taker)).find((thing) => /eye/i.test(symbolOf(thing))) as Thing;
+      const { left, right, bottom } = boxOf(eyes);
+      child.press({ x: (left + right) / 2, y: bottom });
+    },
+  });
+  expect(covered).toEqual({ t_frog1: false, h_Dbanana: false, l_Dapple: false, h_Dapple1: false, t_Dcamera: false });
 });

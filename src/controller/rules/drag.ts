@@ -97,16 +97,16 @@ export const glideTicks = 5;
 /** A thing that has been put down eases into its place, where a clip takes it over. */
 function glide(context: Context, dragObject: Clip, from: Point, to: Glide): void {
   const { scaleX: size } = dragObject;
-  const { x, y, scale = size, sag = 0 } = to;
-  // a short way, from a mouse, hardly bends
-  const bend = 4 * Math.min(sag, Math.abs(from.x - x) / 3);
+  const below = from.y - to.y;
+  const { x, y, scale = size, sag = below / 2 } = to;
+  const bend = 4 * sag - 2 * below;
   const arrive = () => {
     putAway(dragObject);
     dragObject.scaleX = dragObject.scaleY = size;
   };
   const step = (tick: number) => {
     const left = (1 - tick / glideTicks) ** 2;
-    moveTo(dragObject, { x: x + left * (from.x - x), y: y + left * (from.y - y) + bend * left * (1 - left) });
+    moveTo(dragObject, { x: x + left * (from.x - x), y: y + left * (below + bend * (1 - left)) });
     dragObject.scaleX = dragObject.scaleY = scale + left * (size - scale);
     afterFrames(context, 1, () => (tick < glideTicks ? step(tick + 1) : arrive()));
   };

@@ -41,7 +41,7 @@ export function elephantEpisode(trip: Trip): Episode<ElephantCallback> {
         ...waitsAnew(trip, 'L'),
         onto: park.hitLiam,
         showGoal: 'liam1',
-        glidesTo: { x: 480, y: 210, scale: 0.5 },
+        glidesTo: { x: 480, y: 210, scale: 0.5, sag: 30 },
         done: () => pose(trip, { ...turnedTo.liam, liam: 'apple', teacher: 'look_monkey' }),
       },
       h_baby1: {
@@ -59,7 +59,7 @@ export function elephantEpisode(trip: Trip): Episode<ElephantCallback> {
         ...fromBag(trip, 'apple1'),
         onto: park.hitBaby3,
         showGoal: 'drop_baby3',
-        glidesTo: { x: 646, y: 355, scale: 0.4 },
+        glidesTo: { x: 646, y: 355, scale: 0.4, sag: 50 },
         done() {
           elephant1.goTo('eat_apple');
           pose(trip, { baby: 'apple1' });
@@ -87,7 +87,7 @@ export function elephantEpisode(trip: Trip): Episode<ElephantCallback> {
         taken: () => pose(trip, { jas: 'normal_woCamera' }),
         onto: park.hitTeacher,
         showGoal: 'teacher1',
-        glidesTo: { x: 560, y: 262.6, scale: 0.69 },
+        glidesTo: { x: 560, y: 262.6, scale: 0.69, sag: 60 },
         done() {
           pose(trip, { children: 'pose', teacher: 'camera' });
           // both begin their waiting anew, so that they look at the camera with open eyes

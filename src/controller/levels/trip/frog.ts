@@ -50,7 +50,7 @@ export function frogEpisode(trip: Trip): Episode<FrogCallback> {
         taken: () => frog.goTo('blank'),
         onto: park.hitTeacherFrog,
         showGoal: 'drop_teacher3',
-        glidesTo: { x: 665, y: 277, scale: 0.8 },
+        glidesTo: { x: 665, y: 277, scale: 0.8, sag: 25 },
         done() {
           pose(trip, { ...turnedTo.lowerRight, baby: 'touch_frog', teacher: 'frog_on_hand' });
           playEffect(trip, 'frog');

@@ -43,7 +43,7 @@ export function monkeyEpisode(trip: Trip): Episode<MonkeyCallback> {
         ...fromBag(trip, 'banana'),
         onto: park.hitBaby,
         showGoal: 'baby1',
-        glidesTo: { x: 367, y: 310 },
+        glidesTo: { x: 368, y: 321, sag: 50 },
         done() {
           pose(trip, { baby: 'banana' });
           monkey.goTo('tempted');

@@ -10,6 +10,21 @@ import type { Random } from './random.ts';
 /** What can be shown: every screen, the level in play, and the panel over a finished one. */
 export type Destination = 'welcome' | 'howToPlay' | 'credits' | 'levelInstruction' | 'level' | 'levelUp' | 'win';
 
+/** A screen between the levels. */
+export interface Screen {
+  clip: ClipName;
+  /** the download that brings its clips, pictures and sounds */
+  chapter: Chapter;
+  /** for a screen that needs more than its clip and its buttons */
+  show?(context: Context, screen: Screen): void;
+  /** the buttons that only lead to another screen */
+  buttons?: Readonly<Record<string, Destination>>;
+  /** any other click */
+  onDown?(context: Context, target: Clip): void;
+  /** What may come next, the likeliest first: its pictures are decoded ahead. */
+  leadsTo(context: Context): readonly Destination[];
+}
+
 /** What every rule is given. The rules are made anew with each level clip: what they remember beyond it is in the state. */
 export interface Context {
   readonly state: State & { currentLevel: LevelNumber };

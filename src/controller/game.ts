@@ -2,15 +2,16 @@ import type { ClipName } from '../library/names.ts';
 import type { Clip } from '../stage/clip.ts';
 import type { Stage } from '../stage/stage.ts';
 import type { Thing } from '../stage/thing.ts';
-import type { Context, Destination, LevelNumber, LevelTable } from './context.ts';
+import type { Context, Destination, LevelNumber, LevelTable, Screen } from './context.ts';
 import { levels as allLevels } from './levels.ts';
 import type { Page, PageCalls } from './page.ts';
 import type { Random } from './random.ts';
 import { hideBigHand, isMeant, onMouseDown, onMouseMove } from './rules/drag.ts';
 import { startGame } from './screens/level.ts';
 import { levelupLockUnlock } from './screens/level-up.ts';
+import { createPage } from './screens/pages.ts';
 import { leaveBy, linkNames } from './screens/switch.ts';
-import { type Screen, screens } from './screens.ts';
+import { screens } from './screens.ts';
 import { createState, resetLevel } from './state.ts';
 
 interface GameOptions {
@@ -47,7 +48,7 @@ export function createGame(options: GameOptions): Controller {
   function navigate(destination: Destination): void {
     whenDefined(clipOf(destination), () => {
       screen = destination === 'level' ? undefined : screens[destination];
-      screen?.show(context);
+      if (screen) (screen.show ?? createPage)(context, screen);
       level = screen ? undefined : startGame(context);
     });
   }

@@ -5,7 +5,7 @@ import { createRandom } from '../../src/controller/random.ts';
 import type { Container } from '../../src/stage/container.ts';
 import type { Point } from '../../src/stage/transform.ts';
 import { Eyes, middleOf } from './eyes.ts';
-import { followHints } from './play-through.ts';
+import { buttons, followHints } from './play-through.ts';
 
 /** A real click, at a point of the stage. */
 type Click = (point: Point) => Promise<void>;
@@ -38,9 +38,6 @@ async function playLevel(): Promise<string[]> {
     }
   }
 }
-
-/** They lead on, each on a screen of its own. */
-const buttons = ['BtnPlay', 'BtnStart', 'BtnNext', 'BtnPlayAgain'];
 
 /** From the welcome screen to the next game's welcome screen. Returns the screens and levels on the way, and the hints answered. */
 export async function playGame(): Promise<{ screens: string[]; answered: string[] }> {

@@ -39,9 +39,12 @@ function nextPress(child: Eyes, known: typeof guides): { hint: string; point(): 
   return choice ? { hint: choice, point: () => child.placeOf(choice), chosen: true } : undefined;
 }
 
+/** The buttons that lead on, each on a screen of its own, in the order of a game. */
+export const buttons = ['BtnPlay', 'BtnStart', 'BtnNext', 'BtnPlayAgain'];
+
 /** From the welcome screen or a level's page into the level. */
 export function enterLevel(child: Player): void {
-  for (const button of ['BtnPlay', 'BtnStart']) {
+  for (const button of buttons) {
     if (!child.game.find(button)) continue;
     child.wait(10);
     child.tap(button);

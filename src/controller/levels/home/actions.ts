@@ -22,7 +22,7 @@ const atTable = { x: 388, y: 232 };
 const overTheEdge = { x: 319.4, y: 239.9, scale: 1.1 };
 
 /** where she takes a toy animal, before she holds it up; from the back table it comes below her chin */
-const atHerPalm = { x: 235, y: 312, scale: 0.79, sag: 65 };
+const atHerPalm = { x: 235, y: 312, scale: 0.79, sag: 55 };
 
 /** where she takes a cookie, a ball of clay, a bead and her clay turtle */
 const elephantInHerHand = { x: 304, y: 341, scale: 0.73 };

@@ -23,7 +23,7 @@ test('each sound is as long and as loud as its table says, starts at once, never
   for (const id of soundIds) {
     const wanted = targets.get(id);
     if (!wanted) {
-      faults.push(`${id} is in no table`);
+      faults.push(`${id} has no row in tools/sound/sounds.tsv, nor in voices/lines.tsv beside it`);
       continue;
     }
     const sound = await readMp3(readFileSync(new URL(soundFile(id), folder)));

@@ -125,7 +125,7 @@ test.each<[string, before: Touch[], taps: number, meanwhile: Touch[], after: Tou
       [9002, 1, 'up', 400],
     ],
     [19000, 4, 'up', vivo],
-    'press 200, release 200, press 300, move 400, release 400, press 600, release 600',
+    'press 200, release 200, press 300, move 400, press 600, release 600',
   ],
   [
     'slides about with nothing, and a palm',

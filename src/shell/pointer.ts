@@ -109,6 +109,8 @@ export function forwardPointer(
     if (second && hasTapped(second, event)) stage.press(end, byFinger);
     else if (id === followed) followed = undefined;
     else return;
+    // of a whole hand, the finger that lies where the thing belongs says what the press is for
+    if (game.isCarrying && [...others.values()].some(({ landed }) => game.isMeant(landed))) return;
     stage.release(end, byFinger);
     if (byFinger) stage.leave();
   }

@@ -49,6 +49,7 @@ test.each<[LevelNumber, what: string, ...Hand]>([
   [1, 'thumb a moment earlier, for long', -230, 90, -1, 30, 0],
   [1, 'heel a moment earlier, while she slides', 120, 260, -1, 4, 25],
   [4, 'heel a moment later', 80, 170, 1, 4, 0],
+  [4, 'next finger earlier, on another card', 120, -30, -3, 4, 0],
   [6, 'thumb a moment later', -130, 60, 2, 4, 0],
   [8, 'heel a moment later, while she slides', 80, 170, 2, 4, 25],
   [9, 'next finger earlier, for long', 120, -30, -3, 30, 0],

@@ -33,7 +33,7 @@ const isButton = ({ name = '' }: Partial<Thing> = {}) => name !== '' && !linkNam
 
 /**
  * Forwards pointer events to the stage, which follows one finger or mouse button at a time. That one is busy while it is on a
- * button, or something is carried: then any other can only tap. Else it gives the pointer up to the next: a child that holds the
+ * button, or something is carried: then any other can only press what is meant. Else it gives the pointer up to the next: a child that holds the
  * tablet with a thumb on the glass can still play. Over what can be pressed, the mouse cursor becomes a hand.
  */
 export function forwardPointer(

@@ -9,11 +9,15 @@ interface Carrying {
   isMeant(point: Point): boolean;
 }
 
-/** A finger or mouse button that came down while another one was busy: when, where, on what, and where that one was. */
+/**
+ * A finger or mouse button that came down while another one was busy: when, where, on what, whether that was meant for what is
+ * carried, and where the busy one was.
+ */
 interface Second {
   since: number;
   landed: Point;
   target: Thing | undefined;
+  wasMeant: boolean;
   busyAt: Point;
 }
 
@@ -33,8 +37,8 @@ const isButton = ({ name = '' }: Partial<Thing> = {}) => name !== '' && !linkNam
 
 /**
  * Forwards pointer events to the stage, which follows one finger or mouse button at a time. That one is busy while it is on a
- * button, or something is carried: then any other can only press what is meant. Else it gives the pointer up to the next: a child that holds the
- * tablet with a thumb on the glass can still play. Over what can be pressed, the mouse cursor becomes a hand.
+ * button, or something is carried: then any other can only press what is meant. Else it gives the pointer up to the next: a
+ * child that holds the tablet with a thumb on the glass can still play. Over what can be pressed, the mouse cursor becomes a hand.
  */
 export function forwardPointer(
   surface: HTMLElement,
@@ -64,7 +68,13 @@ export function forwardPointer(
     // a primary pointer is the only one of its kind, but for a mouse's other buttons
     const isAlone = followed === undefined || (event.isPrimary && event.type === 'pointerdown');
     if (!isAlone && (game.isCarrying || isButton(stage.held))) {
-      others.set(idOf(event), { since, landed, target: stage.thingAt(landed), busyAt: last });
+      others.set(idOf(event), {
+        since,
+        landed,
+        target: stage.thingAt(landed),
+        wasMeant: game.isMeant(landed),
+        busyAt: last,
+      });
       stage.forgetPress();
       return;
     }
@@ -73,6 +83,9 @@ export function forwardPointer(
     stage.press(landed, isFinger(event));
     hasTaken = game.isCarrying && !isCarrying;
   }
+
+  /** Whether it lies where the thing belongs, and did so as it landed: what has changed since isn't its wish. */
+  const isMeant = ({ wasMeant, landed }: Second) => wasMeant && game.isMeant(landed);
 
   const isStill = ({ busyAt }: Second) => isNear(busyAt, last, tremble);
 
@@ -89,7 +102,7 @@ export function forwardPointer(
   function hasTapped(second: Second, event: PointerEvent): boolean {
     const { since, target } = second;
     const end = point(event);
-    if (game.isCarrying) return (isStill(second) || isAlong(second, end)) && game.isMeant(end);
+    if (game.isCarrying) return (isStill(second) || isAlong(second, end)) && isMeant(second);
     return event.timeStamp - since <= longestTap * tickMilliseconds && isButton(target) && target === stage.thingAt(end);
   }
 
@@ -106,11 +119,11 @@ export function forwardPointer(
     const [id, end, byFinger] = [idOf(event), point(event), isFinger(event)];
     const second = others.get(id);
     others.delete(id);
-    if (second && hasTapped(second, event)) stage.press(end, byFinger);
+    if (second && hasTapped(second, event)) stage.press(second.landed, byFinger);
     else if (id === followed) followed = undefined;
     else return;
     // of a whole hand, the finger that lies where the thing belongs says what the press is for
-    if (game.isCarrying && [...others.values()].some(({ landed }) => game.isMeant(landed))) return;
+    if (game.isCarrying && [...others.values()].some(isMeant)) return;
     stage.release(end, byFinger);
     if (byFinger) stage.leave();
   }

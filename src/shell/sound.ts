@@ -210,12 +210,15 @@ export class Sounds {
   /**
    * After a call or a visit to another app an iPhone's audio device may ignore `resume`, whether it says that it runs or not: its
    * time stands still. To be called every second while the page is seen. A slow device gets longer each time: 1, 2, 4 … seconds.
+   * One that says it is suspended may still be starting, as Bluetooth headphones do for two seconds: it isn't disturbed before the fourth.
    */
   restartIfStuck(): void {
     // before the first touch it can't run
     const time = this.context?.currentTime || Number.NaN;
     this.standstills = time === this.time ? this.standstills + 1 : 0;
     this.time = time;
-    if (Number.isInteger(Math.log2(this.standstills))) void this.suspend().then(() => this.resume());
+    const patience = this.context?.state === 'suspended' ? 4 : 1;
+    if (this.standstills >= patience && Number.isInteger(Math.log2(this.standstills)))
+      void this.suspend().then(() => this.resume());
   }
 }

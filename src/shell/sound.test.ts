@@ -69,6 +69,34 @@ test('a sound that a page which was left refused to decode is heard', async () =
   expect(start).toHaveBeenCalledTimes(1);
 });
 
+test('a device that takes 2.5 seconds to start is not disturbed', async () => {
+  let starting: NodeJS.Timeout | undefined;
+  vi.stubGlobal(
+    'AudioContext',
+    class extends Device {
+      currentTime = 60;
+      async resume() {
+        starting ??= setTimeout(() => {
+          state = 'running';
+        }, 2500);
+      }
+      async suspend() {
+        clearTimeout(starting);
+        starting = undefined;
+      }
+    },
+  );
+  state = 'suspended';
+  const sounds = new Sounds();
+  sounds.prepare();
+  sounds.resume();
+  for (let seconds = 0; seconds < 3; seconds++) {
+    sounds.restartIfStuck();
+    await vi.advanceTimersByTimeAsync(1000);
+  }
+  expect(state).toBe('running');
+});
+
 test('where the browser gives no audio device, the game plays in silence', () => {
   vi.spyOn(console, 'info').mockReturnValue();
   vi.stubGlobal(

@@ -210,7 +210,7 @@ export class Sounds {
   /**
    * After a call or a visit to another app an iPhone's audio device may ignore `resume`, whether it says that it runs or not: its
    * time stands still. To be called every second while the page is seen. A slow device gets longer each time: 1, 2, 4 … seconds.
-   * One that says it is suspended may still be starting, as Bluetooth headphones do for two seconds: it isn't disturbed before the fourth.
+   * One that says that it is suspended may just be starting, for which Bluetooth headphones take two seconds: it gets 4 at once.
    */
   restartIfStuck(): void {
     // before the first touch it can't run

@@ -1,19 +1,27 @@
-/** A small hand is open as it presses: its thumb, the next finger or its heel comes down, too. */
+/** A small hand is open as it presses: its thumb, the next finger or its heel comes down, too. The other one holds the tablet. */
 import { beforeAll, expect, test, vi } from 'vitest';
 import type { LevelNumber } from '../../src/controller/context.ts';
 import { forwardPointer } from '../../src/shell/pointer.ts';
 import { tickMilliseconds } from '../../src/stage/stage.ts';
+import type { Point } from '../../src/stage/transform.ts';
 import { isOnScreen } from '../../tools/player/eyes.ts';
+import { isAsked, sortCards } from '../../tools/player/guides/quizzes.ts';
 import { playThrough } from '../../tools/player/play-through.ts';
 import { Player } from '../../tools/player/player.ts';
+import { wordsOn } from '../../tools/player/seen.ts';
 
 beforeAll(() => Player.load());
 
 /** Where the other part of the hand lands, seen from the finger, and how many ticks later; how long both press, and slide. */
 type Hand = readonly [x: number, y: number, later: number, lasts: number, slides: number];
 
-/** From now on the child presses with such a hand. */
-function openHand(child: Player, [x, y, later, lasts, slides]: Hand): void {
+interface Finger {
+  pointerId: number;
+  isPrimary: boolean;
+}
+
+/** From now on the child plays on glass: what a finger does there. */
+function touchScreen(child: Player) {
   const listeners: Record<string, (event: object) => void> = {};
   vi.stubGlobal('addEventListener', (kind: string, listener: (event: object) => void) => {
     listeners[kind] = listener;
@@ -21,26 +29,27 @@ function openHand(child: Player, [x, y, later, lasts, slides]: Hand): void {
   const surface = { addEventListener() {}, classList: { toggle() {}, remove() {} }, contains: () => true };
   forwardPointer(surface as never, child.stage, (left, top) => ({ x: left, y: top }), child.game);
   child.page.isMobile = true;
+  return (what: 'down' | 'move' | 'up', finger: Finger, { x, y }: Point) => {
+    const type = `pointer${what}`;
+    const button = what === 'move' ? -1 : 0;
+    const timeStamp = child.ticks * tickMilliseconds;
+    listeners[type]?.({ ...finger, type, pointerType: 'touch', target: surface, button, clientX: x, clientY: y, timeStamp });
+  };
+}
+
+/** From now on the child presses with such a hand. */
+function openHand(child: Player, [x, y, later, lasts, slides]: Hand): void {
+  const touch = touchScreen(child);
   child.press = (point) => {
     const parts = [
       { pointerId: 1, isPrimary: later > 0, lands: 0, at: point },
       { pointerId: 2, isPrimary: later < 0, lands: later, at: { x: point.x + x, y: point.y + y } },
     ].filter(({ at }) => isOnScreen(at));
     for (let tick = Math.min(0, later); tick <= lasts + Math.max(0, later); tick++, child.wait(1))
-      for (const { lands, at, ...pointer } of parts) {
+      for (const { lands, at, ...finger } of parts) {
         const since = tick - lands;
         if (since < 0 || since > lasts) continue;
-        const type = since === 0 ? 'pointerdown' : since < lasts ? 'pointermove' : 'pointerup';
-        listeners[type]?.({
-          ...pointer,
-          type,
-          pointerType: 'touch',
-          target: surface,
-          button: type === 'pointermove' ? -1 : 0,
-          clientX: at.x + (slides * since) / lasts,
-          clientY: at.y,
-          timeStamp: child.ticks * tickMilliseconds,
-        });
+        touch(since === 0 ? 'down' : since < lasts ? 'move' : 'up', finger, { x: at.x + (slides * since) / lasts, y: at.y });
       }
   };
 }
@@ -60,4 +69,20 @@ test.each<[LevelNumber, what: string, ...Hand]>([
   const isOver = () => child.game.state.levelUp !== undefined || child.level.scene === 'classroom';
   playThrough(child, { until: isOver });
   expect(isOver()).toBe(true);
+});
+
+test.each([4, 6, 8] as const)('on level %i a thumb that comes to rest on a wrong card costs nothing', (level) => {
+  const child = Player.at(level);
+  const touch = touchScreen(child);
+  while (!isAsked(child)) child.wait(1);
+  const { right, wrong } = sortCards(child);
+  touch('down', { pointerId: 1, isPrimary: true }, child.placeOf(wrong[0] as string));
+  // the first tap puts the thumb's card back
+  for (const place of [right, right, 'hitAns'].map((name) => child.placeOf(name))) {
+    child.wait(12);
+    touch('down', { pointerId: 2, isPrimary: false }, place);
+    child.wait(3);
+    touch('up', { pointerId: 2, isPrimary: false }, place);
+  }
+  expect([child.find('quest').playing, wordsOn(child.find('mark'))]).toEqual([true, '50/50']);
 });

@@ -93,6 +93,18 @@ test.each<[string, before: Touch[], taps: number, meanwhile: Touch[], after: Tou
     'press 200, press 600, release 600',
   ],
   [
+    'holds the ball while another one drags from it to Vivo, and a palm',
+    [
+      [0, 1, 'down', 200],
+      [50, 3, 'down', 200],
+      [990, 3, 'up', vivo],
+    ],
+    palm,
+    [],
+    [9999, 1, 'up', 200],
+    'press 200, press 600, release 600, press 700, release 700',
+  ],
+  [
     'moves the ball, and a wrist on Vivo',
     takesAndMovesTheBall,
     vivo,

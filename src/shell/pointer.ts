@@ -84,9 +84,6 @@ export function forwardPointer(
     hasTaken = game.isCarrying && !isCarrying;
   }
 
-  /** Whether it lies where the thing belongs, and did so as it landed: what has changed since isn't its wish. */
-  const isMeant = ({ wasMeant, landed }: Second) => wasMeant && game.isMeant(landed);
-
   const isStill = ({ busyAt }: Second) => isNear(busyAt, last, tremble);
 
   /** Whether both have slid a little, as the parts of one hand do. */
@@ -96,14 +93,22 @@ export function forwardPointer(
   }
 
   /**
-   * Whether it has pressed what is meant: where the thing belongs that a finger holds still, however long, or, by a tap, a button.
-   * A finger that moves by itself has a wrist.
+   * Where it has pressed what is meant, if it has: where the thing belongs that a finger holds still, however long, or, by a tap, a
+   * button. A finger that moves by itself has a wrist.
    */
-  function hasTapped(second: Second, event: PointerEvent): boolean {
-    const { since, target } = second;
+  function pressedAt(second: Second, event: PointerEvent): Point | undefined {
+    const { since, target, landed, wasMeant } = second;
     const end = point(event);
-    if (game.isCarrying) return (isStill(second) || isAlong(second, end)) && isMeant(second);
-    return event.timeStamp - since <= longestTap * tickMilliseconds && isButton(target) && target === stage.thingAt(end);
+    if (!game.isCarrying) {
+      const isTap = event.timeStamp - since <= longestTap * tickMilliseconds;
+      return isTap && isButton(target) && target === stage.thingAt(end) ? end : undefined;
+    }
+    const isWrist = !isStill(second) && !isAlong(second, end);
+    const hasBegunThere = game.isMeant(landed);
+    // what is wanted only since it came down isn't its wish
+    if (isWrist || !game.isMeant(end) || (hasBegunThere && !wasMeant)) return undefined;
+    // who drags another card to the question wants that one first
+    return hasBegunThere ? landed : end;
   }
 
   /** Of a wrist and a finger, the finger moves: what neither has taken up goes along with it, though the wrist came first. */
@@ -119,11 +124,12 @@ export function forwardPointer(
     const [id, end, byFinger] = [idOf(event), point(event), isFinger(event)];
     const second = others.get(id);
     others.delete(id);
-    if (second && hasTapped(second, event)) stage.press(second.landed, byFinger);
+    const pressed = second && pressedAt(second, event);
+    if (pressed) stage.press(pressed, byFinger);
     else if (id === followed) followed = undefined;
     else return;
     // of a whole hand, the finger that lies where the thing belongs says what the press is for
-    if (game.isCarrying && [...others.values()].some(isMeant)) return;
+    if (game.isCarrying && [...others.values()].some(({ wasMeant, landed }) => wasMeant && game.isMeant(landed))) return;
     stage.release(end, byFinger);
     if (byFinger) stage.leave();
   }

@@ -71,18 +71,26 @@ test.each<[LevelNumber, what: string, ...Hand]>([
   expect(isOver()).toBe(true);
 });
 
-test.each([4, 6, 8] as const)('on level %i a thumb that comes to rest on a wrong card costs nothing', (level) => {
+test.each([
+  [4, 'taps'],
+  [6, 'drags'],
+  [8, 'taps'],
+] as const)('on level %i a thumb that rests on a wrong card costs nothing, while the other hand %s', (level, what) => {
   const child = Player.at(level);
   const touch = touchScreen(child);
   while (!isAsked(child)) child.wait(1);
   const { right, wrong } = sortCards(child);
+  const [card, question] = [child.placeOf(right), child.placeOf('hitAns')];
+  const finger = { pointerId: 2, isPrimary: false };
   touch('down', { pointerId: 1, isPrimary: true }, child.placeOf(wrong[0] as string));
-  // the first tap puts the thumb's card back
-  for (const place of [right, right, 'hitAns'].map((name) => child.placeOf(name))) {
+  // the first time the thumb's card goes back
+  for (const place of [card, card, question]) {
     child.wait(12);
-    touch('down', { pointerId: 2, isPrimary: false }, place);
+    touch('down', finger, place);
     child.wait(3);
-    touch('up', { pointerId: 2, isPrimary: false }, place);
+    const end = what === 'drags' ? question : place;
+    touch('move', finger, end);
+    touch('up', finger, end);
   }
   expect([child.find('quest').playing, wordsOn(child.find('mark'))]).toEqual([true, '50/50']);
 });

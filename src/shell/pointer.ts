@@ -93,8 +93,8 @@ export function forwardPointer(
   }
 
   /**
-   * Where it has pressed what is meant, if it has: where the thing belongs that a finger holds still, however long, or, by a tap, a
-   * button. A finger that moves by itself has a wrist.
+   * The point at which it pressed what is meant, if it did: where the thing belongs that a finger holds still, however long, or, by
+   * a tap, a button. A finger that moves by itself has a wrist.
    */
   function pressedAt(second: Second, event: PointerEvent): Point | undefined {
     const { since, target, landed, wasMeant } = second;

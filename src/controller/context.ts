@@ -128,6 +128,8 @@ export interface Rules {
   onMouseDown?(report: PointerReport): boolean;
   /** what presses are meant for while something is carried that no action knows */
   goals?: readonly Clip[];
+  /** what another hand may want in place of what is carried */
+  alternatives?: readonly Clip[];
   onMouseMove?(report: PointerReport): void;
   onMouseUp?(report: PointerReport): void;
 }

@@ -6,7 +6,7 @@ import type { Context, Destination, LevelNumber, LevelTable, Screen } from './co
 import { levels as allLevels } from './levels.ts';
 import type { Page, PageCalls } from './page.ts';
 import type { Random } from './random.ts';
-import { hideBigHand, isMeant, onMouseDown, onMouseMove } from './rules/drag.ts';
+import { hideBigHand, isAlternative, isMeant, onMouseDown, onMouseMove } from './rules/drag.ts';
 import { startGame } from './screens/level.ts';
 import { levelupLockUnlock } from './screens/level-up.ts';
 import { createPage } from './screens/pages.ts';
@@ -84,6 +84,7 @@ export function createGame(options: GameOptions): Controller {
       return state.dragObject !== undefined;
     },
     isMeant: (point) => level !== undefined && isMeant(level, point),
+    isAlternative: (point) => level !== undefined && isAlternative(level, point),
     callPause() {
       if (!level || state.Paused) return;
       state.Paused = true;

@@ -45,6 +45,8 @@ export interface PageCalls {
   readonly isCarrying: boolean;
   /** Whether a press at a point of the stage is meant for that: it is given there, or exchanged. */
   isMeant(point: Point): boolean;
+  /** Whether another hand that comes down there wants something else in its place. */
+  isAlternative(point: Point): boolean;
   callPause(): void;
   callUnpause(): void;
   /** The reward video is on show: the level-up screen's Next button opens. */

@@ -57,6 +57,7 @@ function heardOf(events: { type: string; clientX: number }[]): string {
       return isCarrying;
     },
     isMeant: ({ x }: { x: number }) => x === vivo,
+    isAlternative: () => false,
   };
   forwardPointer(surface as never, stage as unknown as Stage, stagePoint, game);
   for (const event of events)

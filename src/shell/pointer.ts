@@ -7,19 +7,24 @@ import type { Point } from '../stage/transform.ts';
 interface Carrying {
   readonly isCarrying: boolean;
   isMeant(point: Point): boolean;
+  isAlternative(point: Point): boolean;
 }
 
 /**
- * A finger or mouse button that came down while another one was busy: when, where, on what, whether that was meant for what is
- * carried, and where the busy one was.
+ * A finger or mouse button that came down while another one was busy: when, where, on what, where that one was, whether both are of
+ * one hand, and whether it is on what can be had in place of what is carried.
  */
 interface Second {
   since: number;
   landed: Point;
   target: Thing | undefined;
-  wasMeant: boolean;
   busyAt: Point;
+  isOfSameHand: boolean;
+  isOnOther: boolean;
 }
+
+/** In milliseconds: so long after a finger, the rest of a small hand may still land. */
+const handLands = 400;
 
 /** In the stage's units: a finger that holds a thing still trembles less. */
 const tremble = 12;
@@ -46,8 +51,9 @@ export function forwardPointer(
   stagePoint: (x: number, y: number) => Point,
   game: Carrying,
 ): void {
-  /** the finger or button that the stage follows, and where it was last */
+  /** the finger or button that the stage follows, when it came down, and where it was last */
   let followed: number | undefined;
+  let followedSince = 0;
   let last: Point = { x: 0, y: 0 };
   /** it has taken up what is carried */
   let hasTaken = false;
@@ -68,17 +74,19 @@ export function forwardPointer(
     // a primary pointer is the only one of its kind, but for a mouse's other buttons
     const isAlone = followed === undefined || (event.isPrimary && event.type === 'pointerdown');
     if (!isAlone && (game.isCarrying || isButton(stage.held))) {
+      const isOfSameHand = [{ since: followedSince }, ...others.values()].some((other) => since - other.since < handLands);
       others.set(idOf(event), {
         since,
         landed,
         target: stage.thingAt(landed),
-        wasMeant: game.isMeant(landed),
         busyAt: last,
+        isOfSameHand,
+        isOnOther: game.isAlternative(landed),
       });
       stage.forgetPress();
       return;
     }
-    [followed, last] = [idOf(event), landed];
+    [followed, followedSince, last] = [idOf(event), since, landed];
     const { isCarrying } = game;
     stage.press(landed, isFinger(event));
     hasTaken = game.isCarrying && !isCarrying;
@@ -93,22 +101,14 @@ export function forwardPointer(
   }
 
   /**
-   * The point at which it pressed what is meant, if it did: where the thing belongs that a finger holds still, however long, or, by
-   * a tap, a button. A finger that moves by itself has a wrist.
+   * Whether it has pressed what is meant: where the thing belongs that a finger holds still, or another thing, however long, or, by a
+   * tap, a button. A finger that moves by itself has a wrist.
    */
-  function pressedAt(second: Second, event: PointerEvent): Point | undefined {
-    const { since, target, landed, wasMeant } = second;
+  function hasTapped(second: Second, event: PointerEvent): boolean {
+    const { since, target, isOfSameHand, isOnOther } = second;
     const end = point(event);
-    if (!game.isCarrying) {
-      const isTap = event.timeStamp - since <= longestTap * tickMilliseconds;
-      return isTap && isButton(target) && target === stage.thingAt(end) ? end : undefined;
-    }
-    const isWrist = !isStill(second) && !isAlong(second, end);
-    const hasBegunThere = game.isMeant(landed);
-    // what is wanted only since it came down isn't its wish
-    if (isWrist || !game.isMeant(end) || (hasBegunThere && !wasMeant)) return undefined;
-    // who drags another card to the question wants that one first
-    return hasBegunThere ? landed : end;
+    if (game.isCarrying) return (isStill(second) || isAlong(second, end)) && ((isOnOther && !isOfSameHand) || game.isMeant(end));
+    return event.timeStamp - since <= longestTap * tickMilliseconds && isButton(target) && target === stage.thingAt(end);
   }
 
   /** Of a wrist and a finger, the finger moves: what neither has taken up goes along with it, though the wrist came first. */
@@ -116,7 +116,7 @@ export function forwardPointer(
     const second = others.get(idOf(event));
     if (!second || !game.isCarrying || hasTaken || !isStill(second) || isNear(second.landed, point(event), tremble)) return false;
     others.delete(idOf(event));
-    followed = idOf(event);
+    [followed, followedSince] = [idOf(event), second.since];
     return true;
   }
 
@@ -124,12 +124,12 @@ export function forwardPointer(
     const [id, end, byFinger] = [idOf(event), point(event), isFinger(event)];
     const second = others.get(id);
     others.delete(id);
-    const pressed = second && pressedAt(second, event);
-    if (pressed) stage.press(pressed, byFinger);
+    // who drags another thing to where this one belongs has to have it first
+    if (second && hasTapped(second, event)) stage.press(second.isOnOther ? second.landed : end, byFinger);
     else if (id === followed) followed = undefined;
     else return;
     // of a whole hand, the finger that lies where the thing belongs says what the press is for
-    if (game.isCarrying && [...others.values()].some(({ wasMeant, landed }) => wasMeant && game.isMeant(landed))) return;
+    if (game.isCarrying && [...others.values()].some(({ landed }) => game.isMeant(landed))) return;
     stage.release(end, byFinger);
     if (byFinger) stage.leave();
   }

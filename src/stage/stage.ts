@@ -43,7 +43,6 @@ export class Stage {
   readonly world: World;
   readonly root: Container;
   readonly tweens = new Tweens();
-  ticks = 0;
   private readonly backdrop = new Backdrop();
   private readonly listeners: Record<PointerKind, Set<Listener>> = {
     press: new Set(),
@@ -61,6 +60,7 @@ export class Stage {
   /** the last press that counted */
   private last = { point: this.point, tick: Number.NEGATIVE_INFINITY };
   private isDown = false;
+  private ticks = 0;
   private under: Thing | undefined;
 
   constructor(picture: World['picture'], game: unknown = undefined) {

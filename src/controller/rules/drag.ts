@@ -131,6 +131,10 @@ export function isMeant(context: Context, point: Point): boolean {
   return isHit(context, carryNow(context)?.onto ?? context.rules?.goals ?? [], point);
 }
 
+/** Whether another hand that comes down there wants something else in place of what is carried. */
+export const isAlternative = (context: Context, point: Point): boolean =>
+  isHit(context, context.rules?.alternatives ?? [], point);
+
 function putDown(context: Context, dragObject: Clip, point: Point): void {
   const { dragFor } = context.state;
   const action = carryNow(context);

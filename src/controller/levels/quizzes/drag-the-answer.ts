@@ -15,9 +15,6 @@ import type { QuizChild } from './children.ts';
 import { cardAt, cardsOf, highlight, labelOf } from './pointer.ts';
 import { ask, beginQuiz, clapping, losePoints, playersTurn, praise, type Quiz, rejoice, reply, takeBack } from './quiz.ts';
 
-/** In ticks: so long after a finger, the rest of a small hand may still land. */
-const handLands = 8;
-
 /** The labels of the five cards: the answer anywhere, and four that are wrong, each drawn from the first four of what is left. */
 function dealAround(random: Random, answer: Answer, { answers, distractors }: QuizChild): string[] {
   const place = Math.floor(random.next() * 5);
@@ -42,8 +39,6 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
   const showsHomes = child.name === 'jas';
   /** After the last press: the carried card is held by it, still lies where it was, or flies back. */
   let carried: 'held' | 'lies' | 'flies' = 'lies';
-  /** the tick on which a press last took hold of it */
-  let heldSince = 0;
 
   function decideTest2(): void {
     if (state.questArray2.length > 0) drawQuestion();
@@ -74,11 +69,6 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
   /** None for a distractor. */
   const answerAt = (label: string) => child.answers[label as Answer];
 
-  function hold(): void {
-    carried = 'held';
-    heldSince = stage.ticks;
-  }
-
   function pickUp(card: Clip, point: Point): void {
     highlight(quiz, undefined);
     const label = labelOf(card);
@@ -87,7 +77,7 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
     card.visible = false;
     state.targetObject = card;
     state.canPick = false;
-    hold();
+    carried = 'held';
     dragObject.child('innerMC').goTo(label);
     attachDragObject(quiz, dragObject, point);
   }
@@ -101,10 +91,10 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
     else if (level.hitAns.isAt(point)) {
       wrongAns2();
       flyBack(card, point);
+    } else {
+      // a mouse has the card always with it: only a second click where it was taken is meant for it
+      carried = dragObject.isAt(point) && (byFinger || state.takenAt) ? 'held' : 'lies';
     }
-    // a mouse has the card always with it: only a second click where it was taken is meant for it
-    else if (dragObject.isAt(point) && (byFinger || state.takenAt)) hold();
-    else carried = 'lies';
   }
 
   /** The card goes back after a tap beside it, and after any press on another one, which is wanted in exchange. */
@@ -225,10 +215,11 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
       else return false;
       return true;
     },
-    /** Another card is wanted in exchange, unless this one wasn't moved yet and the rest of the hand is still landing. */
+    /** Of the hand that holds a card, no other finger wants another one in exchange until this one was moved. */
     get goals() {
-      return state.takenAt && stage.ticks - heldSince < handLands ? [level.hitAns] : [level.hitAns, ...cards];
+      return state.takenAt ? [level.hitAns] : [level.hitAns, ...cards];
     },
+    alternatives: cards,
     onMouseUp: letGo,
     onMouseMove: ({ point }) => highlight(quiz, cardAt(quiz, cards, point)),
   };

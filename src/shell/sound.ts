@@ -210,15 +210,16 @@ export class Sounds {
   /**
    * After a call or a visit to another app an iPhone's audio device may ignore `resume`, whether it says that it runs or not: its
    * time stands still. To be called every second while the page is seen. A slow device gets longer each time: 1, 2, 4 … seconds.
-   * One that says that it is suspended may just be starting, for which Bluetooth headphones take two seconds: it gets 4 at once.
+   * One that says that it is suspended may just be starting, for which Bluetooth headphones take two seconds: it gets 4 at once,
+   * and is only asked again meanwhile.
    */
   restartIfStuck(): void {
     // before the first touch it can't run
     const time = this.context?.currentTime || Number.NaN;
     this.standstills = time === this.time ? this.standstills + 1 : 0;
     this.time = time;
-    const patience = this.context?.state === 'suspended' ? 4 : 1;
-    if (this.standstills >= patience && Number.isInteger(Math.log2(this.standstills)))
-      void this.suspend().then(() => this.resume());
+    if (this.standstills === 0) return;
+    if (this.context?.state === 'suspended' && this.standstills < 4) this.resume();
+    else if (Number.isInteger(Math.log2(this.standstills))) void this.suspend().then(() => this.resume());
   }
 }

@@ -82,8 +82,10 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
     attachDragObject(quiz, dragObject, point);
   }
 
+  const isRight = () => labelOf(dragObject) === state.currentRightAns;
+
   /** The right card counts as soon as it is seen on the question, any other one only if the press is there. */
-  const isRightAt = (point: Point) => labelOf(dragObject) === state.currentRightAns && isGiven(quiz, level.hitAns, point);
+  const isRightAt = (point: Point) => isRight() && isGiven(quiz, level.hitAns, point);
 
   function putDown(card: Clip, { point, byFinger }: PointerReport): void {
     if (isRightAt(point)) rightAns2();
@@ -215,11 +217,14 @@ export function dragTheAnswerRules(quiz: Quiz<'Level4' | 'Level6' | 'Level8'>, c
       else return false;
       return true;
     },
-    /** Of the hand that holds a card, no other finger wants another one in exchange until this one was moved. */
+    /** Another card is wanted in exchange only once this one was moved: before, the rest of the hand is still landing. */
     get goals() {
       return state.takenAt ? [level.hitAns] : [level.hitAns, ...cards];
     },
-    alternatives: cards,
+    /** A thumb that holds the tablet may have taken a wrong one, while the other hand plays. */
+    get alternatives() {
+      return isRight() ? [] : cards;
+    },
     onMouseUp: letGo,
     onMouseMove: ({ point }) => highlight(quiz, cardAt(quiz, cards, point)),
   };

@@ -101,8 +101,8 @@ export function forwardPointer(
   }
 
   /**
-   * Whether it has pressed what is meant: where the thing belongs that a finger holds still, or another thing, however long, or, by a
-   * tap, a button. A finger that moves by itself has a wrist.
+   * Whether it has pressed what is meant: where the thing belongs that a finger holds still, or what another hand wants in its place,
+   * however long, or, by a tap, a button. A finger that moves by itself has a wrist.
    */
   function hasTapped(second: Second, event: PointerEvent): boolean {
     const { since, target, isOfSameHand, isOnOther } = second;
